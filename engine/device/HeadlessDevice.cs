@@ -1,0 +1,25 @@
+namespace Engine;
+
+/// <summary>A machine without a screen: keeps what it is told, opens nothing. For tests and hidden runs.</summary>
+public sealed class HeadlessDevice(string dataFolder) : IDevice
+{
+    public string DataFolder { get; } = Directory.CreateDirectory(dataFolder).FullName;
+
+    public long FreeSpace { get; set; } = long.MaxValue;
+
+    public string Clipboard { get; set; } = "";
+
+    public List<string> OpenedPages { get; } = [];
+
+    public bool MaySleep { get; set; } = true;
+
+    public bool HasQuit { get; private set; }
+
+    public void OpenPage(string address)
+    {
+        if (WebAddress.IsSafe(address))
+            OpenedPages.Add(address);
+    }
+
+    public void Quit() => HasQuit = true;
+}

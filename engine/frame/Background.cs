@@ -1,0 +1,101 @@
+using System.Collections.Concurrent;
+
+namespace Engine;
+
+/// <summary>Runs work on other threads and hands its results in on the main thread, at the start of a frame.</summary>
+public sealed class Background
+{
+    readonly ConcurrentQueue<Action> finished = new();
+    int underWay;
+
+    /// <summary>How many pieces of work have not been handed in yet; a hidden run waits for them.</summary>
+    public int UnderWay => Volatile.Read(ref underWay);
+
+    /// <summary>Starts the work; the answer is done from the frame on in which it is handed in.</summary>
+    public Pending<T> Run<T>(Func<T> work) => Run(() => Task.FromResult(work()));
+
+    public Pending<T> Run<T>(Func<Task<T>> work)
+    {
+        var pending = new Pending<T>();
+        Interlocked.Increment(ref underWay);
+        Task.Run(async () =>
+        {
+            try
+            {
+                var result = await work().ConfigureAwait(false);
+                finished.Enqueue(() => pending.Complete(result));
+            }
+            catch (Exception error)
+            {
+                finished.Enqueue(() => pending.Fail(error));
+            }
+        });
+        return pending;
+    }
+
+    /// <summary>Runs an action on the main thread at the start of the next frame; callable from any thread.</summary>
+    public void Post(Action action)
+    {
+        Interlocked.Increment(ref underWay);
+        finished.Enqueue(action);
+    }
+
+    internal void HandIn()
+    {
+        // Only what is there now: an action that posts another one must not keep the frame.
+        for (var count = finished.Count; count > 0 && finished.TryDequeue(out var action); count--)
+        {
+            Interlocked.Decrement(ref underWay);
+            Guard.Run("result of other thread", action);
+        }
+    }
+}
+
+/// <summary>Something a routine can wait for; asked once a frame.</summary>
+public interface IPending
+{
+    bool IsDone { get; }
+}
+
+/// <summary>A result that is still being made. It always ends, with a result or with an error.</summary>
+public sealed class Pending<T> : IPending
+{
+    Action<Pending<T>>? continuation;
+
+    public bool IsDone { get; private set; }
+
+    public T? Result { get; private set; }
+
+    public Exception? Error { get; private set; }
+
+    public static Pending<T> Of(T? result) => new() { IsDone = true, Result = result };
+
+    /// <summary>Calls back on the main thread once it is done; at once if it is done already.</summary>
+    public Pending<T> Then(Action<Pending<T>> next)
+    {
+        if (IsDone)
+            next(this);
+        else
+            continuation += next;
+        return this;
+    }
+
+    internal void Complete(T? result)
+    {
+        Result = result;
+        End();
+    }
+
+    internal void Fail(Exception error)
+    {
+        Error = error;
+        End();
+    }
+
+    void End()
+    {
+        IsDone = true;
+        continuation?.Invoke(this);
+        continuation = null;
+    }
+}

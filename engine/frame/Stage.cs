@@ -1,0 +1,93 @@
+namespace Engine;
+
+/// <summary>
+/// One running engine: everything that lives, and the frame that moves it. A host with a window steps it by its own
+/// clock; tests step it by hand.
+/// </summary>
+public class Stage : IDisposable
+{
+    static long lastOrder;
+
+    readonly List<Action>[] phases = new List<Action>[Enum.GetValues<Phase>().Length];
+
+    public Stage(IDevice device, params IResourceStore[] stores)
+    {
+        World.Stage = this;
+        for (var i = 0; i < phases.Length; i++)
+            phases[i] = [];
+        Device = device;
+        Background = new Background();
+        Resources = new Resources(Background, stores);
+        Remains = new Remains(Clock);
+        Routines = new RoutineRunner(Clock);
+        Scenes = new SceneChanger(this);
+        During(Phase.Starts, Steps.RunStarts);
+        During(Phase.FixedSteps, RunFixedSteps);
+        During(Phase.FrameSteps, Steps.RunFrame);
+        During(Phase.Routines, Routines.Run);
+        During(Phase.LateSteps, Steps.RunLate);
+        During(Phase.EndOfFrame, Routines.RunEndOfFrame);
+        During(Phase.Remains, Remains.Clear);
+        During(Phase.Remains, Scenes.Swap);
+    }
+
+    public Clock Clock { get; } = new();
+
+    public IDevice Device { get; }
+
+    /// <summary>Work on other threads, whose results come in at the start of a frame.</summary>
+    public Background Background { get; }
+
+    public Resources Resources { get; }
+
+    public RoutineRunner Routines { get; }
+
+    public SceneChanger Scenes { get; }
+
+    /// <summary>The engine's own dice, for particles and shakes. The game has others, whose order of draws is part of its rules.</summary>
+    public Random Chance { get; } = new();
+
+    /// <summary>The window was minimised, or is back. The flag tells which.</summary>
+    public event Action<bool>? Paused;
+
+    /// <summary>The game is about to end: the last moment to save.</summary>
+    public event Action? Quitting;
+
+    internal NodeRegistry Nodes { get; } = new();
+
+    internal ComponentSteps Steps { get; } = new();
+
+    internal Remains Remains { get; }
+
+    /// <summary>Runs a part of the engine in its phase of every frame, after those that registered before.</summary>
+    public void During(Phase phase, Action step) => phases[(int)phase].Add(step);
+
+    /// <summary>Runs one frame that took so many seconds.</summary>
+    public void Step(double seconds)
+    {
+        World.Stage = this;
+        Clock.Advance(seconds);
+        Background.HandIn();
+        foreach (var steps in phases)
+            foreach (var step in steps)
+                step();
+    }
+
+    public void NotifyPaused(bool paused) => Guard.Run("pause notice", () => Paused?.Invoke(paused));
+
+    public void NotifyQuitting() => Guard.Run("quit notice", () => Quitting?.Invoke());
+
+    internal static long NextOrder() => Interlocked.Increment(ref lastOrder);
+
+    void RunFixedSteps()
+    {
+        while (Clock.TakeFixedStep())
+            Steps.RunFixed();
+    }
+
+    public virtual void Dispose()
+    {
+        Scenes.UnloadAll();
+        GC.SuppressFinalize(this);
+    }
+}

@@ -1,0 +1,40 @@
+namespace Engine;
+
+/// <summary>The engine's own log: standard error, and a file once the data folder is known.</summary>
+public static class Log
+{
+    static readonly Lock Gate = new();
+    static TextWriter? file;
+    [ThreadStatic] static List<string>? captured;
+
+    public static void Info(string text) => Write("", text);
+
+    public static void Warn(string text) => Write("warning: ", text);
+
+    public static void Error(string text) => Write("error: ", text);
+
+    public static void WriteTo(string path)
+    {
+        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+        lock (Gate)
+            file = new StreamWriter(path, append: false) { AutoFlush = true };
+    }
+
+    /// <summary>Collects this thread's lines in place of printing them; for tests.</summary>
+    public static List<string> Capture() => captured = [];
+
+    static void Write(string kind, string text)
+    {
+        var line = kind + text;
+        if (captured is { } lines)
+        {
+            lines.Add(line);
+            return;
+        }
+        lock (Gate)
+        {
+            Console.Error.WriteLine(line);
+            file?.WriteLine($"{DateTime.UtcNow:HH:mm:ss.fff} {line}");
+        }
+    }
+}

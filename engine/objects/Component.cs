@@ -1,0 +1,141 @@
+namespace Engine;
+
+/// <summary>
+/// Behaviour or looks of one node. Hooks run in this order: created, enabled, start, then the steps while it is
+/// enabled on an active node, then disabled and destroyed. A component pays only for the hooks it overrides.
+/// Its constructor may run on any thread, for a template: what needs the world belongs into the created hook.
+/// </summary>
+public abstract class Component : EngineObject
+{
+    bool enabled = true;
+    bool isCreated;
+    bool isRunning;
+
+    public SceneNode Node { get; internal set; } = null!;
+
+    public Transform Transform => Node.Transform;
+
+    public override string Name
+    {
+        get => Node.Name;
+        set => Node.Name = value;
+    }
+
+    /// <summary>Switches this component's steps on or off; its routines and the node go on.</summary>
+    [Setting]
+    public bool Enabled
+    {
+        get => enabled;
+        set
+        {
+            if (enabled == value)
+                return;
+            enabled = value;
+            if (isCreated)
+                Refresh();
+        }
+    }
+
+    /// <summary>Enabled, on a node that is active with all its parents.</summary>
+    public bool IsRunning => isRunning;
+
+    internal long Order { get; set; }
+    internal Hooks Hooks { get; private set; }
+    internal Hooks Listed { get; set; }
+    internal bool HasStarted { get; set; }
+    internal List<Routine>? Routines { get; private set; }
+
+    protected Component() => Hooks = HookTable.Of(GetType());
+
+    /// <summary>Runs inside the call that adds the component; on an inactive node at its first activation.</summary>
+    protected internal virtual void OnCreated() { }
+
+    protected internal virtual void OnEnabled() { }
+
+    /// <summary>Runs once, before the first step; what the creator set after adding the component is there.</summary>
+    protected internal virtual void Start() { }
+
+    /// <summary>A start that takes several frames; runs as a routine right after <see cref="Start"/>.</summary>
+    protected internal virtual IEnumerator? StartSteps() => null;
+
+    /// <summary>Runs every 0.02 s of game time: not at all while time stands still, several times a frame when it runs fast.</summary>
+    protected internal virtual void FixedStep() { }
+
+    protected internal virtual void FrameStep() { }
+
+    /// <summary>Runs after all frame steps, routines and animation of the frame.</summary>
+    protected internal virtual void LateStep() { }
+
+    protected internal virtual void OnDisabled() { }
+
+    protected internal virtual void OnDestroyed() { }
+
+    public T? GetComponent<T>() where T : class => Node.GetComponent<T>();
+
+    public Routine StartRoutine(IEnumerator steps) => World.Routines.Start(this, steps);
+
+    public void StopRoutine(Routine? routine) => routine?.Stop();
+
+    /// <summary>Stops the routine that was started with this very enumerator.</summary>
+    public void StopRoutine(IEnumerator steps) => FindRoutine(steps)?.Stop();
+
+    public void StopAllRoutines()
+    {
+        if (Routines is not { Count: > 0 } running)
+            return;
+        foreach (var routine in running.ToArray())
+            routine.Stop();
+    }
+
+    internal Routine? FindRoutine(IEnumerator steps) => Routines?.Find(routine => routine.IsDrivenBy(steps));
+
+    internal void Adopt(Routine routine) => (Routines ??= []).Add(routine);
+
+    /// <summary>Brings the hooks in line with the node's and the component's own state.</summary>
+    internal void Refresh()
+    {
+        var shouldRun = enabled && Node.ActiveInHierarchy && Node.IsLive && !IsDestroyed;
+        if (Node.ActiveInHierarchy && Node.IsLive && !isCreated)
+        {
+            isCreated = true;
+            Guard.Run(this, static component => component.OnCreated());
+            shouldRun = enabled && Node.ActiveInHierarchy && !IsDestroyed;
+        }
+        if (shouldRun == isRunning)
+            return;
+        isRunning = shouldRun;
+        if (shouldRun)
+        {
+            World.Stage.Steps.Add(this);
+            Guard.Run(this, static component => component.OnEnabled());
+        }
+        else
+        {
+            Guard.Run(this, static component => component.OnDisabled());
+        }
+    }
+
+    protected internal override void TakeApart()
+    {
+        StopAllRoutines();
+        if (isRunning)
+        {
+            isRunning = false;
+            Guard.Run(this, static component => component.OnDisabled());
+        }
+        if (isCreated)
+            Guard.Run(this, static component => component.OnDestroyed());
+        Node.Forget(this);
+    }
+
+    /// <summary>Ends the component together with its whole node, which has switched it off already.</summary>
+    internal void EndWithNode()
+    {
+        if (IsDestroyed)
+            return;
+        StopAllRoutines();
+        if (isCreated)
+            Guard.Run(this, static component => component.OnDestroyed());
+        MarkDestroyed();
+    }
+}

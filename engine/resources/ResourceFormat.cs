@@ -1,0 +1,62 @@
+namespace Engine;
+
+/// <summary>How one type of resource is made from files with certain endings. Reading runs on any thread.</summary>
+public sealed record ResourceFormat(Type Type, string[] Endings, Func<ResourceFile, EngineObject> Read)
+{
+    static readonly Dictionary<Type, ResourceFormat> Known = new[]
+    {
+        new ResourceFormat(typeof(SceneNode), [".xml"], TemplateReader.Read),
+        new ResourceFormat(typeof(TemplatePart), [".xml"], TemplatePart.Read),
+        new ResourceFormat(typeof(TextResource), [".txt", ".csv", ".tsv", ".json", ".lua", ".glsl"], file => new TextResource(file.ReadText())),
+        new ResourceFormat(typeof(ByteResource), [""], file => new ByteResource(file.Read())),
+        new ResourceFormat(typeof(CurveSet), [".curves"], CurveSet.Read),
+    }.ToDictionary(format => format.Type);
+
+    public static ResourceFormat Of(Type type) =>
+        Known.TryGetValue(type, out var format) ? format : throw new ArgumentException($"{type.Name} is no type of resource.");
+
+    public static bool IsResource(Type type) => Known.ContainsKey(type);
+}
+
+/// <summary>One file that is being read into a resource.</summary>
+public sealed class ResourceFile(Resources resources, IResourceStore store, string path, string file)
+{
+    /// <summary>For what the file itself refers to.</summary>
+    public Resources Resources => resources;
+
+    /// <summary>The resource path that was asked for.</summary>
+    public string Path => path;
+
+    /// <summary>The file's name in its store, for messages.</summary>
+    public string File => file;
+
+    public byte[] Read() => store.Read(file);
+
+    /// <summary>Reads the file with another ending at the same path.</summary>
+    public byte[] ReadSibling(string ending) =>
+        store.Read(store.FilesAt(path).FirstOrDefault(name => name.EndsWith(ending, StringComparison.OrdinalIgnoreCase))
+            ?? throw new FileNotFoundException($"{path}{ending}"));
+
+    public string ReadText()
+    {
+        var bytes = Read();
+        var start = bytes is [0xEF, 0xBB, 0xBF, ..] ? 3 : 0;
+        return System.Text.Encoding.UTF8.GetString(bytes, start, bytes.Length - start);
+    }
+}
+
+/// <summary>A resource that holds named parts of its own, as an atlas holds its pictures.</summary>
+public interface IResourceParts
+{
+    IEnumerable<EngineObject> Parts { get; }
+}
+
+public sealed class TextResource(string text) : EngineObject
+{
+    public string Text => text;
+}
+
+public sealed class ByteResource(byte[] bytes) : EngineObject
+{
+    public byte[] Bytes => bytes;
+}

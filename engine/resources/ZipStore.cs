@@ -1,0 +1,35 @@
+using System.IO.Compression;
+
+namespace Engine;
+
+/// <summary>Resources inside a zip file, read in place and never unpacked to disk.</summary>
+public sealed class ZipStore : IResourceStore, IDisposable
+{
+    readonly ZipArchive archive;
+    readonly FileIndex index;
+    readonly Lock gate = new();
+
+    public ZipStore(Stream content)
+    {
+        archive = new ZipArchive(content, ZipArchiveMode.Read);
+        index = new FileIndex(archive.Entries.Where(entry => entry.Length > 0).Select(entry => entry.FullName));
+    }
+
+    public IEnumerable<string> Paths => index.Paths;
+
+    public IReadOnlyList<string> FilesAt(string path) => index[path];
+
+    public byte[] Read(string file)
+    {
+        lock (gate)
+        {
+            var entry = archive.GetEntry(file) ?? throw new FileNotFoundException(file);
+            var content = new byte[entry.Length];
+            using var stream = entry.Open();
+            stream.ReadExactly(content);
+            return content;
+        }
+    }
+
+    public void Dispose() => archive.Dispose();
+}

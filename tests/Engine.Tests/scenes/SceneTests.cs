@@ -1,0 +1,57 @@
+using System.Collections;
+using Engine;
+
+namespace Tests;
+
+public sealed class SceneTests : IDisposable
+{
+    readonly TestStage stage = new(new MemoryStore()
+        .Add("Scenes/First.xml", "<scene><node name='old'><component type='Probe'/></node></scene>")
+        .Add("Scenes/Second.xml", "<scene><node name='new'><component type='Probe' Inside='other'/></node><node name='other'/></scene>"));
+
+    public SceneTests() => Probe.Log = [];
+
+    public void Dispose() => stage.Dispose();
+
+    void Change(string name)
+    {
+        var change = stage.Scenes.Change(name);
+        stage.StepUntil(() => change.IsDone);
+    }
+
+    [Fact]
+    public void The_old_scene_runs_until_the_swap_and_goes_before_the_new_one_is_created()
+    {
+        Change("First");
+        var kept = new SceneNode("kept").AddComponent<Probe>();
+        stage.Scenes.Keep(kept.Node);
+        var (keptSteps, oldSteps) = (0, 0);
+        IEnumerator Count(Action step) { while (true) { step(); yield return null; } }
+        kept.StartRoutine(Count(() => keptSteps++));
+        World.Find("old")!.GetComponent<Probe>()!.StartRoutine(Count(() => oldSteps++));
+
+        Change("Second");
+        Assert.Equal(keptSteps, oldSteps);
+        stage.Step(frames: 2);
+
+        Assert.Equal(keptSteps, oldSteps + 2);
+        var order = Probe.Log.Where(line => !line.StartsWith("kept")).SkipWhile(line => line != "old destroyed").Take(4);
+        Assert.Equal(["old destroyed", "new created", "new enabled", "new start"], order);
+        Assert.Equal("Second", stage.Scenes.ActiveName);
+        Assert.Same(World.Find("other"), World.Find("new")!.GetComponent<Probe>()!.Inside);
+    }
+
+    [Fact]
+    public void An_unknown_scene_changes_nothing_and_the_next_one_comes()
+    {
+        Change("First");
+        var wrong = stage.Scenes.Change("Nowhere");
+        Assert.Same(wrong, stage.Scenes.Change("Nowhere"));
+        var right = stage.Scenes.Change("Second");
+
+        stage.StepUntil(() => wrong.IsDone);
+        Assert.NotNull(World.Find("old"));
+        stage.StepUntil(() => right.IsDone);
+        Assert.Null(World.Find("old"));
+    }
+}

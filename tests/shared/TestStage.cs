@@ -1,0 +1,52 @@
+using Engine;
+
+namespace Tests;
+
+/// <summary>An engine without a window whose time the test steps itself: 60 frames a second unless said otherwise.</summary>
+public sealed class TestStage : Stage
+{
+    readonly DirectoryInfo folder;
+
+    public TestStage(params IResourceStore[] stores) : this(Directory.CreateTempSubdirectory("korvid-test-"), stores) { }
+
+    TestStage(DirectoryInfo folder, IResourceStore[] stores) : base(new HeadlessDevice(folder.FullName), stores)
+    {
+        this.folder = folder;
+        LogLines = Log.Capture();
+    }
+
+    public List<string> LogLines { get; }
+
+    public new HeadlessDevice Device => (HeadlessDevice)base.Device;
+
+    public void Step(int frames = 1)
+    {
+        for (var i = 0; i < frames; i++)
+            Step(1.0 / Clock.TargetRate);
+    }
+
+    /// <summary>Runs a routine on a node of its own.</summary>
+    public Routine Run(System.Collections.IEnumerator steps) => new SceneNode("runner").AddComponent<Runner>().StartRoutine(steps);
+
+    /// <summary>Steps until the condition holds, giving work on other threads its time; fails after some seconds.</summary>
+    public void StepUntil(Func<bool> condition, int seconds = 10)
+    {
+        var end = DateTime.UtcNow.AddSeconds(seconds);
+        while (!condition())
+        {
+            if (DateTime.UtcNow > end)
+                throw new TimeoutException("The condition did not come true.\n" + string.Join('\n', LogLines));
+            Step();
+            if (Background.UnderWay > 0)
+                Thread.Sleep(1);
+        }
+    }
+
+    public override void Dispose()
+    {
+        base.Dispose();
+        folder.Delete(recursive: true);
+    }
+
+    sealed class Runner : Component;
+}
