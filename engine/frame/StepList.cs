@@ -6,7 +6,7 @@ namespace Engine;
 /// </summary>
 sealed class StepList(Hooks hook, Action<Component> step)
 {
-    static readonly Comparison<Component> ByCreation = (a, b) => a.Order.CompareTo(b.Order);
+    static readonly Comparison<Component> ByCreation = (a, b) => a.CreationOrder.CompareTo(b.CreationOrder);
 
     readonly List<Component> members = [];
     readonly List<Component> joining = [];
@@ -39,9 +39,9 @@ sealed class StepList(Hooks hook, Action<Component> step)
     {
         if (joining.Count == 0)
             return;
-        var inOrder = members.Count == 0 || members[^1].Order < joining[0].Order;
+        var inOrder = members.Count == 0 || members[^1].CreationOrder < joining[0].CreationOrder;
         for (var i = 1; inOrder && i < joining.Count; i++)
-            inOrder = joining[i - 1].Order < joining[i].Order;
+            inOrder = joining[i - 1].CreationOrder < joining[i].CreationOrder;
         members.AddRange(joining);
         joining.Clear();
         if (!inOrder)

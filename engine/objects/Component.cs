@@ -39,7 +39,7 @@ public abstract class Component : EngineObject
     /// <summary>Enabled, on a node that is active with all its parents.</summary>
     public bool IsRunning => isRunning;
 
-    internal long Order { get; set; }
+    internal long CreationOrder { get; set; }
     internal Hooks Hooks { get; private set; }
     internal Hooks Listed { get; set; }
     internal bool HasStarted { get; set; }

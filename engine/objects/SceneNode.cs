@@ -131,7 +131,7 @@ public sealed class SceneNode : EngineObject
     internal T Add<T>(T component) where T : Component
     {
         component.Node = this;
-        component.Order = Stage.NextOrder();
+        component.CreationOrder = Stage.NextOrder();
         components.Add(component);
         if (IsLive)
             component.Refresh();
@@ -178,7 +178,7 @@ public sealed class SceneNode : EngineObject
         ActiveInHierarchy = false;
         World.Stage.Nodes.Index(this);
         foreach (var component in components)
-            component.Order = Stage.NextOrder();
+            component.CreationOrder = Stage.NextOrder();
         foreach (var child in children)
             child.Enliven();
     }

@@ -1,0 +1,27 @@
+namespace Engine;
+
+/// <summary>
+/// A picture for drawing. Its pixels are RGBA with premultiplied alpha, the top row first; the drawing device takes
+/// them over when it first needs them.
+/// </summary>
+public class Texture(int width, int height, byte[]? pixels = null) : EngineObject
+{
+    public int Width => width;
+
+    public int Height => height;
+
+    public byte[]? Pixels { get; private set; } = pixels;
+
+    /// <summary>Enlarge in hard pixels in place of soft ones.</summary>
+    public bool IsSharp { get; set; }
+
+    /// <summary>Grows with every change of the pixels.</summary>
+    public int Version { get; private set; } = 1;
+
+    /// <summary>Tells the drawing device that the pixels have changed.</summary>
+    public void Update(byte[] newPixels)
+    {
+        Pixels = newPixels;
+        Version++;
+    }
+}
