@@ -1,0 +1,35 @@
+namespace Game.Data.Model;
+
+/// <summary>An active command: a unit's attack or skill.</summary>
+public sealed partial class CharaCommand : IModel
+{
+    /// <summary>Active commands of a unit.</summary>
+    public const int COMMAND_NUM_MAX = 5;
+
+    /// <summary>Passive skills of a unit.</summary>
+    public const int PASSIVE_NUM_MAX = 3;
+
+    /// <summary>The main range of a command that reaches everybody.</summary>
+    public const int ALL_RANGE_ID = 9999;
+
+    public int id;
+    public string m_command_range_id = "";  // range ids joined by "#", the main one first
+    public int m_command_range_ui_id;
+    public int rotetion_flg;                // the presentation turns towards the chosen direction
+    public int icon_pic_id;
+    public int index_no;
+    public int phylon;
+    public int distance;
+    public int cool_time;
+    public string name = "";
+    public string description = "";
+    public int lv_max;
+    public int hit_num;
+    public int notice;
+    public int need_turn;                   // turns of preparation, 0 for a command that acts at once
+    public List<Effect> effect = [];
+    public List<EffectLv> effect_lv = [];
+    public List<EffectText> effect_lv_str = [];
+
+    public string GetKey() => id.ToString();
+}

@@ -1,0 +1,64 @@
+namespace Game.Data.Model;
+
+/// <summary>What an effect of an active command does.</summary>
+public enum CommandEffectType
+{
+    INVALID = -1,
+
+    ATTACK = 0,
+    STATE_RESET = 2,
+    BUFF_RESET = 3,
+    DEBUFF_RESET = 4,
+    ATTACK_FIXED = 5,
+    ATTACK_HP_RATIO = 6,
+    ATTACK_MHP_RATIO = 7,
+
+    POISON = 10,
+    PALSY = 11,
+    SLEEP = 12,
+    STONE = 13,
+    SEAL = 14,
+    CONFUSION = 15,
+    BLIND = 16,
+    SLOW = 17,
+    BURN = 18,
+    STUN = 19,
+    REGENE = 20,
+    OVER_HEAT = 21,
+    CURE_INHIBITION = 22,
+    SHIELD = 23,
+    BARRIER = 24,
+    IMMUNITY = 25,
+
+    BUFF_ATK = 30,
+    BUFF_DEF = 31,
+    BUFF_SPD = 32,
+    BUFF_NUM_CRIPER = 33,
+    BUFF_PER_CRIDMG = 34,
+    BUFF_PER_CRIPER = 35,
+    BUFF_NUM_CRIDMG = 36,
+    BUFF_MOVE = 37,
+
+    DEBUFF_ATK = 40,
+    DEBUFF_DEF = 41,
+    DEBUFF_SPD = 42,
+    DEBUFF_PER_CRIPER = 43,
+    DEBUFF_PER_CRIDMG = 44,
+    DEBUFF_NUM_CRIPER = 45,
+    DEBUFF_NUM_CRIDMG = 46,
+    DEBUFF_MOVE = 47,
+
+    CURE_TARGET_BASE = 50,
+    CURE_EXECUTOR_BASE = 51,
+    CURE_TARGET_BASE_PLUS_ATK = 52,
+    CURE_TARGET_BASE_PLUS_DEF = 53,
+    CURE_EXECUTOR_BASE_PLUS_ATK = 54,
+    CURE_EXECUTOR_BASE_PLUS_DEF = 55,
+    CURE_TARGET_COOLTIME = 56,
+
+    KNOCK_BACK = 60,
+
+    ATTACK_EFFECT_DAMAGE_FIXED = 900,
+    ATTACK_EFFECT_DAMAGE_HP_RATIO = 901,
+    ATTACK_EFFECT_DAMAGE_MHP_RATIO = 902,
+}

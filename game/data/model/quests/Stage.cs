@@ -1,0 +1,110 @@
+namespace Game.Data.Model;
+
+/// <summary>A stage of the story, with what the client knows of the player's progress in it.</summary>
+public sealed class Stage : IModel
+{
+    const int SubType = 2;
+    const int NormalLevel = 1;
+    const int HardLevel = 2;
+    const int StarMissions = 3;
+
+    public string id = "";
+    public string m_quest_chapter_id = "";
+    public string m_quest_episode_id = "";
+    public int type;
+    public int lv;
+    public int no;
+    public int m_speak_no_start, m_speak_no_end;    // stories before and after the battle, 0 for none
+    public string name = "";
+    public int act;
+    public int grade;                               // recommended; below 1 hidden, 1000 shown as "???"
+    public string before_id = "";
+    public int next_id;
+    public int exp;
+    public string cell_size = "";
+    public int battle_count;                        // waves
+    public int effect;
+    public int enemy_bgm_id, boss_bgm_id;
+    public long m_quest_wave_map_id1, m_quest_wave_map_id2, m_quest_wave_map_id3, m_quest_wave_map_id4, m_quest_wave_map_id5;
+    public int continue_limit;
+    public int move_cnt_lose;
+    public int move_cnt_mission;
+    public int stage_clear_item_type, stage_clear_item_id, stage_clear_item_num;
+    public int episode_clear_item_type, episode_clear_item_id, episode_clear_item_num;
+    public int chapter_clear_item_type, chapter_clear_item_id, chapter_clear_item_num;
+    public int m_release_id;
+    public int is_skip;
+
+    bool selectable;
+    bool cleared = true;
+    List<int> clearNoList = [];
+    bool apCampaignStatus;
+    int campaignAp = -1;
+
+    public string GetKey() => id;
+
+    public int GetWaveNum() => battle_count;
+
+    public bool IsEqualId(string other) => id == other;
+
+    public bool IsEqualBeforeId(string other) => before_id == other;
+
+    public bool IsEqualChapter(string chapterId) => m_quest_chapter_id == chapterId;
+
+    public bool IsEqualEpisode(string episodeId) => m_quest_episode_id == episodeId;
+
+    public bool IsEqualNo(int other) => no == other;
+
+    public bool IsEqualType(int other) => type == other;
+
+    public bool IsEqualLevel(int other) => lv == other;
+
+    public bool IsSub() => type == SubType;
+
+    public bool IsHardMode() => lv == HardLevel;
+
+    public bool IsNormalMode() => lv == NormalLevel;
+
+    public bool IsNew() => selectable && !cleared;
+
+    /// <summary>The first play of a normal main stage costs nothing.</summary>
+    public bool IsFreeAp() => !IsHardMode() && !IsSub() && IsNew();
+
+    public int GetOriginAp() => act;
+
+    public int GetUseAp() => apCampaignStatus ? campaignAp : act;
+
+    public bool IsOpenedApCampaign() => apCampaignStatus;
+
+    public void SetApCampaignStatus(bool value) => apCampaignStatus = value;
+
+    public int GetCampaignAp() => campaignAp;
+
+    public void SetCampaignAp(int value) => campaignAp = value;
+
+    public string GetStoryNoOfStart() => StoryNo(m_speak_no_start);
+
+    public string GetStoryNoOfEnd() => StoryNo(m_speak_no_end);
+
+    public bool CanSelect() => selectable;
+
+    public void SetSelectable(bool value) => selectable = value;
+
+    public bool IsCleared() => cleared;
+
+    public void SetCleared(bool value) => cleared = value;
+
+    public int GetClearMissionCount() => clearNoList.Count;
+
+    public bool IsCompletedMission() => clearNoList.Count >= StarMissions;
+
+    public List<int> GetClearMissionNoList() => clearNoList;
+
+    public void SetClearMissionNoList(List<int> numbers) => clearNoList = [.. numbers];
+
+    public void ResetClearMissionNoList() => clearNoList = [];
+
+    public bool HasEpisodeClearReward() => episode_clear_item_id > 0;
+
+    internal static string StoryNo(int number) => number > 0 ? number.ToString() : "";
+}
