@@ -1,0 +1,10 @@
+namespace Builder;
+
+/// <summary>Everything that the build makes. What takes longest stands first, so that all cores end together.</summary>
+public static class StepTable
+{
+    public static IReadOnlyList<Step> All(Folders folders) =>
+    [
+        .. FileCopy.Folder(folders, "templates", "builtin"),
+    ];
+}
