@@ -22,11 +22,11 @@ sealed class ComponentSteps
     {
         while (starting.TryDequeue(out var component))
         {
-            if (component.HasStarted || !component.IsRunning)
+            if (component.HasStarted || !component.IsAwake)
                 continue;
             component.HasStarted = true;
             Guard.Run(component, Begin);
-            if (component.IsRunning)
+            if (component.IsAwake)
                 List(component);
         }
     }

@@ -26,7 +26,7 @@ sealed class StepList(Hooks hook, Action<Component> step)
         for (var i = 0; i < members.Count; i++)
         {
             var component = members[i];
-            if (component.IsRunning)
+            if (component.IsAwake)
                 Guard.Run(component, step);
             else
                 idle++;
@@ -50,7 +50,7 @@ sealed class StepList(Hooks hook, Action<Component> step)
 
     bool Leaves(Component component)
     {
-        if (component.IsRunning)
+        if (component.IsAwake)
             return false;
         component.Listed &= ~hook;
         return true;

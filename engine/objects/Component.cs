@@ -9,7 +9,7 @@ public abstract class Component : EngineObject
 {
     bool enabled = true;
     bool isCreated;
-    bool isRunning;
+    bool isAwake;
 
     public SceneNode Node { get; internal set; } = null!;
 
@@ -37,7 +37,7 @@ public abstract class Component : EngineObject
     }
 
     /// <summary>Enabled, on a node that is active with all its parents.</summary>
-    public bool IsRunning => isRunning;
+    public bool IsAwake => isAwake;
 
     internal long CreationOrder { get; set; }
     internal Hooks Hooks { get; private set; }
@@ -101,9 +101,9 @@ public abstract class Component : EngineObject
             Guard.Run(this, static component => component.OnCreated());
             shouldRun = enabled && Node.ActiveInHierarchy && !IsDestroyed;
         }
-        if (shouldRun == isRunning)
+        if (shouldRun == isAwake)
             return;
-        isRunning = shouldRun;
+        isAwake = shouldRun;
         if (shouldRun)
         {
             World.Stage.Steps.Add(this);
@@ -118,9 +118,9 @@ public abstract class Component : EngineObject
     protected internal override void TakeApart()
     {
         StopAllRoutines();
-        if (isRunning)
+        if (isAwake)
         {
-            isRunning = false;
+            isAwake = false;
             Guard.Run(this, static component => component.OnDisabled());
         }
         if (isCreated)

@@ -1,0 +1,4 @@
+namespace Korvid;
+
+/// <summary>Touches and gestures.</summary>
+public sealed class InputManager : Korvid.SingletonBehaviour<InputManager>;

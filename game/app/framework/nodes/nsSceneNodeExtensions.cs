@@ -1,0 +1,37 @@
+namespace Korvid;
+
+/// <summary>Helpers on scene nodes that the engine's own searches don't give.</summary>
+public static class nsSceneNodeExtensions
+{
+    /// <summary>Shows or hides everything drawn below a node; the nodes themselves stay active.</summary>
+    public static void SetVisible(this SceneNode node, bool visible)
+    {
+        foreach (var renderer in node.GetAllInTree<Renderer>())
+            renderer.Enabled = visible;
+    }
+
+    /// <summary>Follows names downward, each found anywhere below the one before.</summary>
+    public static SceneNode? FindDeepPath(this SceneNode node, string path, bool includeInactive = false)
+    {
+        SceneNode? found = node;
+        foreach (var name in path.Split('/'))
+            found = found?.Find(name, includeInactive);
+        return found;
+    }
+
+    public static void DestroyChildren(this SceneNode node)
+    {
+        foreach (var child in node.Children)
+            child.Destroy();
+    }
+
+    public static void SetLayerRecursively(this SceneNode node, string layer)
+    {
+        var number = Layers.Number(layer);
+        foreach (var below in node.WithDescendants())
+            below.Layer = number;
+    }
+
+    public static T GetOrAddComponent<T>(this SceneNode node) where T : Component, new() =>
+        node.GetComponent<T>() ?? node.AddComponent<T>();
+}

@@ -1,0 +1,12 @@
+using System.Globalization;
+
+namespace Korvid;
+
+/// <summary>The server's way to write dates. They carry no zone.</summary>
+public static class nsDateTimeEx
+{
+    public const string TimeFormat = "yyyy-MM-dd HH:mm:ss";
+
+    public static DateTime ToFormattedTime(this string text) =>
+        DateTime.ParseExact(text, TimeFormat, CultureInfo.InvariantCulture);
+}

@@ -1,0 +1,2 @@
+/// <summary>The loading screen.</summary>
+public sealed class NowLoading : Korvid.SingletonBehaviour<NowLoading>;
