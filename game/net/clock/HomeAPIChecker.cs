@@ -1,4 +1,22 @@
 namespace Game.Network;
 
-/// <summary>Says when the home screen's data is old enough to be asked for again.</summary>
-public sealed class HomeAPIChecker : Korvid.SingletonBehaviour<HomeAPIChecker>;
+/// <summary>Says when the home screen's data is to be asked for: every few minutes, and on every new server day.</summary>
+public sealed class HomeAPIChecker : Korvid.SingletonBehaviour<HomeAPIChecker>
+{
+    const int AddMinutes = 3;
+
+    DateTime lastAPITime = DateTime.MinValue;
+
+    /// <summary>Whether it is time now. A yes counts as having asked.</summary>
+    public bool IsRunAPI()
+    {
+        var now = ServerSyncTime.Instance!.DateTimeNow;
+        if (lastAPITime.Date >= now.Date && lastAPITime.AddMinutes(AddMinutes) > now)
+            return false;
+        lastAPITime = now;
+        return true;
+    }
+
+    /// <summary>Something has changed that the home screen shows: the next visit asks again.</summary>
+    public void InitializeLastAPITime() => lastAPITime = DateTime.MinValue;
+}

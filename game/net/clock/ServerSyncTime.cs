@@ -1,4 +1,31 @@
+using System.Globalization;
+using Korvid;
+
 namespace Game;
 
-/// <summary>The server's clock.</summary>
-public sealed class ServerSyncTime : Korvid.SingletonBehaviour<ServerSyncTime>;
+/// <summary>The server's clock, carried on from its last answer. Changing this machine's clock changes nothing.</summary>
+public sealed class ServerSyncTime : SingletonBehaviour<ServerSyncTime>
+{
+    /// <summary>The server's wall clock is so many hours ahead of UTC.</summary>
+    const int HoursAhead = 8;
+
+    long syncTimeStamp;
+    double realtimeAtSync;
+
+    public long UnixTimeNow => syncTimeStamp + (long)(World.Clock.RealTime - realtimeAtSync);
+
+    /// <summary>Server now, as every screen shows and compares it.</summary>
+    public DateTime DateTimeNow =>
+        DateTime.SpecifyKind(UnixTime.FromUnixTime(UnixTimeNow).AddHours(HoursAhead), DateTimeKind.Unspecified);
+
+    public void SyncWithTimeStamp(long seconds) => (syncTimeStamp, realtimeAtSync) = (seconds, World.Clock.RealTime);
+
+    /// <summary>Takes a time stamp as answers carry it; an unreadable one leaves the clock as it was.</summary>
+    public void SyncWithTimeStamp(string seconds)
+    {
+        if (long.TryParse(seconds, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var number))
+            SyncWithTimeStamp(number);
+        else
+            Log.Warn($"The server's time \"{seconds}\" can't be read.");
+    }
+}

@@ -1,4 +1,66 @@
 namespace Korvid.Network.Http;
 
-/// <summary>The queue that every request goes through.</summary>
-public sealed class Http : Korvid.SingletonBehaviour<Http>;
+/// <summary>
+/// The queue that every request goes through: five run at a time, and one starts every fixed step. Requests belong to
+/// no scene, so a change of scene loses none.
+/// </summary>
+public sealed class Http : SingletonBehaviour<Http>
+{
+    public const int MaxConnectionCount = 5;
+
+    readonly Queue<Request> requestQueue = new();
+    readonly List<Request> connectingList = [];
+
+    public void Enqueue(Request request) => requestQueue.Enqueue(request);
+
+    /// <summary>Starts a request that others wait for, however many are running.</summary>
+    public void SendNow(Request request)
+    {
+        connectingList.Add(request);
+        request.Send();
+    }
+
+    /// <summary>Whether no request of this kind is waiting or running.</summary>
+    public bool IsRequestFinished(string identifier) =>
+        !requestQueue.Concat(connectingList).Any(request => request.Identifier == identifier && !request.IsFinish);
+
+    /// <summary>Ends everything; nobody is told.</summary>
+    public void Abort()
+    {
+        foreach (var request in connectingList.Concat(requestQueue))
+            request.Abort();
+    }
+
+    public void AbortIsExisted(string identifier)
+    {
+        foreach (var request in connectingList.Concat(requestQueue))
+            if (request.Identifier == identifier)
+                request.Abort();
+    }
+
+    protected override void FixedStep()
+    {
+        connectingList.RemoveAll(static request => request.IsFinish);
+        if (connectingList.Count >= MaxConnectionCount)
+            return;
+        while (requestQueue.TryDequeue(out var next))
+            if (!next.IsFinish)
+            {
+                SendNow(next);
+                return;
+            }
+    }
+
+    protected override void FrameStep()
+    {
+        // Handling an answer may start further requests.
+        for (var i = 0; i < connectingList.Count; i++)
+            connectingList[i].Watch();
+    }
+
+    protected override void OnDestroyed()
+    {
+        Abort();
+        base.OnDestroyed();
+    }
+}

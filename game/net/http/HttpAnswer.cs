@@ -1,0 +1,26 @@
+using System.IO.Compression;
+
+namespace Korvid.Network.Http;
+
+/// <summary>What came back from one attempt.</summary>
+/// <param name="Status">0 when nobody answered.</param>
+/// <param name="Body">Unpacked, if it came packed.</param>
+/// <param name="Error">Why the transfer broke off; empty when it did not.</param>
+public sealed record HttpAnswer(int Status, byte[] Body, IReadOnlyDictionary<string, string> Headers, string Error = "")
+{
+    /// <summary>Whatever the listener has read out of the body on another thread.</summary>
+    public object? Content { get; init; }
+
+    public static HttpAnswer None(string error) => new(0, [], new Dictionary<string, string>(), error);
+
+    /// <summary>Servers may pack what they send, and say so only by its first two bytes.</summary>
+    public static byte[] Unpack(byte[] body)
+    {
+        if (body is not [0x1F, 0x8B, ..])
+            return body;
+        using var packed = new GZipStream(new MemoryStream(body), CompressionMode.Decompress);
+        using var plain = new MemoryStream();
+        packed.CopyTo(plain);
+        return plain.ToArray();
+    }
+}
