@@ -21,31 +21,33 @@ public static class RecordJson
 
     public static T Read<T>(string text) where T : class => Read<T>(Encoding.UTF8.GetBytes(text));
 
-    public static T Read<T>(ReadOnlySpan<byte> utf8) where T : class => (T)Read(typeof(T), utf8, null);
+    public static T Read<T>(ReadOnlySpan<byte> utf8) where T : class => (T)Read(typeof(T), utf8);
+
+    public static object Read(Type type, ReadOnlySpan<byte> utf8) => Fill(type, utf8, null);
 
     /// <summary>Changes only those fields of a record that the text names.</summary>
     public static void Overwrite(object record, string text) =>
-        Read(record.GetType(), Encoding.UTF8.GetBytes(text), record);
+        Fill(record.GetType(), Encoding.UTF8.GetBytes(text), record);
 
     public static string Write(object record) => Encoding.UTF8.GetString(WriteUtf8(record));
 
-    /// <summary>A record equal to the given one that shares nothing with it.</summary>
-    public static T Copy<T>(T record) where T : class => (T)Read(record.GetType(), WriteUtf8(record), null);
-
-    static object Read(Type type, ReadOnlySpan<byte> utf8, object? record)
-    {
-        var reader = new Utf8JsonReader(utf8);
-        reader.Read();
-        StoredType.Get(type).Read(ref reader, ref Unsafe.As<object?, byte>(ref record));
-        return record ?? throw new JsonException($"The text holds no {type.Name}.");
-    }
-
-    static ReadOnlySpan<byte> WriteUtf8(object record)
+    public static ReadOnlySpan<byte> WriteUtf8(object record)
     {
         var buffer = new ArrayBufferWriter<byte>(1024);
         using var writer = new Utf8JsonWriter(buffer, Plain);
         StoredType.Get(record.GetType()).Write(writer, ref Unsafe.As<object, byte>(ref record));
         writer.Flush();
         return buffer.WrittenSpan;
+    }
+
+    /// <summary>A record equal to the given one that shares nothing with it.</summary>
+    public static T Copy<T>(T record) where T : class => (T)Read(record.GetType(), WriteUtf8(record));
+
+    static object Fill(Type type, ReadOnlySpan<byte> utf8, object? record)
+    {
+        var reader = new Utf8JsonReader(utf8);
+        reader.Read();
+        StoredType.Get(type).Read(ref reader, ref Unsafe.As<object?, byte>(ref record));
+        return record ?? throw new JsonException($"The text holds no {type.Name}.");
     }
 }

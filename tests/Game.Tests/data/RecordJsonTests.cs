@@ -1,8 +1,7 @@
 using System.Text.Json;
-using Engine;
 using Game.Data;
 
-namespace Game.Tests.Data;
+namespace Tests;
 
 public class RecordJsonTests
 {

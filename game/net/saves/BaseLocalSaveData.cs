@@ -1,0 +1,23 @@
+namespace Game.Data.Local;
+
+/// <summary>A record that the game keeps on the device between runs.</summary>
+public abstract class BaseLocalSaveData
+{
+    /// <summary>Whether the record has a file, so that it need not be looked for.</summary>
+    public bool isLoad;
+
+    /// <summary>Ticks of the device's clock at the last save.</summary>
+    public long SaveDateTime;
+
+    /// <summary>The name of the record's file. A new version gets a new file, and the old one is never read again.</summary>
+    public abstract string GetKey();
+
+    /// <summary>Runs when the record's file is deleted.</summary>
+    public virtual void Clear()
+    {
+        isLoad = false;
+        SaveDateTime = 0;
+    }
+
+    public virtual bool IsValid() => true;
+}

@@ -1,0 +1,66 @@
+using Game.Member;
+using Korvid;
+
+namespace Game.Data.Local;
+
+/// <summary>Holds the records that the game keeps on the device, one of each type.</summary>
+public sealed class LocalSaveDataManager : SingletonBehaviour<LocalSaveDataManager>
+{
+    // In the order of their numbers.
+    static readonly System.Type[] Types =
+    [
+        typeof(MainLocalSaveData),
+        typeof(BattleLocalSaveData),
+        typeof(MemberAccount),
+        typeof(MemberAchievement),
+        typeof(CharaSortLocalSaveData),
+        typeof(DeckSelectLocalSaveData),
+        typeof(EquipDisplayConditionLocalSaveData),
+        typeof(ArenaLocalSaveData),
+        typeof(WorldBossAlreadyOpenFlgLocalSaveData),
+        typeof(NetworkAuthenticationAccountSaveData),
+    ];
+
+    readonly BaseLocalSaveData[] records = [.. Types.Select(type => (BaseLocalSaveData)Activator.CreateInstance(type)!)];
+
+    public enum Type
+    {
+        Main = 0,
+        Battle = 1,
+        MemberAccount = 2,
+        MemberAchievement = 3,
+        UnitSort = 4,
+        DeckNo = 5,
+        EquipDispCondition = 6,
+        Arena = 7,
+        WorldBossAlreadyOpenFlg = 8,
+        NetworkAuthenticationAccount = 9,
+    }
+
+    /// <summary>The record in memory; no file is touched.</summary>
+    public BaseLocalSaveData GetSaveData(Type type) => records[(int)type];
+
+    public void Save(Type type) => LocalSaveLoad.Save(GetSaveData(type));
+
+    /// <summary>Puts the record's file in the place of the record in memory; null when there is no readable file.</summary>
+    public BaseLocalSaveData? Load(Type type)
+    {
+        var loaded = LocalSaveLoad.Load(GetSaveData(type));
+        if (loaded != null)
+            records[(int)type] = loaded;
+        return loaded;
+    }
+
+    public bool IsExistData(Type type) => LocalSaveLoad.IsExistData(GetSaveData(type));
+
+    /// <summary>Without a file nothing happens, and the record in memory keeps its values.</summary>
+    public void Delete(Type type)
+    {
+        if (!IsExistData(type))
+            return;
+        GetSaveData(type).Clear();
+        LocalSaveLoad.Delete(GetSaveData(type));
+    }
+
+    internal static Type TypeOf<T>() where T : BaseLocalSaveData => (Type)Array.IndexOf(Types, typeof(T));
+}

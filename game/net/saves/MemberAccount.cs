@@ -1,0 +1,47 @@
+using Game.Data.Local;
+
+namespace Game.Member;
+
+/// <summary>The player at the game's server, and the versions of what was last downloaded.</summary>
+public sealed class MemberAccount() : SaveRecord<MemberAccount>("MemberAccount")
+{
+    const string InitialVersion = "00.00.00";
+    const string InitialMasterDataVersion = "00000000000000";
+    const int UnreadableResourceVersion = 10000;
+
+    public string memberId = "";
+    public string ResourceVersion = InitialVersion;
+    public string MasterDataVersion = InitialMasterDataVersion;
+    public string GameVersion = InitialVersion;
+
+    /// <summary>Begins anew with another member: everything is to be downloaded again.</summary>
+    public static MemberAccount Reset(string memberId)
+    {
+        var account = Instance;
+        account.memberId = memberId;
+        account.ResourceVersion = InitialVersion;
+        account.MasterDataVersion = InitialMasterDataVersion;
+        account.GameVersion = InitialVersion;
+        Save();
+        return Load() ?? account;
+    }
+
+    public string GetMemberId() => memberId;
+
+    public void SetMemberId(string value) => memberId = value;
+
+    public string GetResourceVersion() => ResourceVersion;
+
+    public void SetResourceVersion(string value) => ResourceVersion = value;
+
+    public int GetResourceVersionNo() =>
+        int.TryParse(ResourceVersion.Replace(".", ""), out var number) ? number : UnreadableResourceVersion;
+
+    public string GetMasterDataVersion() => MasterDataVersion;
+
+    public void SetMasterDataVersion(string value) => MasterDataVersion = value;
+
+    public string GetGameVersions() => GameVersion;
+
+    public void SetGameVersions(string value) => GameVersion = value;
+}

@@ -1,0 +1,9 @@
+namespace Game.Data.Local;
+
+/// <summary>With what this device logs in at the gateway.</summary>
+public sealed class NetworkAuthenticationAccountSaveData()
+    : SaveRecord<NetworkAuthenticationAccountSaveData>("NetworkAuthenticationAccount")
+{
+    public string uniqueId = "";
+    public string password = "";
+}
