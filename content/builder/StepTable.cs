@@ -1,3 +1,5 @@
+using Builder.Pictures;
+
 namespace Builder;
 
 /// <summary>Everything that the build makes. What takes longest stands first, so that all cores end together.</summary>
@@ -5,6 +7,7 @@ public static class StepTable
 {
     public static IReadOnlyList<Step> All(Folders folders) =>
     [
+        .. PictureTable.All,
         .. FileCopy.Folder(folders, "templates", "builtin"),
     ];
 }

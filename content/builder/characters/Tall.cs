@@ -1,0 +1,134 @@
+using SkiaSharp;
+using static System.FormattableString;
+
+namespace Builder.Characters;
+
+/// <summary>
+/// The standing figure of the illustrations, about 6.5 heads. Standing straight, the pit of the neck is 0,0, the belt lies on y = 280,
+/// the soles on 1165. Chest and hips are drawn straight and tilted by the stance; a breeze comes from the left.
+/// </summary>
+sealed partial class Tall(Ink ink, Hero hero, Mood mood)
+{
+    const float BeltLine = 280;
+    static readonly SKPoint Head = new(-4, -170);
+
+    readonly Build _build = hero.Build;
+    readonly Outfit _wears = hero.Outfit;
+    readonly Stance _stands = hero.Stance;
+    readonly HairStyle _hair = Hair.Styles[hero.Hair];
+
+    Tone HandTone => _wears.Glove ?? hero.Features.Skin;
+
+    /// <summary>The part of the figure that a crop shows.</summary>
+    public static SKRect View(Hero hero, Crop crop)
+    {
+        var head = Turn(Head, hero.Stance, hero.Stance.Chest);
+        return crop switch
+        {
+            Crop.Face => SKRect.Create(head.X - 154, head.Y - 164, 316, 316),
+            Crop.Bust => SKRect.Create(head.X - 326, head.Y - 175, 660, 660),
+            _ => new(-390, -392, 390, 1185),
+        };
+    }
+
+    /// <summary>Where a point of the straight body lies when its part is tilted.</summary>
+    static SKPoint Turn(SKPoint point, Stance stance, float degrees) =>
+        SKMatrix.CreateRotationDegrees(degrees, 0, BeltLine).PostConcat(SKMatrix.CreateTranslation(stance.Shift, 0)).MapPoint(point);
+
+    public void Draw()
+    {
+        // one layer of its own: shadows and the air's colour fall only on the figure
+        ink.Canvas.SaveLayer();
+        ink.Contoured(1.5f, Layers);
+        Air();
+        ink.Canvas.Restore();
+    }
+
+    void Layers()
+    {
+        OnChest(() =>
+        {
+            WeaponsBehind();
+            if (_wears.Cape is { } cape)
+                CapeBehind(cape);
+            // long hair follows the breeze, wherever the face looks
+            OnHead(false, () =>
+            {
+                Extras.Behind(ink, hero);
+                Hair.Back(ink, _hair, hero.HairTone, true);
+            });
+        });
+        if (_wears.Coat is { } coat && _wears.CoatHem > 300)
+            OnCloth(() => TailsBehind(coat));
+        Legs();
+        OnChest(Torso);
+        OnCloth(() => ink.Casting(6, 22, () =>
+        {
+            if (_wears.Skirt is { } skirt)
+                Skirt(skirt);
+            if (_wears.Coat is { } tails && _wears.CoatHem > 300)
+                Tails(tails);
+            if (_wears.Plate is { } plate)
+                HipPlates(plate);
+        }));
+        OnChest(() =>
+        {
+            if (_wears.Coat is { } jacket)
+                ink.Casting(5, 6, () => Jacket(jacket));
+            if (_wears.Plate is { } breast)
+                BreastPlate(breast);
+            ChestDetails();
+        });
+        OnHips(() => ink.Casting(3, 8, Belt));
+        OnChest(() =>
+        {
+            Arms(false);
+            if (_wears.Plate is { } shoulders)
+                ink.Casting(4, 12, () => Pauldrons(shoulders));
+            Neck();
+            if (_wears.Cape is { } clasp)
+                ink.Casting(4, 10, () => CapeCollar(clasp));
+            if (_wears.Scarf is { } tail)
+                ink.Casting(6, 12, () => ScarfTail(tail));
+            ink.Casting(10, 26, () => OnHead(hero.Bearing.Mirrored, DrawHead));
+            if (_wears.Scarf is { } scarf)
+                ink.Casting(4, 14, () => Scarf(scarf));
+            Arms(true);
+        });
+    }
+
+    void DrawHead()
+    {
+        var portrait = new Portrait(ink, hero.Features, mood, hero.HairTone.Base, hero.Bearing);
+        portrait.Draw(Hair.Mass(_hair));
+        Extras.Under(ink, hero, hero.Bearing.Turn);
+        Hair.Front(ink, _hair, hero.HairTone);
+        portrait.Brows(mood == Mood.Calm ? (byte)110 : (byte)210);
+        Extras.Over(ink, hero);
+    }
+
+    /// <summary>Cooler, darker air towards the ground: the face stays the brightest place.</summary>
+    void Air()
+    {
+        var view = View(hero, Crop.Full);
+        using var shader = SKShader.CreateLinearGradient(new(-60, 150), new(60, view.Bottom),
+            [SKColor.Parse("#3b2f78").WithAlpha(0), SKColor.Parse("#3b2f78").WithAlpha(54)], SKShaderTileMode.Clamp);
+        using var paint = new SKPaint { Shader = shader, BlendMode = SKBlendMode.SrcATop };
+        ink.Canvas.DrawRect(SKRect.Inflate(view, 400, 100), paint);
+    }
+
+    /// <summary>A coat without sleeves lies over the shoulders; a coat with sleeves grows into them.</summary>
+    bool Vest => _wears.Coat is { } coat && (_wears.Sleeve is Sleeve.Bare or Sleeve.Puff || _wears.SleeveTone != coat);
+
+    void OnChest(Action draw) => Tilted(_stands.Chest, draw);
+
+    void OnHips(Action draw) => Tilted(_stands.Hips, draw);
+
+    // what hangs from the belt follows its own weight and the breeze more than the hips
+    void OnCloth(Action draw) => Tilted(_stands.Hips * 0.35f - 1.5f, draw);
+
+    void Tilted(float degrees, Action draw) => ink.At(_stands.Shift, BeltLine, degrees, 1, 1, () => ink.At(0, -BeltLine, 0, 1, 1, draw));
+
+    // the head answers the chest: it stays nearly upright
+    void OnHead(bool mirrored, Action draw) => ink.At(Head.X, Head.Y, hero.Bearing.Tilt - _stands.Chest * 0.6f, mirrored ? -1.07f : 1.07f, 1.07f, draw);
+}

@@ -1,0 +1,26 @@
+using SkiaSharp;
+
+namespace Builder;
+
+public enum Element { None, Fire, Water, Wood, Light, Darkness }
+
+/// <summary>The colours that everything shares.</summary>
+public static class Palette
+{
+    public static readonly SKColor Ink = SKColor.Parse("#1d2238");
+    public static readonly SKColor Night = SKColor.Parse("#232b4d");
+    public static readonly SKColor Paper = SKColor.Parse("#fbf3e2");
+    public static readonly SKColor Gold = SKColor.Parse("#f0b64a");
+    public static readonly SKColor Teal = SKColor.Parse("#2fa8a0");
+    public static readonly SKColor Coral = SKColor.Parse("#ee6a56");
+
+    public static SKColor Of(Element element) => SKColor.Parse(element switch
+    {
+        Element.Fire => "#f0603f",
+        Element.Water => "#3f8fe8",
+        Element.Wood => "#4fb457",
+        Element.Light => "#f5c84b",
+        Element.Darkness => "#8a5bd0",
+        _ => "#9aa3b5",
+    });
+}

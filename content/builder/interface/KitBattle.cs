@@ -1,0 +1,146 @@
+using SkiaSharp;
+
+namespace Builder.Interface;
+
+public enum Number { Normal, Critical, Heal }
+
+public static partial class Kit
+{
+    public static SKColor CommandColour(Element element) => element == Element.None ? SKColor.Parse("#50609f") : Palette.Of(element);
+
+    /// <summary>One of the five commands. While it cools down, a veil covers it and the turns left stand in its middle.</summary>
+    public static void Command(SKCanvas canvas, SKRect box, string icon, string name, SKColor colour, int coolDown, int turnsLeft, bool chosen = false)
+    {
+        var ready = turnsLeft == 0;
+        if (chosen)
+            CommandLight(canvas, box);
+        CommandFrame(canvas, box, colour, ready);
+        var sign = box.Width * 0.56f;
+        Icon(canvas, icon, Shapes.Box(box.MidX - sign / 2, box.Top + 9, sign, sign), Palette.Paper, Tones.Darker(colour, 0.75f), 4);
+        if (!ready)
+        {
+            CommandVeil(canvas, box);
+            Letters.Draw(canvas, turnsLeft.ToString(), box.MidX, box.Top + 9 + sign / 2, 34, Palette.Paper, SKTextAlign.Center, Letters.Black, Palette.Ink, 7);
+        }
+        NameGround(canvas, new(box.Left + 5, box.Bottom - 26, box.Right - 5, box.Bottom - 6));
+        Letters.Draw(canvas, name, box.MidX, box.Bottom - 16, 14, ready ? Palette.Paper : Tones.TextOnNightQuiet, SKTextAlign.Center, Letters.Bold, null, 0, box.Width - 14);
+        if (coolDown > 0)
+            CoolDown(canvas, new(box.Right - 8, box.Top + 8), coolDown);
+    }
+
+    public static void CommandFrame(SKCanvas canvas, SKRect box, SKColor colour, bool ready)
+    {
+        using var outer = Shapes.Ticket(box, 9);
+        Brush.Shadow(canvas, outer, 3, 3, 120);
+        Brush.Line(canvas, outer, Palette.Ink, 5);
+        Brush.Fill(canvas, outer, ready ? [Tones.GoldLight, Palette.Gold, Tones.GoldShade] : [SKColor.Parse("#9aa3c4"), SKColor.Parse("#67709a")]);
+        using var face = Shapes.Ticket(Shapes.Inset(box, 3.5f), 8);
+        Brush.Line(canvas, face, Tones.GoldDeep, 1);
+        Brush.FillCel(canvas, face, Tones.Mix(colour, SKColors.White, 0.08f), Tones.Mix(colour, Palette.Ink, 0.22f), 0.6f);
+        Brush.Inside(canvas, face, () => Rays(canvas, new(box.MidX, box.Top + box.Height * 0.4f), box.Height, SKColors.White.WithAlpha(26)));
+    }
+
+    /// <summary>Lies under the chosen command: a white edge in a gold glow.</summary>
+    public static void CommandLight(SKCanvas canvas, SKRect box)
+    {
+        using var outer = Shapes.Ticket(box, 9);
+        Brush.Glow(canvas, new(box.MidX, box.MidY), box.Width * 0.85f, Palette.Gold.WithAlpha(170));
+        Brush.Line(canvas, outer, SKColors.White, 10);
+    }
+
+    public static void CommandVeil(SKCanvas canvas, SKRect box)
+    {
+        using var face = Shapes.Ticket(Shapes.Inset(box, 3.5f), 8);
+        Brush.Fill(canvas, face, Tones.NightDeep.WithAlpha(165));
+    }
+
+    /// <summary>The edge alone, to lie over a picture that fills the command.</summary>
+    public static void CommandRim(SKCanvas canvas, SKRect box)
+    {
+        using var outer = Shapes.Ticket(box, 9);
+        using var face = Shapes.Ticket(Shapes.Inset(box, 3.5f), 8);
+        canvas.Save();
+        canvas.ClipPath(face, SKClipOperation.Difference, true);
+        Brush.Shadow(canvas, outer, 3, 3, 120);
+        Brush.Line(canvas, outer, Palette.Ink, 5);
+        Brush.Fill(canvas, outer, Tones.GoldLight, Palette.Gold, Tones.GoldShade);
+        canvas.Restore();
+        Brush.Line(canvas, face, Tones.GoldDeep, 1);
+    }
+
+    /// <summary>The dark ground of a short name on a picture.</summary>
+    public static void NameGround(SKCanvas canvas, SKRect box)
+    {
+        using var plate = Shapes.Round(box, 4);
+        Brush.Fill(canvas, plate, Tones.NightDeep.WithAlpha(205));
+    }
+
+    /// <summary>How many turns the command rests after its use.</summary>
+    static void CoolDown(SKCanvas canvas, SKPoint middle, int turns)
+    {
+        CoolDownFace(canvas, middle);
+        Letters.Draw(canvas, turns.ToString(), middle.X, middle.Y, 13, Palette.Gold, SKTextAlign.Center, Letters.Black);
+    }
+
+    public static void CoolDownFace(SKCanvas canvas, SKPoint middle)
+    {
+        using var disc = Shapes.Circle(middle, 11);
+        Brush.Line(canvas, disc, Palette.Ink, 3.5f);
+        Brush.Fill(canvas, disc, Palette.Night);
+        Brush.Line(canvas, disc, Palette.Gold, 1.2f);
+    }
+
+    /// <summary>One place in the order of turns: teal for the own side, coral for the other, gold for who acts.</summary>
+    public static void TurnCard(SKCanvas canvas, SKRect box, string? memberId, bool enemy, bool acting = false)
+    {
+        var side = enemy ? Palette.Coral : Palette.Teal;
+        using var outer = Shapes.Pointed(box, 7);
+        if (acting)
+            Brush.Glow(canvas, new(box.MidX, box.MidY), box.Height * 0.85f, Tones.GoldLight.WithAlpha(190));
+        Brush.Shadow(canvas, outer, 2, 2);
+        Brush.Line(canvas, outer, Palette.Ink, 4.5f);
+        Brush.Fill(canvas, outer, acting ? [Tones.GoldLight, Palette.Gold] : [Tones.Lighter(side, 0.3f), side]);
+        using var face = Shapes.Pointed(Shapes.Inset(box, 3), 6);
+        Brush.Fill(canvas, face, Tones.Mix(side, SKColors.White, 0.55f), Tones.Mix(side, Palette.Night, 0.35f));
+        if (memberId != null)
+            Brush.Inside(canvas, face, () => Figures.Illustration(canvas, memberId, Shapes.Inset(box, 1), Crop.Face));
+        Brush.Line(canvas, face, Palette.Ink, 1.3f);
+    }
+
+    /// <summary>The small gauge below a unit on the board, with its element at the left.</summary>
+    public static void UnitGauge(SKCanvas canvas, SKPoint middle, float part, Element element, bool enemy = false, float width = 46)
+    {
+        Gauge(canvas, Shapes.Box(middle.X - width / 2 + 4, middle.Y - 3, width - 4, 6), part, enemy ? Palette.Coral : HealthColour(part));
+        ElementIcon(canvas, element, new(middle.X - width / 2 + 1, middle.Y), 7.5f);
+    }
+
+    /// <summary>The number that jumps out of a hit.</summary>
+    public static void Damage(SKCanvas canvas, string number, SKPoint middle, float size, Number kind = Number.Normal)
+    {
+        if (kind == Number.Critical)
+        {
+            size *= 1.25f;
+            Letters.Draw(canvas, "CRITICAL", middle.X + size * 0.1f, middle.Y - size * 0.72f, size * 0.36f, Tones.GoldLight, SKTextAlign.Center, Letters.Black, SKColor.Parse("#a3243a"), size * 0.14f);
+        }
+        Digits(canvas, (kind == Number.Heal ? "+" : "") + number, middle, size, kind);
+    }
+
+    public static void Digits(SKCanvas canvas, string digits, SKPoint middle, float size, Number kind)
+    {
+        var (light, shade, edge) = kind switch
+        {
+            Number.Critical => ("#fff3a0", "#ff8a3c", "#a3243a"),
+            Number.Heal => ("#f0ffd8", "#7be08a", "#1c6650"),
+            _ => ("#ffffff", "#ffe2b0", "#2a2f55"),
+        };
+        canvas.Save();
+        canvas.Translate(middle.X, middle.Y);
+        canvas.Skew(-0.14f, 0);
+        using var shape = Letters.Outline(digits, 0, 0, size, SKTextAlign.Center);
+        if (kind != Number.Normal)
+            Brush.Line(canvas, shape, SKColor.Parse("#fff6dc"), size * 0.34f);
+        Brush.Line(canvas, shape, SKColor.Parse(edge), size * 0.24f);
+        Brush.FillCel(canvas, shape, SKColor.Parse(light), SKColor.Parse(shade), 0.52f);
+        canvas.Restore();
+    }
+}

@@ -1,0 +1,88 @@
+using SkiaSharp;
+
+namespace Builder.Interface;
+
+public static partial class Kit
+{
+    /// <summary>The metal of each rarity: light, middle, shade.</summary>
+    static readonly SKColor[][] Metals =
+    [
+        Metal("#d5dbe6", "#9aa3b5", "#667089"),
+        Metal("#eec29a", "#b97a4c", "#7a4630"),
+        Metal("#f2f8ff", "#a9c3e4", "#6a82b4"),
+        Metal("#fff0b4", "#f0b64a", "#b0691f"),
+        Metal("#ffd9c8", "#ee6a56", "#a02f55"),
+        Metal("#d8fff4", "#b58cff", "#f0608e"),
+    ];
+
+    static SKColor[] Metal(params string[] tones) => [.. tones.Select(SKColor.Parse)];
+
+    public static SKColor[] MetalOf(int rarity) => Metals[Math.Clamp(rarity, 1, 6) - 1];
+
+    /// <summary>The frame of a unit's card with its ground; the picture is drawn between the two by the caller's action.</summary>
+    public static void Card(SKCanvas canvas, SKRect box, int rarity, Action<SKRect> picture)
+    {
+        var metal = MetalOf(rarity);
+        using var outer = Shapes.Ticket(box, 8);
+        Brush.Shadow(canvas, outer, 3, 3, 110);
+        Brush.Line(canvas, outer, Palette.Ink, 4);
+        if (rarity == 6)
+            Brush.Fill(canvas, outer, SKColor.Parse("#ffe29a"), SKColor.Parse("#ff9fb8"), SKColor.Parse("#b58cff"), SKColor.Parse("#6fe0d2"));
+        else
+            Brush.Fill(canvas, outer, metal);
+        var inside = Shapes.Inset(box, 4);
+        using var face = Shapes.Ticket(inside, 7);
+        Brush.Fill(canvas, face, Tones.Mix(metal[0], SKColors.White, 0.35f), Tones.Mix(metal[1], Tones.NightLight, 0.35f), Tones.Mix(metal[2], Palette.Night, 0.45f));
+        Brush.Inside(canvas, face, () =>
+        {
+            picture(inside);
+        });
+        Brush.Line(canvas, face, Palette.Ink, 1.6f);
+        using var rim = Shapes.Ticket(Shapes.Inset(box, 1.5f), 8);
+        Brush.Line(canvas, rim, SKColors.White.WithAlpha(130), 1);
+    }
+
+    /// <summary>A unit as lists and parties show it: face, element, stars, level.</summary>
+    public static void UnitCard(SKCanvas canvas, SKRect box, Member member, string level, bool isNew = false)
+    {
+        var plate = new SKRect(box.Left + 4, box.Bottom - 28, box.Right - 4, box.Bottom - 4);
+        Card(canvas, box, member.Rarity, inside =>
+        {
+            Rays(canvas, new(box.MidX, box.MidY), box.Height, SKColors.White.WithAlpha(40));
+            Figures.Illustration(canvas, member.Id, new(inside.Left, inside.Top, inside.Right, plate.Top + 1), Crop.Face);
+            canvas.DrawRect(plate, new SKPaint { Color = Tones.NightDeep.WithAlpha(225) });
+        });
+        Letters.Draw(canvas, level, plate.MidX, plate.Bottom - 9, 13, Palette.Paper, SKTextAlign.Center, Letters.Black);
+        var radius = MathF.Min(6, (box.Width - 14) / (member.Rarity * 1.75f + 0.3f));
+        Stars(canvas, new(box.MidX - StarsWidth(member.Rarity, radius) / 2, plate.Top + 1), member.Rarity, radius);
+        ElementIcon(canvas, member.Element, new(box.Left + 11, box.Top + 11), 12);
+        if (isNew)
+            NewMark(canvas, new(box.Right - 16, box.Top + 4));
+    }
+
+    /// <summary>A thing one can own: the sign on a ground of its rarity, the number at the lower right.</summary>
+    public static void ItemCard(SKCanvas canvas, SKRect box, string icon, SKColor colour, int rarity, string? number = null)
+    {
+        Card(canvas, box, rarity, inside =>
+        {
+            Rays(canvas, new(box.MidX, box.MidY), box.Height, SKColors.White.WithAlpha(40));
+            Icon(canvas, icon, Shapes.Inset(inside, inside.Width * 0.16f), colour, Palette.Ink, 4);
+        });
+        if (number != null)
+            Letters.Draw(canvas, number, box.Right - 6, box.Bottom - 10, 14, SKColors.White, SKTextAlign.Right, Letters.Black, Palette.Ink, 4);
+    }
+
+    /// <summary>Flat rays from a middle: the ground of cards, prizes and titles.</summary>
+    public static void Rays(SKCanvas canvas, SKPoint middle, float reach, SKColor colour, int count = 12)
+    {
+        for (var i = 0; i < count; i++)
+        {
+            var angle = MathF.Tau * i / count;
+            var half = MathF.PI / count / 2;
+            using var ray = Shapes.Polygon(middle,
+                new(middle.X + MathF.Cos(angle - half) * reach, middle.Y + MathF.Sin(angle - half) * reach),
+                new(middle.X + MathF.Cos(angle + half) * reach, middle.Y + MathF.Sin(angle + half) * reach));
+            Brush.Fill(canvas, ray, colour);
+        }
+    }
+}

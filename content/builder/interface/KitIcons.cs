@@ -1,0 +1,67 @@
+using SkiaSharp;
+
+namespace Builder.Interface;
+
+public enum Weapon { Sword, Spear, Ax, Fist, Bow, Gun, Wand, Book }
+
+public static partial class Kit
+{
+    static readonly Dictionary<Element, string> ElementIcons = new()
+    {
+        [Element.None] = "star-shuriken", [Element.Fire] = "fire", [Element.Water] = "water-drop", [Element.Wood] = "linden-leaf", [Element.Light] = "own-sun", [Element.Darkness] = "own-moon",
+    };
+
+    static readonly Dictionary<Weapon, string> WeaponIcons = new()
+    {
+        [Weapon.Sword] = "broadsword", [Weapon.Spear] = "barbed-spear", [Weapon.Ax] = "battle-axe", [Weapon.Fist] = "mailed-fist",
+        [Weapon.Bow] = "pocket-bow", [Weapon.Gun] = "winchester-rifle", [Weapon.Wand] = "crystal-wand", [Weapon.Book] = "open-book",
+    };
+
+    /// <summary>An icon in two tones of a colour with a dark edge, so that the borrowed shapes belong to the style.</summary>
+    public static void Icon(SKCanvas canvas, string name, SKRect box, SKColor colour, SKColor? edge = null, float edgeWidth = 3)
+    {
+        using var shape = Shapes.Fit(Assets.Icon(name), new(0, 0, 512, 512), box);
+        Brush.Line(canvas, shape, edge ?? Palette.Ink, edgeWidth);
+        Brush.FillCel(canvas, shape, Tones.Lighter(colour, 0.25f), Tones.Mix(colour, Tones.GoldDeep, 0.12f), 0.55f);
+    }
+
+    /// <summary>An icon in one flat colour, for signs on buttons.</summary>
+    public static void Sign(SKCanvas canvas, string name, SKRect box, SKColor colour)
+    {
+        using var shape = Shapes.Fit(Assets.Icon(name), new(0, 0, 512, 512), box);
+        Brush.Fill(canvas, shape, colour);
+    }
+
+    /// <summary>The element: always the same colour and the same sign, in a stone with a gold setting.</summary>
+    public static void ElementIcon(SKCanvas canvas, Element element, SKPoint middle, float radius)
+    {
+        var colour = Palette.Of(element);
+        Medal(canvas, middle, radius, Tones.Lighter(colour, 0.12f), Tones.Mix(colour, Palette.Ink, 0.25f));
+        Icon(canvas, ElementIcons[element], Around(middle, radius * 0.6f), SKColors.White, Tones.Darker(colour, 0.6f), radius * 0.16f);
+    }
+
+    public static void WeaponIcon(SKCanvas canvas, Weapon weapon, SKPoint middle, float radius)
+    {
+        Medal(canvas, middle, radius, Tones.NightLight, Palette.Night);
+        Icon(canvas, WeaponIcons[weapon], Around(middle, radius * 0.62f), Palette.Paper, Tones.NightDeep, radius * 0.14f);
+    }
+
+    /// <summary>The weapon family for the kind of blow that the cast is listed with.</summary>
+    public static Weapon WeaponOf(string blow) => blow switch
+    {
+        "stab" => Weapon.Spear, "strike" => Weapon.Fist, "arrow" => Weapon.Bow, "gun" => Weapon.Gun, "magic" => Weapon.Wand, _ => Weapon.Sword,
+    };
+
+    /// <summary>A round face in a gold ring.</summary>
+    static void Medal(SKCanvas canvas, SKPoint middle, float radius, SKColor light, SKColor shade)
+    {
+        using var ring = Shapes.Circle(middle, radius);
+        Brush.Line(canvas, ring, Palette.Ink, MathF.Max(2, radius * 0.18f));
+        Brush.Fill(canvas, ring, Tones.GoldLight, Palette.Gold, Tones.GoldShade);
+        using var face = Shapes.Circle(middle, radius * 0.84f);
+        Brush.Line(canvas, face, Tones.GoldDeep, MathF.Max(0.8f, radius * 0.05f));
+        Brush.FillCel(canvas, face, light, shade, 0.58f);
+    }
+
+    static SKRect Around(SKPoint middle, float radius) => new(middle.X - radius, middle.Y - radius, middle.X + radius, middle.Y + radius);
+}

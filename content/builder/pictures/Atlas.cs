@@ -1,0 +1,56 @@
+using System.Text.Json;
+using System.Text.Json.Serialization;
+using SkiaSharp;
+
+namespace Builder.Pictures;
+
+/// <summary>
+/// A picture of an atlas, in canvas units. The drawing fills a rectangle of the size; the room is left free around it for
+/// contour, shadow and glow. The margins (left, top, right, bottom) keep their size when the picture is stretched.
+/// </summary>
+sealed record Cut(string Name, float Width, float Height, Action<SKCanvas, SKRect> Draw, int[]? Margins = null, int Room = 8);
+
+/// <summary>Many pictures in one, with the list of their places beside it. Frames of an effect have a speed.</summary>
+sealed class Atlas(string path, string[] code, Func<IEnumerable<Cut>> cuts, int framesPerSecond = 0) : Step
+{
+    const int Scale = 2;
+
+    static readonly JsonSerializerOptions Format = new() { DefaultIgnoreCondition = JsonIgnoreCondition.WhenWritingDefault, PropertyNamingPolicy = JsonNamingPolicy.CamelCase };
+
+    public override IReadOnlyList<string> Outputs => [$"builtin/{path}.png", $"builtin/{path}.atlas.json"];
+
+    public override IReadOnlyList<string> Sources => code;
+
+    public override void Make(Folders folders)
+    {
+        var all = cuts().ToArray();
+        var places = Shelves.Pack([.. all.Select(cut => new SKSizeI(Pixels(cut.Width, cut.Room), Pixels(cut.Height, cut.Room)))], out var size);
+        File.WriteAllBytes(folders.Output(Outputs[0]), Png.Draw(size.Width, size.Height, canvas =>
+        {
+            for (var i = 0; i < all.Length; i++)
+                Paint(canvas, all[i], places[i]);
+        }));
+        var list = new SpriteList(Scale, framesPerSecond, [.. all.Zip(places, Entry)]);
+        File.WriteAllText(folders.Output(Outputs[1]), JsonSerializer.Serialize(list, Format));
+    }
+
+    static int Pixels(float length, int room) => (int)MathF.Ceiling((length + room * 2) * Scale);
+
+    static void Paint(SKCanvas canvas, Cut cut, SKRectI place)
+    {
+        canvas.Save();
+        canvas.ClipRect(place);
+        canvas.Translate(place.Left, place.Top);
+        canvas.Scale(Scale);
+        cut.Draw(canvas, new(cut.Room, cut.Room, cut.Room + cut.Width, cut.Room + cut.Height));
+        canvas.Restore();
+    }
+
+    /// <summary>A side that has no margin has no room either: it is stretched as a whole.</summary>
+    static SpriteEntry Entry(Cut cut, SKRectI place) => new(cut.Name, place.Left, place.Top, place.Width, place.Height,
+        cut.Margins is { Length: 4 } margins ? [.. margins.Select(margin => margin == 0 ? 0 : (margin + cut.Room) * Scale)] : null);
+
+    sealed record SpriteList(int Scale, int Fps, SpriteEntry[] Sprites);
+
+    sealed record SpriteEntry(string Name, int X, int Y, int W, int H, int[]? Border);
+}
