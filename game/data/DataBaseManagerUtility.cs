@@ -1,5 +1,5 @@
 using Game.Data.Model;
-using Game.Member;
+using MemberAccount = Game.Member.MemberAccount;
 
 namespace Game.Data;
 

@@ -26,6 +26,9 @@ public sealed class MemberAccount() : SaveRecord<MemberAccount>("MemberAccount")
         return Load() ?? account;
     }
 
+    /// <summary>Whether a record's owner is whoever plays: their own records often name none.</summary>
+    public static bool IsMe(string memberId) => memberId is "" or "0" || memberId == Instance.memberId;
+
     public string GetMemberId() => memberId;
 
     public void SetMemberId(string value) => memberId = value;

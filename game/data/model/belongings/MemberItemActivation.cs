@@ -1,0 +1,12 @@
+namespace Game.Data.Model;
+
+/// <summary>An item that is at work for a time.</summary>
+public sealed class MemberItemActivation : IModel
+{
+    public int id;
+    public int item_type;
+    public string start_date = "";
+    public string end_date = "";
+
+    public string GetKey() => id.ToString();
+}

@@ -1,0 +1,51 @@
+using Korvid;
+
+namespace Game.Data.Model;
+
+/// <summary>A banner, and where a touch leads.</summary>
+public abstract class MemberBannerBase : IModel
+{
+    public int id;                  // a shop banner's is the shop's
+    public int pic_id;
+    public int priority;
+    public string date_from = "";
+    public string date_to = "";
+    public int type;
+    public string param1 = "";
+    public string param2 = "";
+    public int list_category;
+    public string limit_txt = "";
+    public int limit_cnt = -1;
+
+    public string GetKey() => id.ToString();
+
+    public bool IsOpened() => TimeComputer.IsBetweenTargetNow(date_from.ToFormattedTime(), date_to.ToFormattedTime());
+
+    public static int CompareInPriority(MemberBannerBase x, MemberBannerBase y) => x.priority.CompareTo(y.priority);
+
+    public static MemberBannerShop? FindBannerData(int shopId) =>
+        DatabaseUser.CreateAsMyAccount().GetOrNull<MemberBannerShop>(shopId);
+
+    public enum BANNER_ACTION_TYPE
+    {
+        JAMP_SHOP = 1,
+        JAMP_SHOP_LIST = 2,
+        WEBVIEW = 3,
+        BROWSER = 4,
+        JAMP_GACHA = 5,
+        JAMP_EVENT = 6,
+    }
+
+    public enum BANNER_LIST_CATEGORY
+    {
+        NORMAL = 1,
+        RECOMMENDED = 2,
+        ALL = 3,
+    }
+}
+
+/// <summary>A banner of the home screen.</summary>
+public sealed class MemberBannerHome : MemberBannerBase;
+
+/// <summary>A banner of the shop.</summary>
+public sealed class MemberBannerShop : MemberBannerBase;
