@@ -1,7 +1,7 @@
 using Game.Data;
 using Game.Data.Local;
 using Game.Data.Model;
-using Game.Member;
+using MemberAccount = Game.Member.MemberAccount;
 
 namespace Tests;
 
