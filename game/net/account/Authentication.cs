@@ -1,4 +1,97 @@
+using Game.Network.Http.ErrorHandling;
+using Korvid;
+using Korvid.Network.Http;
+using Korvid.Network.Trellis;
+
 namespace Game.Network.Trellis;
 
-/// <summary>The player's account at the gateway.</summary>
-public sealed class Authentication : Korvid.SingletonBehaviour<Authentication>;
+/// <summary>
+/// Signs this machine up at the gateway and logs it in. One log-in runs at a time; everybody who asks in the meantime
+/// hears of it.
+/// </summary>
+public sealed class Authentication : SingletonBehaviour<Authentication>
+{
+    const int FailureLimit = 5;
+
+    readonly List<Action<bool>> waiting = [];
+    int failedCount;
+
+    /// <summary>Goes with every request while a log-in holds; never saved.</summary>
+    public string? Token { get; private set; }
+
+    /// <summary>Whether this machine has no account yet.</summary>
+    public bool ShouldSignUp => !AccountStorage.IsExistData;
+
+    /// <summary>Logs in, after signing up if need be, and says whether it worked.</summary>
+    public void Execute(Action<bool> onCompleted)
+    {
+        waiting.Add(onCompleted);
+        if (waiting.Count > 1)
+            return;
+        failedCount = 0;
+        if (AccountStorage.Load() is { } account)
+            LogIn(account);
+        else
+            SignUp();
+    }
+
+    public string GetUUID() => AccountStorage.Load()?.UniqueId ?? "";
+
+    public void ForgetAccount()
+    {
+        AccountStorage.Delete();
+        Token = null;
+    }
+
+    void SignUp()
+    {
+        var account = Account.CreateNew();
+        // 409: somebody has this id already, so another one is made up.
+        Send(new GatewayRequest("api/signup", account, _ =>
+        {
+            failedCount = 0;
+            AccountStorage.Save(account);
+            LogIn(account);
+        }, refusal: 409, () => TryAgain(SignUp)));
+    }
+
+    void LogIn(Account account)
+    {
+        Token = null;
+        Send(new GatewayRequest("api/login", account, answer =>
+        {
+            if (answer.Headers.TryGetValue(WebServer.TokenKey, out var token) && token != "")
+            {
+                Token = token;
+                End(true);
+            }
+            else
+                TryAgain(() => LogIn(account));
+        }, refusal: 401, () => GiveUp("(用戶認證失敗:401)")));
+    }
+
+    void TryAgain(Action step)
+    {
+        if (++failedCount < FailureLimit)
+            step();
+        else
+            GiveUp("請在連線狀況良好狀態下再試一次.");
+    }
+
+    void GiveUp(string reason)
+    {
+        Recovery.ToTitleAfter($"發生連線問題\n回到首頁\n{reason}");
+        End(false);
+    }
+
+    void End(bool hasSucceeded)
+    {
+        var told = waiting.ToArray();
+        waiting.Clear();
+        foreach (var onCompleted in told)
+            Guard.Run(this, () => onCompleted(hasSucceeded));
+    }
+
+    /// <summary>Others may hold every connection while they wait for this log-in, so it doesn't queue.</summary>
+    static void Send(GatewayRequest request) => Korvid.Network.Http.Http.Instance!.SendNow(request);
+}

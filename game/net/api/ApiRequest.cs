@@ -1,0 +1,35 @@
+using Game.Network.Api;
+using Game.Network.Http.ErrorHandling;
+using Korvid.Network.Http;
+
+namespace Game.Network.Http;
+
+/// <summary>One call of an endpoint, from the queue to the callbacks.</summary>
+sealed class ApiRequest<TResponse>(string identifier, RequestSetting setting, ResponseHandling<TResponse> handling, Failures failures)
+    : WebRequest(identifier, setting, failures) where TResponse : Response, new()
+{
+    protected override object Read(byte[] body)
+    {
+        var response = new TResponse();
+        response.Read(body);
+        return response;
+    }
+
+    protected override void HandleSuccess(HttpAnswer answer)
+    {
+        var response = (TResponse)answer.Content!;
+        if (response.Timestamp != "")
+            ServerSyncTime.Instance!.SyncWithTimeStamp(response.Timestamp);
+        ServerMessages.Show(response.Messages, () => Deliver(response));
+    }
+
+    void Deliver(TResponse response)
+    {
+        // Records that can't be stored must not leave the screen waiting.
+        Guard.Run(response, response.Store);
+        if (response.error_cd == ErrorCode.ERROR_CD_OK)
+            handling.Call(response, hasSucceeded: true);
+        else if (!ForcedWay.Take(response))
+            handling.Call(response, hasSucceeded: false);
+    }
+}

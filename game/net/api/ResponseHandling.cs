@@ -1,0 +1,26 @@
+namespace Game.Network.Http;
+
+/// <summary>Whom to tell how a request went. Exactly one side is called, once, each callback in the order of adding.</summary>
+public sealed class ResponseHandling<T>
+{
+    readonly List<(Action<T> OnSucceeded, Action<T> OnFailed)> callbackList = [];
+
+    public static ResponseHandling<T> Create(Action<T> onSucceeded, Action<T> onFailed) =>
+        new ResponseHandling<T>().Add(onSucceeded, onFailed);
+
+    /// <summary>For requests whose outcome interests nobody.</summary>
+    public static ResponseHandling<T> CreateAsNoHandling() => new();
+
+    public ResponseHandling<T> Add(Action<T> onSucceeded, Action<T> onFailed)
+    {
+        callbackList.Add((onSucceeded, onFailed));
+        return this;
+    }
+
+    internal void Call(T response, bool hasSucceeded)
+    {
+        // A screen that has gone in the meantime must not keep the others from their answer.
+        foreach (var (onSucceeded, onFailed) in callbackList)
+            Guard.Run(this, () => (hasSucceeded ? onSucceeded : onFailed)(response));
+    }
+}

@@ -1,0 +1,42 @@
+using Game.Member;
+using Game.Network.Api;
+using Game.Network.Trellis;
+using Korvid;
+
+namespace Game.Network.Http.ErrorHandling;
+
+/// <summary>Error codes that leave the player no choice: a newer version is there, or the account is gone.</summary>
+static class ForcedWay
+{
+    static readonly Dictionary<int, Action<Response>> Table = new()
+    {
+        [ErrorCode.ERROR_CD_RES_VER_UP] = _ => Recovery.ToTitleAfter("為了更新資源\n回到遊戲首頁"),
+        [ErrorCode.ERROR_CD_DATA_VER_UP] = _ => Recovery.ToTitleAfter("為了更新檔案\n回到遊戲首頁"),
+        [ErrorCode.ERROR_CD_APP_VER_UP] = GoToStore,
+        [ErrorCode.ERROR_CD_PRE_MEMBER_NOT_FOUND] = _ => LoseAccount(),
+    };
+
+    /// <summary>Whether the code had its own way; then nobody else is told.</summary>
+    public static bool Take(Response response)
+    {
+        if (!Table.TryGetValue(response.error_cd, out var way))
+            return false;
+        way(response);
+        return true;
+    }
+
+    static void GoToStore(Response response) =>
+        MessageDialogCanvas.Create().ShowSubmitDialog("App有更新\n請於商店中進行更新", _ => World.Device.OpenPage(response.StoreUrl));
+
+    /// <summary>The server doesn't know this player any more: forget the account and begin anew.</summary>
+    static void LoseAccount()
+    {
+        Authentication.Instance!.ForgetAccount();
+        MemberAccount.Delete();
+        MemberAchievement.Delete();
+        var dialog = MessageDialogCanvas.Create();
+        dialog.SetLabel(TextManager.Get(TextId.SUCCESSION_GO_TO_TITLE), "");
+        dialog.ShowSubmitDialog(TextManager.Get(TextId.SUCCESSION_ERROR_PRE_MEMBER_NOT_FOUND),
+            _ => SceneLoader.Instance!.ChangeScene(SceneList.TITLE));
+    }
+}
