@@ -63,6 +63,9 @@ public sealed class RecordWriter
                         entry.ValueKind == JsonValueKind.Object ? Read<T>(entry).GetKey() : entry.ToString());
     }
 
+    /// <summary>Reads a part of the first element only.</summary>
+    public T? First<T>(string key) where T : class => replace.Length > 0 && replace[0].TryGetProperty(key, out var value) ? Read<T>(value) : null;
+
     /// <summary>Reads what an endpoint stores in its own way, element by element.</summary>
     public IEnumerable<(DatabaseUser Member, T Value)> Each<T>(string key) where T : class
     {
