@@ -1,3 +1,4 @@
+using Builder.Master;
 using Builder.Pictures;
 
 namespace Builder;
@@ -8,6 +9,7 @@ public static class StepTable
     public static IReadOnlyList<Step> All(Folders folders) =>
     [
         .. PictureTable.All,
+        new MasterData(),
         .. FileCopy.Folder(folders, "templates", "builtin"),
     ];
 }

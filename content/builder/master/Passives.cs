@@ -1,0 +1,51 @@
+using Game.Data.Model;
+
+namespace Builder.Master;
+
+/// <summary>Passive skills, as they stand with the unit or the equipment that has them.</summary>
+sealed class Passives(Tables tables, Ranges ranges)
+{
+    const int Groups = 5;
+
+    public PassiveSkill Read(Node source, int id)
+    {
+        var skill = Row.Fill(new PassiveSkill
+        {
+            id = id,
+            lv_max = PassiveSkill.PASSIVE_LEVEL_MAX,
+            description_s_color = "fbf3e2",
+            m_command_range_ui_id = ranges.NoPicture(source),
+        }, source, "effects");
+
+        PassiveSkill.EffectColumns[] groups = [skill.ef1, skill.ef2, skill.ef3, skill.ef4, skill.ef5];
+        var effects = source.List("effects").ToList();
+        if (effects.Count is 0 or > Groups)
+            source.Wrong($"a passive skill has one to {Groups} effects", 0);
+        foreach (var (effect, columns) in effects.Zip(groups))
+            Fill(columns, effect);
+        if (skill.description_s == "")
+            skill.description_s = skill.name;
+        return tables.Add(skill, source);
+    }
+
+    // "value: 10 12 14" gives the levels in turn; the last one holds for all that follow.
+    static void Fill(PassiveSkill.EffectColumns columns, Node source)
+    {
+        Row.Fill(columns, source, "value", "percent");
+        var values = Levels(source, "value", 0);
+        var percents = Levels(source, "percent", 100);
+        for (var level = 1; level <= PassiveSkill.PASSIVE_LEVEL_MAX; level++)
+        {
+            Row.Set(columns, $"effect_value_{level}", values[Math.Min(level, values.Length) - 1]);
+            Row.Set(columns, $"effect_percent_{level}", percents[Math.Min(level, percents.Length) - 1]);
+        }
+    }
+
+    static int[] Levels(Node source, string column, int otherwise)
+    {
+        if (source.Find(column) is not { } given)
+            return [otherwise];
+        var numbers = given.Text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        return numbers.All(number => int.TryParse(number, out _)) ? [.. numbers.Select(int.Parse)] : given.Wrong<int[]>($"\"{given.Text}\" are no numbers", [otherwise]);
+    }
+}
