@@ -1,3 +1,5 @@
+using Korvid.Math;
+
 namespace Game.Data.Model;
 
 /// <summary>A pattern of units that makes a chain attack.</summary>
@@ -34,5 +36,7 @@ public sealed class Chain : IModel
             this.x = x;
             this.y = y;
         }
+
+        public Point GetPoint() => new(x, y);
     }
 }

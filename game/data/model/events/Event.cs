@@ -1,3 +1,5 @@
+using Korvid;
+
 namespace Game.Data.Model;
 
 /// <summary>An event: when it runs, where it shows, and how often it may be played.</summary>
@@ -20,6 +22,10 @@ public sealed class Event : IModel
     public int m_item_id;
 
     public string GetKey() => id;
+
+    public DateTime GetStartDate() => date_from.ToFormattedTime();
+
+    public DateTime GetEndDate() => date_to.ToFormattedTime();
 
     public bool IsLimited() => is_full_open == 0;
 

@@ -1,7 +1,7 @@
 namespace Game.Data.Model;
 
-/// <summary>A stage of an event dungeon, with what the client knows of the player's progress in it.</summary>
-public sealed class EventStage : IModel
+/// <summary>A stage of an event dungeon.</summary>
+public sealed class EventStage : StageState, IModel
 {
     public string id = "";
     public string m_event_dungeon_id = "";
@@ -26,14 +26,10 @@ public sealed class EventStage : IModel
     public int m_release_id;
     public int is_skip;
 
-    bool selectable;
-    bool cleared;
     bool closed;
     string conditionStageName = "";
     int eventDungeonType;
     bool statusDisplayAvailability = true;
-    bool apCampaignStatus;
-    int campaignAp = -1;
     string bannerId = "";
     string bannerPattern = "";
 
@@ -47,31 +43,11 @@ public sealed class EventStage : IModel
 
     public bool IsEqualNo(int other) => no == other;
 
-    public string GetStoryNoOfStart() => Stage.StoryNo(m_speak_no_start);
+    public string GetStoryNoOfStart() => StoryNo(m_speak_no_start);
 
-    public string GetStoryNoOfEnd() => Stage.StoryNo(m_speak_no_end);
+    public string GetStoryNoOfEnd() => StoryNo(m_speak_no_end);
 
-    public int GetOriginAp() => act;
-
-    public int GetUseAp() => apCampaignStatus ? campaignAp : act;
-
-    public bool IsOpenedApCampaign() => apCampaignStatus;
-
-    public void SetApCampaignStatus(bool value) => apCampaignStatus = value;
-
-    public int GetCampaignAp() => campaignAp;
-
-    public void SetCampaignAp(int value) => campaignAp = value;
-
-    public bool CanSelect() => selectable;
-
-    public void SetSelectable(bool value) => selectable = value;
-
-    public bool IsCleared() => cleared;
-
-    public void SetCleared(bool value) => cleared = value;
-
-    public bool IsNew() => selectable && !cleared;
+    public override int GetOriginAp() => act;
 
     public bool IsClosed() => closed;
 

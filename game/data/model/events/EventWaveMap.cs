@@ -20,4 +20,7 @@ public sealed class EventWaveMap : IModel
     public int m_release_id;
 
     public string GetKey() => id.ToString();
+
+    /// <summary>The enemies of this time: where there are several groups, chance decides.</summary>
+    public List<long> GetMonsterIdList() => MonsterGroups.Pick(meta_monster);
 }

@@ -1,3 +1,5 @@
+using Korvid;
+
 namespace Game.Data.Model;
 
 /// <summary>A time in which some stages cost fewer action points.</summary>
@@ -12,6 +14,12 @@ public sealed class QuestCampaign : IModel
     public string GetKey() => id;
 
     public TargetType GetTargetType() => (TargetType)type;
+
+    public DateTime GetStartDate() => date_from.ToFormattedTime();
+
+    public DateTime GetEndDate() => date_to.ToFormattedTime();
+
+    public bool IsOpened() => TimeComputer.IsBetweenTargetNow(GetStartDate(), GetEndDate());
 
     public enum TargetType
     {

@@ -1,7 +1,7 @@
 namespace Game.Data.Model;
 
-/// <summary>A stage of the story, with what the client knows of the player's progress in it.</summary>
-public sealed class Stage : IModel
+/// <summary>A stage of the story.</summary>
+public sealed class Stage : StageState, IModel
 {
     const int SubType = 2;
     const int NormalLevel = 1;
@@ -35,11 +35,10 @@ public sealed class Stage : IModel
     public int m_release_id;
     public int is_skip;
 
-    bool selectable;
-    bool cleared = true;
     List<int> clearNoList = [];
-    bool apCampaignStatus;
-    int campaignAp = -1;
+
+    // A stage counts as cleared until the player's progress is known.
+    public Stage() => Cleared = true;
 
     public string GetKey() => id;
 
@@ -65,34 +64,14 @@ public sealed class Stage : IModel
 
     public bool IsNormalMode() => lv == NormalLevel;
 
-    public bool IsNew() => selectable && !cleared;
-
     /// <summary>The first play of a normal main stage costs nothing.</summary>
     public bool IsFreeAp() => !IsHardMode() && !IsSub() && IsNew();
 
-    public int GetOriginAp() => act;
-
-    public int GetUseAp() => apCampaignStatus ? campaignAp : act;
-
-    public bool IsOpenedApCampaign() => apCampaignStatus;
-
-    public void SetApCampaignStatus(bool value) => apCampaignStatus = value;
-
-    public int GetCampaignAp() => campaignAp;
-
-    public void SetCampaignAp(int value) => campaignAp = value;
+    public override int GetOriginAp() => act;
 
     public string GetStoryNoOfStart() => StoryNo(m_speak_no_start);
 
     public string GetStoryNoOfEnd() => StoryNo(m_speak_no_end);
-
-    public bool CanSelect() => selectable;
-
-    public void SetSelectable(bool value) => selectable = value;
-
-    public bool IsCleared() => cleared;
-
-    public void SetCleared(bool value) => cleared = value;
 
     public int GetClearMissionCount() => clearNoList.Count;
 
@@ -105,6 +84,4 @@ public sealed class Stage : IModel
     public void ResetClearMissionNoList() => clearNoList = [];
 
     public bool HasEpisodeClearReward() => episode_clear_item_id > 0;
-
-    internal static string StoryNo(int number) => number > 0 ? number.ToString() : "";
 }

@@ -1,0 +1,35 @@
+namespace Game.Data.Model;
+
+/// <summary>The values of one unit, worked out for a screen or a battle.</summary>
+public sealed class CharaStatus
+{
+    public string nickname = "";
+    public string name = "";
+    public int UserCharId;
+    public int CharId;
+    public int ai_id;
+    public int phylon, version;
+    public int rare;
+    public int lv, lv_max;
+    public int maxHp, hp;
+    public int atk, def, spd;
+    public int criPer, criDmg;
+    public int luk;
+    public int move, range;
+    public AttackType atktype;
+    public int isBoss;
+    public int hitPer;
+    public uint actionCount;
+    public int attribute;
+    public DateTime created;
+    public Dictionary<string, int> rebirthCnts = [];
+
+    public string fullName => nickname + name;
+
+    public CharaStatus Clone()
+    {
+        var copy = (CharaStatus)MemberwiseClone();
+        copy.rebirthCnts = new Dictionary<string, int>(rebirthCnts);
+        return copy;
+    }
+}
