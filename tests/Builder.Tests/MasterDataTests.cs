@@ -1,5 +1,7 @@
+using System.Text;
 using Builder;
 using Builder.Master;
+using Game.Data;
 
 namespace Tests;
 
@@ -56,6 +58,18 @@ public sealed class MasterDataTests : IDisposable
         Make();
 
         Assert.Contains("\"name\":\"守塔隊長\",\"scale\":200", File.ReadAllText(folders.Output("master/data19.json")));
+    }
+
+    [Fact]
+    public void Every_record_reads_its_rows_and_writes_them_back_unchanged()
+    {
+        Make();
+        foreach (var (id, type) in MasterData.Numbered)
+        {
+            var rows = File.ReadAllLines(folders.Output($"master/data{id}.json"))[1..^1].Select(line => line.TrimEnd(',')).ToList();
+            Assert.NotEmpty(rows);
+            Assert.All(rows, row => Assert.Equal(row, RecordJson.Write(RecordJson.Read(type, Encoding.UTF8.GetBytes(row)))));
+        }
     }
 
     void Make() => new MasterData().Make(folders);

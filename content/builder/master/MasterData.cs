@@ -5,7 +5,7 @@ namespace Builder.Master;
 /// <summary>Makes the numbered tables that the server reads and the game downloads, out of content/master.</summary>
 public sealed class MasterData : Step
 {
-    static readonly (int Id, Type Type)[] Numbered =
+    public static readonly (int Id, Type Type)[] Numbered =
     [
         (1, typeof(Personal)), (2, typeof(AI)), (3, typeof(Unit)), (4, typeof(CharaCommand)), (5, typeof(PassiveSkill)),
         (6, typeof(UISkillRange)), (7, typeof(CharaCommandRange)), (9, typeof(Equipment)), (10, typeof(EventStage)),
