@@ -1,6 +1,5 @@
 using System.Collections.Concurrent;
 using System.Globalization;
-using SkiaSharp;
 
 namespace Builder.Characters;
 
@@ -93,22 +92,8 @@ static class Curve
         return (left, right);
     }
 
-    public static SKPath Oval(float x, float y, float radiusX, float radiusY)
-    {
-        using var builder = new SKPathBuilder();
-        builder.AddOval(new SKRect(x - radiusX, y - radiusY, x + radiusX, y + radiusY));
-        return builder.Detach();
-    }
-
     public static SKPath Smooth(IReadOnlyList<SKPoint> points, bool closed) =>
         Join([.. points.Select(point => new Knot(point, false, 0))], closed);
-
-    public static SKPath Moved(this SKPath path, float x, float y)
-    {
-        var moved = new SKPath();
-        path.Transform(SKMatrix.CreateTranslation(x, y), moved);
-        return moved;
-    }
 
     /// <summary>Only the outer outline: where bands overlap, pinholes may be left.</summary>
     public static SKPath Solid(this SKPath path)

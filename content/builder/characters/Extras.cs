@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Builder.Characters;
 
 /// <summary>What a person wears on the head or carries on the back, in the head's units.</summary>
@@ -37,7 +35,7 @@ static class Extras
             ink.Line(FormattableString.Invariant($"{near + 30},34 76,28 92,26"), 4, null, 0.8f, 0.6f);
             foreach (var (x, width) in new[] { (near, 31), (far, half) })
             {
-                ink.Edge(Curve.Oval(x, 38, width, 27), Palette.Ink, ink.Large ? 3 : 4);
+                ink.Edge(Shapes.Oval(x, 38, width, 27), Palette.Ink, ink.Large ? 3 : 4);
                 ink.Line(FormattableString.Invariant($"{x - width * 0.5f},26 {x - width * 0.3f},20 {x},17"), 3, SKColors.White.WithAlpha(150));
             }
             ink.Line(FormattableString.Invariant($"{far + half},34 {(near + far) / 2},28 {near - 31},34"), 4, null, 0.8f, 0.8f);
@@ -57,7 +55,7 @@ static class Extras
             {
                 case "circlet":
                     ink.Line("-84,-44 -40,-56 -12,-46 30,-58 92,-52", 6, Palette.Ink, 0.9f, 0.9f);
-                    ink.Line("-84,-44 -40,-56 -12,-46 30,-58 92,-52", 3, Tone.Gold.Base, 0.9f, 0.9f);
+                    ink.Line("-84,-44 -40,-56 -12,-46 30,-58 92,-52", 3, Tone.Gold.Flat, 0.9f, 0.9f);
                     ink.Cel("-14,-66! 0,-46! -14,-20! -28,-46!", hero.Accent, 5, 3);
                     break;
                 case "ribbons":
@@ -67,9 +65,9 @@ static class Extras
                 case "goggles":
                     ink.Cel(Curve.Tube("-92,-66 -20,-92 40,-94 102,-70", 9, 9, 9), Tone.Leather, 5, 2);
                     foreach (var (x, y) in new[] { (-32, -94), (34, -98) })
-                        ink.Cel(Curve.Oval(x, y, 30, 24), Tone.Gold, 6, 3, 1, () =>
+                        ink.Cel(Shapes.Oval(x, y, 30, 24), Tone.Gold, 6, 3, 1, () =>
                         {
-                            ink.Flat(Curve.Oval(x, y, 21, 16), SKColor.Parse("#3f6f9a"));
+                            ink.Flat(Shapes.Oval(x, y, 21, 16), SKColor.Parse("#3f6f9a"));
                             ink.Flat($"{x - 14},{y + 6}! {x - 2},{y - 14}! {x + 6},{y - 14}! {x - 6},{y + 10}!", SKColors.White.WithAlpha(170));
                         });
                     break;
@@ -84,7 +82,7 @@ static class Extras
                     break;
                 case "hat":
                     ink.Cel("-66,-104! -60,-182! -10,-196 50,-190 84,-174! 80,-98!", Tone.Of("#4f3a48"), 14, 4, 1,
-                        () => ink.Flat("-80,-146! 10,-126 100,-140! 100,-96! 0,-80 -80,-100!", hero.Accent.Base));
+                        () => ink.Flat("-80,-146! 10,-126 100,-140! 100,-96! 0,-80 -80,-100!", hero.Accent.Flat));
                     ink.Cel("-134,-78! -70,-122 20,-126 90,-116 148,-74! 80,-92 0,-98 -70,-92", Tone.Of("#4f3a48"), 8, 4);
                     break;
             }
@@ -105,7 +103,7 @@ static class Extras
                 ink.Line($"{x},82 {x + 1},94 {x + 2},104", 6, null, 0.8f, 0.8f);
         });
         ink.Cel("-34,-122! -30,34! -18,44! -4,34! 4,-126!", Tone.Of("#b08a58"), 7, 3);
-        ink.Cel(Curve.Oval(96, 8, 15, 17), Tone.Of("#b08a58"), 5, 3);
+        ink.Cel(Shapes.Oval(96, 8, 15, 17), Tone.Of("#b08a58"), 5, 3);
     }
 
     static void Horn(Ink ink, float x, float y, int side) => ink.At(x, y, 0, side, 1, () =>
@@ -124,14 +122,14 @@ static class Extras
     {
         ink.Cel("0,0! -30,-30 -40,-6 -30,18!", tone, 6, 3);
         ink.Cel("0,0! 30,-30 42,-6 30,18!", tone, 6, 3);
-        ink.Cel(Curve.Oval(0, -2, 10, 11), tone, 4, 2);
+        ink.Cel(Shapes.Oval(0, -2, 10, 11), tone, 4, 2);
     });
 
     /// <summary>A small light over an open hand.</summary>
     public static void Spark(Ink ink, Tone tone)
     {
         using var glow = SKShader.CreateRadialGradient(new(0, 0), 70, [tone.Light.WithAlpha(210), tone.Light.WithAlpha(0)], SKShaderTileMode.Clamp);
-        ink.Fill(Curve.Oval(0, 0, 70, 70), glow);
+        ink.Fill(Shapes.Oval(0, 0, 70, 70), glow);
         ink.Flat("0,-44! ^-0.2 44,0! ^-0.2 0,44! ^-0.2 -44,0! ^-0.2", SKColors.White.WithAlpha(235));
         ink.Flat("40,-44! ^-0.2 54,-30! ^-0.2 40,-16! ^-0.2 26,-30! ^-0.2", SKColors.White.WithAlpha(200));
     }

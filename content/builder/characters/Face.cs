@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Builder.Characters;
 
 /// <summary>
@@ -52,7 +50,7 @@ static class Face
     {
         var colour = Palette.Coral;
         using var shader = SKShader.CreateRadialGradient(new(x, y), 26, [colour.WithAlpha(80), colour.WithAlpha(0)], SKShaderTileMode.Clamp);
-        ink.Fill(Curve.Oval(x, y, 26, 15), shader);
+        ink.Fill(Shapes.Oval(x, y, 26, 15), shader);
     }
 
     static void Eye(Ink ink, SKPoint at, float width, float height, int side, Features features, Mood mood, SKColor dark)
@@ -95,15 +93,15 @@ static class Face
         ink.At(-1, 1, 0, size, size, () =>
         {
             var dark = colour.Mix(SKColor.Parse("#20163c"), 0.72f);
-            var iris = Curve.Oval(0, 0, 18, 23.5f);
+            var iris = Shapes.Oval(0, 0, 18, 23.5f);
             using var shader = SKShader.CreateLinearGradient(new(0, -21), new(0, 23),
                 [dark, colour.Mix(dark, 0.25f), colour, colour.Mix(SKColors.White, 0.55f)], [0, 0.36f, 0.66f, 1], SKShaderTileMode.Clamp);
             ink.Fill(iris, shader);
             ink.Edge(iris, dark, 3);
-            ink.Flat(Curve.Oval(0, -1, 7, 10), dark.Mix(Palette.Ink, 0.5f));
+            ink.Flat(Shapes.Oval(0, -1, 7, 10), dark.Mix(Palette.Ink, 0.5f));
             ink.Flat("-12,9 0,18 12,9 9,19 0,22.5 -9,19", colour.Mix(SKColors.White, 0.72f));
-            ink.Flat(Curve.Oval(-7, -9, 6, 7), SKColors.White);
-            ink.Flat(Curve.Oval(7, 8, 2.8f, 3.2f), SKColors.White.WithAlpha(230));
+            ink.Flat(Shapes.Oval(-7, -9, 6, 7), SKColors.White);
+            ink.Flat(Shapes.Oval(7, 8, 2.8f, 3.2f), SKColors.White.WithAlpha(230));
         });
     }
 

@@ -1,5 +1,4 @@
 using Builder.Characters;
-using SkiaSharp;
 
 namespace Builder;
 

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Builder.Characters;
 
 /// <summary>A hair style: masses behind the head and layers in front of it, as closed curves; stars mark where strand lines start.</summary>
@@ -122,7 +120,7 @@ static class Hair
 
     public static void Back(Ink ink, HairStyle style, Tone tone, bool tall = false)
     {
-        var dark = new Tone(tone.Base.Mix(tone.Shade, 0.75f), tone.Shade.Mix(Palette.Ink, 0.3f), tone.Base);
+        var dark = new Tone(tone.Flat, tone.Flat.Mix(tone.Shade, 0.75f), tone.Shade.Mix(Palette.Ink, 0.3f));
         var (masses, flow) = tall && style.Long is { } falling ? falling : (style.Back, style.Flow);
         var fall = tall ? style.Fall : 1;
         foreach (var mass in masses)

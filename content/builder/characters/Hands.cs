@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Builder.Characters;
 
 /// <summary>
@@ -54,8 +52,8 @@ static class Hands
     static SKPath Finger(string spine, float root, float tip)
     {
         var path = Curve.Open(spine);
-        return Curve.Tube(path, root, root, tip).Op(Curve.Oval(path.LastPoint.X, path.LastPoint.Y, tip, tip), SKPathOp.Union)
-            .Op(Curve.Oval(path.GetPoint(0).X, path.GetPoint(0).Y, root, root), SKPathOp.Union);
+        return Curve.Tube(path, root, root, tip).Op(Shapes.Oval(path.LastPoint.X, path.LastPoint.Y, tip, tip), SKPathOp.Union)
+            .Op(Shapes.Oval(path.GetPoint(0).X, path.GetPoint(0).Y, root, root), SKPathOp.Union);
     }
 
     static SKColor Lines(Tone tone) => tone.Shade.Mix(Palette.Ink, 0.6f);

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Builder.Characters;
 
 /// <summary>The people of the travelling guild.</summary>
@@ -34,7 +32,7 @@ static class Heroes
         new("5004", new(Tone.Tan, "#d99a2b", Male: true, Lid: 0.88f, BrowWeight: 1.35f, Slant: 4, Mouth: "grin"), "cropped", Tone.Of("#4a4258"), Build.Strong,
             new(Cream, Tone.Of("#4b4f6d"), Tone.Leather) { Coat = Tone.Of("#d98a35"), Lining = Tone.Of("#8a4030"), CoatHem = 460, Sleeve = Sleeve.Bare, Glove = Tone.Gold, Belt = Tone.Of("#c4453c"), Details = ["wrap", "sash"] },
             "fists", Tone.Gold) { Stance = Stance.Braced, Left = Reach.Greeting with { Hand = Hand.Grip }, Right = Reach.Greeting, Bearing = new(0.1f, 3), Extras = ["headband"] },
-        new("3006", new(Tone.Fair, "#3d7fe0", Lid: 0.9f, Slant: 3), "ponytail", new(SKColor.Parse("#f8d272"), SKColor.Parse("#dc9a52"), SKColor.Parse("#fff4c6")), Build.Slim,
+        new("3006", new(Tone.Fair, "#3d7fe0", Lid: 0.9f, Slant: 3), "ponytail", new("#fff4c6", "#f8d272", "#dc9a52"), Build.Slim,
             new(White, White, Tone.Of("#eef1f8")) { Plate = Tone.Of("#dde5f4"), Skirt = Tone.Of("#3f62b4"), SkirtHem = 610, Cape = Tone.Of("#3f62b4"), Lining = Tone.Of("#f0b64a"), Glove = Tone.Of("#eef1f8"), SleeveTone = Tone.Of("#3f62b4"), BootTop = 790, Details = ["frill"] },
             "sword", Tone.Of("#3f8fe8")) { Stance = Stance.Braced, Left = Reach.Guard with { WristY = 262 }, Right = Reach.Guard with { Weapon = 180 }, Bearing = new(0.4f, 2) },
         new("3011", new(Tone.Fair, "#c04fb4", Lid: 0.82f, Slant: 6, Mouth: "smirk"), "wavy", Tone.Of("#7c58b6"), Build.Slim,

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Builder.Characters;
 
 /// <summary>Cel drawing: flat colour, one hard shade at the lower right, a rim light at the upper left, an ink line around.</summary>
@@ -58,7 +56,7 @@ sealed class Ink(SKCanvas canvas, float line = 3, bool large = false)
             canvas.DrawPath(shape, _silhouette);
             return;
         }
-        Flat(shape, tone.Base);
+        Flat(shape, tone.Flat);
         var body = root == null ? shape : shape.Op(root, SKPathOp.Union);
         Inside(shape, () =>
         {
@@ -111,7 +109,7 @@ sealed class Ink(SKCanvas canvas, float line = 3, bool large = false)
     {
         var side = Curve.Open(open);
         var bounds = side.GetPoint(0) + side.LastPoint;
-        Cel(side.Op(Curve.Oval(bounds.X / 2, bounds.Y / 2, cap, cap), SKPathOp.Union), tone, depth, 0, 0, () =>
+        Cel(side.Op(Shapes.Oval(bounds.X / 2, bounds.Y / 2, cap, cap), SKPathOp.Union), tone, depth, 0, 0, () =>
         {
             Edge(side, tone.Light, line + rim * 1.4f);
             inside?.Invoke();
@@ -157,7 +155,7 @@ sealed class Ink(SKCanvas canvas, float line = 3, bool large = false)
     public void Band(SKPath way, Tone tone, float width)
     {
         Edge(way, Palette.Ink, width + line * 2);
-        Edge(way, tone.Base, width);
+        Edge(way, tone.Flat, width);
     }
 
     /// <summary>A brush line that is thin at its ends.</summary>

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Builder.Characters;
 
 /// <summary>The mouth of both figures, around its middle.</summary>
@@ -41,7 +39,7 @@ static class Mouth
         ink.Inside(mouth, () =>
         {
             if (tongue)
-                ink.Flat(Curve.Oval(0, 14, 11, 7.5f), Tongue);
+                ink.Flat(Shapes.Oval(0, 14, 11, 7.5f), Tongue);
             if (teeth != null)
                 ink.Flat(teeth, SKColors.White);
         });

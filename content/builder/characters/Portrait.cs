@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Builder.Characters;
 
 /// <summary>How a head is held. Turn 0 looks at us, 1 to the left of the picture; mirrored it looks to the right. Tilt in degrees.</summary>
@@ -59,7 +57,7 @@ sealed class Portrait(Ink ink, Features features, Mood mood, SKColor hair, Beari
     void Glow(float x, float y, float radius, SKColor colour, byte alpha)
     {
         using var shader = SKShader.CreateRadialGradient(new(x, y), radius, [colour.WithAlpha(alpha), colour.WithAlpha(0)], SKShaderTileMode.Clamp);
-        ink.Fill(Curve.Oval(x, y, radius, radius * 0.62f), shader);
+        ink.Fill(Shapes.Oval(x, y, radius, radius * 0.62f), shader);
     }
 
     void Nose()
@@ -70,7 +68,7 @@ sealed class Portrait(Ink ink, Features features, Mood mood, SKColor hair, Beari
             ink.Line(_man ? "1,-26 -3,-14 -6,-4" : "-1,-14 -4,-6 -5,-2", 1.8f, _line.WithAlpha(110), 0, 0.5f);
             ink.Flat("2,-2! -5,6 3,9! 8,5!", features.Skin.Shade);
             ink.Line("-4,2 -5,7 3,8.5", 2.4f, _line, 0.3f, 0.1f);
-            ink.Flat(Curve.Oval(-2, -4, 2, 2.6f), features.Skin.Light);
+            ink.Flat(Shapes.Oval(-2, -4, 2, 2.6f), features.Skin.Light);
         });
     }
 
@@ -134,7 +132,7 @@ sealed class Portrait(Ink ink, Features features, Mood mood, SKColor hair, Beari
         var colour = SKColor.Parse(features.Eyes);
         var dark = colour.Mix(SKColor.Parse("#20163c"), 0.74f);
         var glow = colour.Mix(SKColor.Parse("#fff6c8"), 0.62f);
-        var iris = Curve.Oval(0, 0, 18, 23.5f);
+        var iris = Shapes.Oval(0, 0, 18, 23.5f);
         using var shader = SKShader.CreateLinearGradient(new(0, -22), new(0, 23),
             [dark, colour.Mix(dark, 0.45f), colour, glow], [0.08f, 0.38f, 0.66f, 1], SKShaderTileMode.Clamp);
         ink.Fill(iris, shader);
@@ -149,16 +147,16 @@ sealed class Portrait(Ink ink, Features features, Mood mood, SKColor hair, Beari
             ink.Flat("-15,7 -7,15 0,17 7,15 15,7 12,17 0,23 -12,17", glow.WithAlpha(180));
         });
         ink.Edge(iris, dark, 2.4f);
-        ink.Flat(Curve.Oval(0, -1, 7.2f, 10.5f), dark.Mix(Palette.Ink, 0.6f));
-        ink.Flat(Curve.Oval(0, 4, 3.4f, 4), colour.Mix(dark, 0.45f));
+        ink.Flat(Shapes.Oval(0, -1, 7.2f, 10.5f), dark.Mix(Palette.Ink, 0.6f));
+        ink.Flat(Shapes.Oval(0, 4, 3.4f, 4), colour.Mix(dark, 0.45f));
     }
 
     /// <summary>The lights stand on the same side in both eyes, and on top of the lid's shadow.</summary>
     void Lights(int side)
     {
-        ink.Flat(Curve.Oval(-7.5f * side, -8, 6, 7.2f), SKColors.White);
-        ink.Flat(Curve.Oval(8 * side, 9, 3, 3.6f), SKColors.White.WithAlpha(235));
-        ink.Flat(Curve.Oval(-9 * side, 5, 1.6f, 2), SKColors.White.WithAlpha(210));
+        ink.Flat(Shapes.Oval(-7.5f * side, -8, 6, 7.2f), SKColors.White);
+        ink.Flat(Shapes.Oval(8 * side, 9, 3, 3.6f), SKColors.White.WithAlpha(235));
+        ink.Flat(Shapes.Oval(-9 * side, 5, 1.6f, 2), SKColors.White.WithAlpha(210));
     }
 
     /// <summary>Opens the upper lid more or less.</summary>

@@ -1,4 +1,3 @@
-using SkiaSharp;
 using static System.FormattableString;
 
 namespace Builder.Characters;
@@ -44,7 +43,7 @@ sealed class SmallFigure(Hero hero, Mood mood)
 
     void Head(Ink ink) => OnSkull(ink, () => Face.Skull(ink, hero.Features, Hair.Mass(_hair)));
 
-    void FaceOnly(Ink ink) => OnSkull(ink, () => Face.Expression(ink, hero.Features, mood, hero.HairTone.Base));
+    void FaceOnly(Ink ink) => OnSkull(ink, () => Face.Expression(ink, hero.Features, mood, hero.HairTone.Flat));
 
     void HairBack(Ink ink) => OnSkull(ink, () => Hair.Back(ink, _hair, hero.HairTone));
 
@@ -85,7 +84,7 @@ sealed class SmallFigure(Hero hero, Mood mood)
         else if (_wears.Cape is { } cape)
         {
             ink.Cel("-16,-120! -50,-108 -56,-80! -24,-84 0,-74! 24,-84 56,-80! 50,-108 16,-120!", cape, 7, 3);
-            ink.Cel(Curve.Oval(0, -78, 9, 9), Tone.Gold, 4, 2);
+            ink.Cel(Shapes.Oval(0, -78, 9, 9), Tone.Gold, 4, 2);
         }
     });
 
@@ -112,7 +111,7 @@ sealed class SmallFigure(Hero hero, Mood mood)
             {
                 foreach (var share in new[] { -0.6f, -0.2f, 0.2f, 0.6f })
                     ink.Flat(Invariant($"{share * 40},8! {share * wide},{hem + 14}! {share * wide + 13},{hem + 14}!"), tone.Shade);
-                ink.Edge(Curve.Open(Invariant($"{-wide - 4},{hem - 14} 0,{hem} {wide + 4},{hem - 14}")), _wears.Trim.Base, 7);
+                ink.Edge(Curve.Open(Invariant($"{-wide - 4},{hem - 14} 0,{hem} {wide + 4},{hem - 14}")), _wears.Trim.Flat, 7);
             });
             if (_wears.Coat is { } coat && _wears.CoatHem > 300)
                 CoatTails(coat);
@@ -126,7 +125,7 @@ sealed class SmallFigure(Hero hero, Mood mood)
             foreach (var side in new[] { -1, 1 })
             {
                 var low = $"{side * 62},38! {side * 38},56! {side * 16},34!";
-                ink.Cel($"{side * 12},0! {side * 46},-4! " + low, plate, 6, 3, 1, () => ink.Edge(Curve.Open(low), _wears.Trim.Base, 13));
+                ink.Cel($"{side * 12},0! {side * 46},-4! " + low, plate, 6, 3, 1, () => ink.Edge(Curve.Open(low), _wears.Trim.Flat, 13));
             }
         }
 
@@ -141,7 +140,7 @@ sealed class SmallFigure(Hero hero, Mood mood)
                 ink.Cel(outer + " " + inner[(inner.IndexOf(' ') + 1)..], coat, 8, 3, 1, () =>
                 {
                     ink.Edge(Curve.Open(inner), Palette.Ink, 19);
-                    ink.Edge(Curve.Open(inner), _wears.Trim.Base, 13);
+                    ink.Edge(Curve.Open(inner), _wears.Trim.Flat, 13);
                 });
         }
     }
@@ -168,7 +167,7 @@ sealed class SmallFigure(Hero hero, Mood mood)
         else
             ink.Cel("-15,-8 -18,16 -15,46 0,54 15,46 18,16 14,-10 0,-18", tone, 7, 3);
         if (_wears.Plate is { } plate)
-            ink.Cel("-24,-16 0,-28 24,-14 28,18! 0,12 -28,20!", plate, 7, 3, 1, () => ink.Edge(Curve.Open("28,18! 0,12 -28,20!"), Tone.Gold.Base, 12));
+            ink.Cel("-24,-16 0,-28 24,-14 28,18! 0,12 -28,20!", plate, 7, 3, 1, () => ink.Edge(Curve.Open("28,18! 0,12 -28,20!"), Tone.Gold.Flat, 12));
     });
 
     void LowerArm(Ink ink) => ink.At(0, 0, 0, _thick, 1, () =>
@@ -179,7 +178,7 @@ sealed class SmallFigure(Hero hero, Mood mood)
         ink.Cel("-17,36 -19,52 -8,66 10,66 19,52 16,36 0,28", hand, 6, 0);
         if (_wears.Sleeve == Sleeve.Wide)
         {
-            ink.Joined("-16,0! -20,14 -30,44! 0,52 30,42! 20,12 16,0!", sleeve, 14, 8, 0, () => ink.Edge(Curve.Open("-30,44! 0,52 30,42!"), _wears.Trim.Base, 12));
+            ink.Joined("-16,0! -20,14 -30,44! 0,52 30,42! 20,12 16,0!", sleeve, 14, 8, 0, () => ink.Edge(Curve.Open("-30,44! 0,52 30,42!"), _wears.Trim.Flat, 12));
             return;
         }
         ink.Joined("-16,0! -16,16 -14,38! 0,42 14,38! 16,16 16,0!", sleeve, 14, 6, 0);

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Builder.Characters;
 
 /// <summary>What makes hair of a large picture: fine strands that run from the whorl over the skull, and the ring of light across them.</summary>

@@ -1,4 +1,3 @@
-using SkiaSharp;
 using static System.FormattableString;
 
 namespace Builder.Characters;
@@ -99,7 +98,7 @@ sealed partial class Tall(Ink ink, Hero hero, Mood mood)
 
     void DrawHead()
     {
-        var portrait = new Portrait(ink, hero.Features, mood, hero.HairTone.Base, hero.Bearing);
+        var portrait = new Portrait(ink, hero.Features, mood, hero.HairTone.Flat, hero.Bearing);
         portrait.Draw(Hair.Mass(_hair));
         Extras.Under(ink, hero, hero.Bearing.Turn);
         Hair.Front(ink, _hair, hero.HairTone);

@@ -1,4 +1,3 @@
-using SkiaSharp;
 using static System.FormattableString;
 
 namespace Builder.Characters;
@@ -148,7 +147,7 @@ partial class Tall
         var (w, h, hem) = (_build.Waist, _build.Hip, _wears.CoatHem);
         var reach = h + (hem - 300) * 0.2f;
         var lining = _wears.Lining ?? tone;
-        var dark = new Tone(lining.Shade, lining.Shade.Mix(Palette.Ink, 0.3f), lining.Base);
+        var dark = new Tone(lining.Flat, lining.Shade, lining.Shade.Mix(Palette.Ink, 0.3f));
         ink.Cel(Invariant($"{-w},276! {-reach},{hem - 40}! -50,{hem - 20} 20,{hem - 60} {reach + 70},{hem - 50}! {w},276!"), dark, 30, 0, 1, () =>
         {
             foreach (var x in new[] { -34, 6, 44 })
@@ -187,7 +186,7 @@ partial class Tall
     {
         var s = _build.Shoulder;
         var lining = _wears.Lining ?? tone;
-        lining = new(lining.Shade, lining.Shade.Mix(Palette.Ink, 0.35f), lining.Base);
+        lining = new(lining.Flat, lining.Shade, lining.Shade.Mix(Palette.Ink, 0.35f));
         ink.Cel(Invariant($"{-s * 0.7f},10! {-s - 24},130 {-s - 30},420 {-s - 74},800! ^0.16 {-s + 16},846! ^0.14 60,880! ^0.12 {s + 70},884! ^0.16 {s + 236},800! {s + 130},560 {s + 50},300 {s + 20},110 {s * 0.7f},10!"),
             lining, 0, 0, 1, () =>
             {
@@ -214,7 +213,7 @@ partial class Tall
         var s = _build.Shoulder;
         ink.Cel(Invariant($"-34,-34! {-s * 0.7f},0 {-s - 8},64! {-s * 0.5f},60 -10,80! -34,40!"), tone, 7, 4, 1, () => Fold(tone, new(-16, 70), new(-s * 0.8f, 30), 9));
         ink.Cel(Invariant($"34,-34! {s * 0.7f},4 {s + 10},70! {s * 0.5f},66 -10,80! 26,40!"), tone, 9, 4, 1, () => Fold(tone, new(6, 70), new(s * 0.8f, 34), 9));
-        ink.Cel(Curve.Oval(-8, 80, 16, 16), Tone.Gold, 5, 2, 1, () => Gem(-8, 80, 9));
+        ink.Cel(Shapes.Oval(-8, 80, 16, 16), Tone.Gold, 5, 2, 1, () => Gem(-8, 80, 9));
     }
 
     void ScarfTail(Tone tone)

@@ -1,4 +1,3 @@
-using SkiaSharp;
 using static System.FormattableString;
 
 namespace Builder.Characters;
@@ -30,7 +29,7 @@ partial class Tall
                 Fold(sash, new(w - 18, 296), new(w - 6, 540), 11);
                 Fold(sash, new(w - 10, 296), new(w + 8, 400), 8);
             }));
-            ink.Cel(Curve.Oval(w - 18, 286, 17, 15), sash, 6, 3);
+            ink.Cel(Shapes.Oval(w - 18, 286, 17, 15), sash, 6, 3);
         }
         var leather = _wears.Belt;
         ink.Cel(Invariant($"{-w},262! {-w * 0.5f},276 {w * 0.5f},276 {w},262! {w},288! {w * 0.5f},303 {-w * 0.5f},303 {-w},288!"), leather, 7, 3, 1, () =>
@@ -48,7 +47,7 @@ partial class Tall
         ink.Cel(Invariant($"{x - 22},292! {x - 26},338 {x},346 {x + 26},340! {x + 26},294!"), Tone.Leather, 8, 3);
         ink.Cel(Invariant($"{x - 25},288! {x - 24},314 {x},324 {x + 28},314! {x + 28},290!"), Tone.Leather, 6, 3, 1, () =>
             ink.Line(Invariant($"{x - 22},308 {x},317 {x + 26},308"), 1.8f, Tone.Leather.Light, 0.8f, 0.8f));
-        ink.Cel(Curve.Oval(x, 318, 6, 6), Tone.Gold, 3, 1);
+        ink.Cel(Shapes.Oval(x, 318, 6, 6), Tone.Gold, 3, 1);
     });
 
     /// <summary>The guild's light, small enough for a belt.</summary>
@@ -56,7 +55,7 @@ partial class Tall
     {
         ink.Line("0,-8 2,8 0,24", 4);
         using var glow = SKShader.CreateRadialGradient(new(0, 62), 78, [SKColor.Parse("#ffd98a").WithAlpha(190), SKColor.Parse("#ffd98a").WithAlpha(0)], SKShaderTileMode.Clamp);
-        ink.Fill(Curve.Oval(0, 62, 78, 78), glow);
+        ink.Fill(Shapes.Oval(0, 62, 78, 78), glow);
         ink.Cel("-19,38! -25,64 -19,92! 19,92! 25,64 19,38!", Tone.Of("#ffc95c"), 0, 0, 1, () =>
         {
             ink.Flat("0,44! 11,66 10,82 0,88 -10,82 -11,66", SKColor.Parse("#fffbe0"));
@@ -70,7 +69,7 @@ partial class Tall
     /// <summary>The guild's sign: a raven's feather.</summary>
     void Feather(float x, float y) => ink.At(x, y, 20, 1, 1, () =>
     {
-        ink.Flat("0,40! -4,20 -16,6 -12,-24 2,-46! 14,-20 14,8 4,20", _wears.Trim.Base);
+        ink.Flat("0,40! -4,20 -16,6 -12,-24 2,-46! 14,-20 14,8 4,20", _wears.Trim.Flat);
         ink.Line("0,42 0,0 2,-34", 3, _wears.Belt.Shade);
     });
 
@@ -83,7 +82,7 @@ partial class Tall
                 case "buttons":
                     ink.Line("-10,60 -14,160 -6,272", 2.6f, dark, 0.6f, 0.6f);
                     foreach (var y in new[] { 96, 146, 196, 246 })
-                        ink.Casting(1.5f, 3, () => ink.Cel(Curve.Oval(-1, y, 6, 6), Tone.Gold, 3, 1.5f));
+                        ink.Casting(1.5f, 3, () => ink.Cel(Shapes.Oval(-1, y, 6, 6), Tone.Gold, 3, 1.5f));
                     break;
                 case "lace":
                     foreach (var y in new[] { 196, 220, 244 })
@@ -91,7 +90,7 @@ partial class Tall
                         ink.Line($"-20,{y} 10,{y + 18}", 3.4f, dark, 0.8f, 0.8f);
                         ink.Line($"12,{y} -18,{y + 18}", 3.4f, dark, 0.8f, 0.8f);
                         foreach (var x in new[] { -20, 12 })
-                            ink.Cel(Curve.Oval(x, y, 3.4f, 3.4f), Tone.Gold, 1, 0, 0.7f);
+                            ink.Cel(Shapes.Oval(x, y, 3.4f, 3.4f), Tone.Gold, 1, 0, 0.7f);
                     }
                     break;
                 case "cravat":
@@ -102,7 +101,7 @@ partial class Tall
                         Fold(silk, new(-2, 54), new(4, 136), 9);
                         Fold(silk, new(6, 54), new(24, 116), 9);
                     }));
-                    ink.Cel(Curve.Oval(-4, 48, 13, 15), Tone.Gold, 5, 3, 1, () => Gem(-4, 48, 8));
+                    ink.Cel(Shapes.Oval(-4, 48, 13, 15), Tone.Gold, 5, 3, 1, () => Gem(-4, 48, 8));
                     break;
                 case "wrap":
                     ink.Cel("30,-6! 56,4! 20,100 -40,200! -56,178! -10,90!", _wears.Trim, 6, 3, 1, () => Fold(_wears.Trim, new(44, 6), new(-30, 176), 9));
@@ -143,10 +142,10 @@ partial class Tall
             Fold(leather, new(-w + 14, 310), new(-h + 14, 600), 16);
             Fold(leather, new(20, 310), new(34, 620), 14);
             foreach (var (x, y) in new[] { (-44, 540), (-20, 566), (62, 500) })
-                ink.Flat(Curve.Oval(x, y, 8, 6), leather.Shade.Mix(Palette.Ink, 0.4f));
+                ink.Flat(Shapes.Oval(x, y, 8, 6), leather.Shade.Mix(Palette.Ink, 0.4f));
         }));
         foreach (var side in new[] { -1, 1 })
-            ink.Cel(Curve.Oval(side * c * 0.58f, 100, 7, 7), Tone.Gold, 3, 1.5f);
+            ink.Cel(Shapes.Oval(side * c * 0.58f, 100, 7, 7), Tone.Gold, 3, 1.5f);
     }
 
     void BreastPlate(Tone tone)
@@ -199,13 +198,13 @@ partial class Tall
                     ink.Band(Curve.Open("74,54! 26,30 -28,38!"), _wears.Trim, 12);
                 }));
                 foreach (var (x, y) in new[] { (-14, 22), (54, 34) })
-                    ink.Cel(Curve.Oval(x, y, 4, 4), Tone.Gold, 2, 0, 0.7f);
+                    ink.Cel(Shapes.Oval(x, y, 4, 4), Tone.Gold, 2, 0, 0.7f);
             });
     }
 
-    void Gem(float x, float y, float radius) => ink.Cel(Curve.Oval(x, y, radius, radius), hero.Accent, 4, 0, 0.8f, () =>
+    void Gem(float x, float y, float radius) => ink.Cel(Shapes.Oval(x, y, radius, radius), hero.Accent, 4, 0, 0.8f, () =>
     {
-        ink.Flat(Curve.Oval(x + radius * 0.2f, y + radius * 0.5f, radius * 0.6f, radius * 0.4f), hero.Accent.Light.WithAlpha(170));
-        ink.Flat(Curve.Oval(x - radius * 0.35f, y - radius * 0.4f, radius * 0.3f, radius * 0.3f), SKColors.White);
+        ink.Flat(Shapes.Oval(x + radius * 0.2f, y + radius * 0.5f, radius * 0.6f, radius * 0.4f), hero.Accent.Light.WithAlpha(170));
+        ink.Flat(Shapes.Oval(x - radius * 0.35f, y - radius * 0.4f, radius * 0.3f, radius * 0.3f), SKColors.White);
     });
 }

@@ -1,4 +1,3 @@
-using SkiaSharp;
 using static System.FormattableString;
 
 namespace Builder.Characters;
@@ -53,7 +52,7 @@ partial class Tall
         var half = 42 * thick;
         var hem = Curve.Open(Invariant($"{top.X - half},{top.Y + 26} {top.X},{top.Y + 42} {top.X + half},{top.Y + 24}"));
         ink.Casting(2, 8, () => ink.Cel(Invariant($"{top.X - half + 2},{top.Y - 16}! {top.X},{top.Y - 2} {top.X + half - 2},{top.Y - 18}! {top.X + half},{top.Y + 24}! {top.X},{top.Y + 42} {top.X - half},{top.Y + 26}!"),
-            new(tone.Base.Mix(tone.Light, 0.3f), tone.Base, tone.Light), 9, 3, 1, () => ink.Band(hem, _wears.Trim, 12)));
+            new(tone.Light, tone.Flat.Mix(tone.Light, 0.3f), tone.Flat), 9, 3, 1, () => ink.Band(hem, _wears.Trim, 12)));
     }
 
     /// <summary>A shoe around the ankle, turned to one side or to us; a lifted heel turns it on its toes.</summary>
@@ -87,7 +86,7 @@ partial class Tall
     SKPath CoatOver(Reach reach, int side)
     {
         var shoulder = Shoulder(side);
-        var over = (Vest ? JacketSide(side) : Lapel(side)).Op(Curve.Oval(shoulder.X, shoulder.Y, 72, 122), SKPathOp.Intersect);
+        var over = (Vest ? JacketSide(side) : Lapel(side)).Op(Shapes.Oval(shoulder.X, shoulder.Y, 72, 122), SKPathOp.Intersect);
         if (reach.WristX > -20)
             return over;
         var (elbow, wrist) = (shoulder + new SKPoint(side * reach.ElbowX, reach.ElbowY), shoulder + new SKPoint(side * reach.WristX, reach.WristY));
@@ -153,8 +152,8 @@ partial class Tall
             var turn = MathF.Atan2(wrist.Y - elbow.Y, wrist.X - elbow.X) * 180 / MathF.PI;
             ink.At(wrist.X, wrist.Y, turn, 1, 1, () =>
             {
-                ink.Cel(Curve.Oval(0, 0, 17, 60), new(sleeve.Shade.Mix(Palette.Ink, 0.35f), sleeve.Shade, sleeve.Base), 0, 0);
-                ink.Edge(Curve.Oval(0, 0, 19, 61), _wears.Trim.Base, 6);
+                ink.Cel(Shapes.Oval(0, 0, 17, 60), new(sleeve.Flat, sleeve.Shade.Mix(Palette.Ink, 0.35f), sleeve.Shade), 0, 0);
+                ink.Edge(Shapes.Oval(0, 0, 19, 61), _wears.Trim.Flat, 6);
             });
             hand();
             return;
@@ -176,7 +175,7 @@ partial class Tall
         {
             var (end, halves) = _wears.Sleeve == Sleeve.Puff ? (Between(shoulder, elbow, 0.56f), new[] { 32f, 46, 44, 28 })
                 : (Between(shoulder, elbow, 0.84f), [32 * thick, 33 * thick, 32 * thick, 31 * thick]);
-            ink.Cel(Curve.Tube(Curve.Smooth([shoulder, end], false), halves).Op(Curve.Oval(shoulder.X, shoulder.Y, halves[0], halves[0]), SKPathOp.Union), sleeve, 12, 3, 1, () =>
+            ink.Cel(Curve.Tube(Curve.Smooth([shoulder, end], false), halves).Op(Shapes.Oval(shoulder.X, shoulder.Y, halves[0], halves[0]), SKPathOp.Union), sleeve, 12, 3, 1, () =>
             {
                 foreach (var aside in new[] { -18, 2, 20 })
                     Fold(sleeve, end + new SKPoint(aside, 6), Between(end, shoulder, 0.6f) + new SKPoint(aside * 1.3f, 0), 8);
@@ -190,8 +189,8 @@ partial class Tall
             var joint = halves[halves.Length / 2] * 0.94f;
             var bend = elbow + Times(Bend(shoulder, elbow, wrist), joint * 0.34f);
             var spine = Curve.Smooth([shoulder, Between(shoulder, elbow, 0.68f), bend, Between(elbow, wrist, 0.32f), wrist], false);
-            var shape = Curve.Tube(spine, halves).Op(Curve.Oval(shoulder.X, shoulder.Y, halves[0], halves[0]), SKPathOp.Union)
-                .Op(Curve.Oval(bend.X, bend.Y, joint, joint), SKPathOp.Union).Solid();
+            var shape = Curve.Tube(spine, halves).Op(Shapes.Oval(shoulder.X, shoulder.Y, halves[0], halves[0]), SKPathOp.Union)
+                .Op(Shapes.Oval(bend.X, bend.Y, joint, joint), SKPathOp.Union).Solid();
             ink.Cel(shape, tone, 12, 3, 1, () =>
             {
                 if (tone != skin)
@@ -204,7 +203,7 @@ partial class Tall
 
     /// <summary>Where an arm grows out of the body.</summary>
     static SKPath Root(SKPoint shoulder, float half) =>
-        Curve.Oval(shoulder.X - MathF.Sign(shoulder.X) * half * 1.2f, shoulder.Y - 6, half * 1.5f, half * 1.4f);
+        Shapes.Oval(shoulder.X - MathF.Sign(shoulder.X) * half * 1.2f, shoulder.Y - 6, half * 1.5f, half * 1.4f);
 
     void Muscles(SKPoint shoulder, SKPoint elbow)
     {

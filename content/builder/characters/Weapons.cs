@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Builder.Characters;
 
 /// <summary>Weapons around the gripping hand at 0,0, pointing up, in the units of the tall figure.</summary>
@@ -25,14 +23,14 @@ static class Weapons
         var low = 72 - blade;
         ink.Cel($"-16,-48! -20,{low} 0,{-blade}! 20,{low} 16,-48!", Tone.Steel, 0, 0, 1, () =>
         {
-            ink.Flat($"0,{-blade}! 0,-40! 30,-40! 30,{-blade}!", Tone.Steel.Shade.Mix(Tone.Steel.Base, 0.35f));
+            ink.Flat($"0,{-blade}! 0,-40! 30,-40! 30,{-blade}!", Tone.Steel.Shade.Mix(Tone.Steel.Flat, 0.35f));
             ink.Flat($"-9,-60! -12,{low + 10}! -2,{low - 40}! -3,-60!", SKColors.White);
         });
         ink.Line($"0,-56 0,{low - 10}", 3, Tone.Steel.Shade.Mix(Palette.Ink, 0.5f), 0.6f, 0);
         ink.Cel(Curve.Tube("0,-40 0,40", 8, 7, 8), Tone.Leather, 4, 1);
         ink.Cel("-62,-62! -30,-42 0,-62 30,-42 62,-62! 44,-24 0,-30 -44,-24", Tone.Gold, 6, 3);
-        ink.Cel(Curve.Oval(0, -44, 10, 11), accent, 4, 2);
-        ink.Cel(Curve.Oval(0, 46, 12, 12), Tone.Gold, 5, 2);
+        ink.Cel(Shapes.Oval(0, -44, 10, 11), accent, 4, 2);
+        ink.Cel(Shapes.Oval(0, 46, 12, 12), Tone.Gold, 5, 2);
     }
 
     /// <summary>A slab of steel with a glowing seam, as long as its smith is tall.</summary>
@@ -42,14 +40,14 @@ static class Weapons
         string At(float x, float share) => FormattableString.Invariant($"{x},{-70 - (length - 70) * share}");
         ink.Cel($"{At(-30, 0)}! {At(-44, 0.1f)}! {At(-38, 0.16f)}! {At(-42, 0.86f)}! {At(8, 1)}! {At(42, 0.82f)}! {At(38, 0.16f)}! {At(44, 0.1f)}! {At(30, 0)}!", Tone.Steel, 0, 0, 1, () =>
         {
-            ink.Flat($"{At(0, 0)}! {At(0, 1.1f)}! {At(80, 1.1f)}! {At(80, 0)}!", Tone.Steel.Shade.Mix(Tone.Steel.Base, 0.3f));
+            ink.Flat($"{At(0, 0)}! {At(0, 1.1f)}! {At(80, 1.1f)}! {At(80, 0)}!", Tone.Steel.Shade.Mix(Tone.Steel.Flat, 0.3f));
             ink.Flat($"{At(-34, 0.2f)}! {At(-37, 0.84f)}! {At(-30, 0.86f)}! {At(-27, 0.2f)}!", SKColors.White);
         });
         ink.Cel($"{At(-14, 0.02f)}! {At(-15, 0.7f)}! {At(0, 0.8f)}! {At(15, 0.7f)}! {At(14, 0.02f)}!", dark, 6, 0, 1, () =>
             ink.Line($"{At(0, 0.06f)} {At(0, 0.4f)} {At(0, 0.74f)}", 7, accent.Light, 0.6f, 0.1f));
         ink.Cel(Curve.Tube("0,-60 0,50", 9, 8, 9), Tone.Leather, 4, 1);
         ink.Cel("-66,-84! -60,-52! -20,-46 20,-46 60,-52! 66,-84! 20,-72 -20,-72", Tone.Gold, 7, 3);
-        ink.Cel(Curve.Oval(0, -62, 11, 12), accent, 4, 2);
+        ink.Cel(Shapes.Oval(0, -62, 11, 12), accent, 4, 2);
         ink.Cel("-15,44! 15,44! 11,68! -11,68!", Tone.Gold, 5, 2);
     }
 
@@ -71,7 +69,7 @@ static class Weapons
         ink.Cel("-19,-262! -19,-236! 15,-236! 15,-262!", Tone.Gold, 6, 2);
         ink.Cel("-23,-150! -23,-136! 19,-136! 19,-150!", Tone.Gold, 6, 2);
         ink.Edge(Curve.Open("-14,-22! -36,-14 -26,14 0,10!"), Palette.Ink, 9);
-        ink.Edge(Curve.Open("-14,-22! -36,-14 -26,14 0,10!"), Tone.Gold.Base, 4);
+        ink.Edge(Curve.Open("-14,-22! -36,-14 -26,14 0,10!"), Tone.Gold.Flat, 4);
     }
 
     /// <summary>A crook that carries a floating lantern, the sign of the travelling guild.</summary>
@@ -81,17 +79,17 @@ static class Weapons
         ink.Cel(Curve.Tube("0,-318 -4,-380 -50,-430 -20,-500 50,-490 70,-440", 10, 11, 12, 11, 9, 3), Tone.Gold, 6, 3);
         ink.Cel("-14,-306! -18,-336 18,-336 14,-306!", Tone.Gold, 6, 2);
         using var glow = SKShader.CreateRadialGradient(new(20, -428), 80, [accent.Light.WithAlpha(190), accent.Light.WithAlpha(0)], SKShaderTileMode.Clamp);
-        ink.Fill(Curve.Oval(20, -428, 80, 80), glow);
+        ink.Fill(Shapes.Oval(20, -428, 80, 80), glow);
         ink.Cel("20,-468! 44,-428! 20,-384! -4,-428!", accent, 8, 4, 1, () => ink.Flat("20,-462! 8,-428! 20,-428!", SKColors.White.WithAlpha(200)));
     }
 
     static void Orb(Ink ink, Tone accent)
     {
         using var glow = SKShader.CreateRadialGradient(new(0, -84), 100, [accent.Light.WithAlpha(180), accent.Light.WithAlpha(0)], SKShaderTileMode.Clamp);
-        ink.Fill(Curve.Oval(0, -84, 100, 100), glow);
-        ink.Cel(Curve.Oval(0, -84, 36, 36), accent, 12, 5, 1, () => ink.Flat(Curve.Oval(-12, -98, 9, 7), SKColors.White));
+        ink.Fill(Shapes.Oval(0, -84, 100, 100), glow);
+        ink.Cel(Shapes.Oval(0, -84, 36, 36), accent, 12, 5, 1, () => ink.Flat(Shapes.Oval(-12, -98, 9, 7), SKColors.White));
         ink.Edge(Curve.Open("-58,-70! -30,-50 30,-56 60,-100!"), Palette.Ink, 9);
-        ink.Edge(Curve.Open("-58,-70! -30,-50 30,-56 60,-100!"), Tone.Gold.Base, 4.5f);
+        ink.Edge(Curve.Open("-58,-70! -30,-50 30,-56 60,-100!"), Tone.Gold.Flat, 4.5f);
     }
 
     static void Spear(Ink ink, Tone accent, float shaft)
@@ -99,7 +97,7 @@ static class Weapons
         Shaft(ink, -380, shaft);
         ink.Cel("-10,-370! -56,-400 -50,-450! -26,-424 -24,-470 0,-600! 24,-470 26,-424 50,-450! 56,-400 10,-370!", Tone.Steel, 0, 0, 1, () =>
         {
-            ink.Flat("0,-600! 0,-360! 70,-360! 70,-600!", Tone.Steel.Shade.Mix(Tone.Steel.Base, 0.3f));
+            ink.Flat("0,-600! 0,-360! 70,-360! 70,-600!", Tone.Steel.Shade.Mix(Tone.Steel.Flat, 0.3f));
             ink.Flat("-12,-470! -4,-560! -4,-440!", SKColors.White);
         });
         ink.Cel("-13,-350! -13,-382! 13,-382! 13,-350!", Tone.Gold, 6, 2);

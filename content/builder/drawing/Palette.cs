@@ -1,6 +1,4 @@
-using SkiaSharp;
-
-namespace Builder;
+namespace Builder.Drawing;
 
 public enum Element { None, Fire, Water, Wood, Light, Darkness }
 

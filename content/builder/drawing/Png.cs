@@ -1,6 +1,4 @@
-using SkiaSharp;
-
-namespace Builder;
+namespace Builder.Drawing;
 
 /// <summary>Draws a picture and packs it as the game reads it: RGBA, straight alpha.</summary>
 static class Png

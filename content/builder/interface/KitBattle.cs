@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Builder.Interface;
 
 public enum Number { Normal, Critical, Heal }
@@ -16,7 +14,7 @@ public static partial class Kit
             CommandLight(canvas, box);
         CommandFrame(canvas, box, colour, ready);
         var sign = box.Width * 0.56f;
-        Icon(canvas, icon, Shapes.Box(box.MidX - sign / 2, box.Top + 9, sign, sign), Palette.Paper, Tones.Darker(colour, 0.75f), 4);
+        Icon(canvas, icon, Shapes.Box(box.MidX - sign / 2, box.Top + 9, sign, sign), Palette.Paper, Colours.Darker(colour, 0.75f), 4);
         if (!ready)
         {
             CommandVeil(canvas, box);
@@ -33,10 +31,10 @@ public static partial class Kit
         using var outer = Shapes.Ticket(box, 9);
         Brush.Shadow(canvas, outer, 3, 3, 120);
         Brush.Line(canvas, outer, Palette.Ink, 5);
-        Brush.Fill(canvas, outer, ready ? [Tones.GoldLight, Palette.Gold, Tones.GoldShade] : [SKColor.Parse("#9aa3c4"), SKColor.Parse("#67709a")]);
+        Brush.Fade(canvas, outer, ready ? [Tones.GoldLight, Palette.Gold, Tones.GoldShade] : [SKColor.Parse("#9aa3c4"), SKColor.Parse("#67709a")]);
         using var face = Shapes.Ticket(Shapes.Inset(box, 3.5f), 8);
         Brush.Line(canvas, face, Tones.GoldDeep, 1);
-        Brush.FillCel(canvas, face, Tones.Mix(colour, SKColors.White, 0.08f), Tones.Mix(colour, Palette.Ink, 0.22f), 0.6f);
+        Brush.FillCel(canvas, face, Colours.Mix(colour, SKColors.White, 0.08f), Colours.Mix(colour, Palette.Ink, 0.22f), 0.6f);
         Brush.Inside(canvas, face, () => Rays(canvas, new(box.MidX, box.Top + box.Height * 0.4f), box.Height, SKColors.White.WithAlpha(26)));
     }
 
@@ -63,7 +61,7 @@ public static partial class Kit
         canvas.ClipPath(face, SKClipOperation.Difference, true);
         Brush.Shadow(canvas, outer, 3, 3, 120);
         Brush.Line(canvas, outer, Palette.Ink, 5);
-        Brush.Fill(canvas, outer, Tones.GoldLight, Palette.Gold, Tones.GoldShade);
+        Brush.Fade(canvas, outer, Tones.GoldLight, Palette.Gold, Tones.GoldShade);
         canvas.Restore();
         Brush.Line(canvas, face, Tones.GoldDeep, 1);
     }
@@ -99,9 +97,9 @@ public static partial class Kit
             Brush.Glow(canvas, new(box.MidX, box.MidY), box.Height * 0.85f, Tones.GoldLight.WithAlpha(190));
         Brush.Shadow(canvas, outer, 2, 2);
         Brush.Line(canvas, outer, Palette.Ink, 4.5f);
-        Brush.Fill(canvas, outer, acting ? [Tones.GoldLight, Palette.Gold] : [Tones.Lighter(side, 0.3f), side]);
+        Brush.Fade(canvas, outer, acting ? [Tones.GoldLight, Palette.Gold] : [Colours.Lighter(side, 0.3f), side]);
         using var face = Shapes.Pointed(Shapes.Inset(box, 3), 6);
-        Brush.Fill(canvas, face, Tones.Mix(side, SKColors.White, 0.55f), Tones.Mix(side, Palette.Night, 0.35f));
+        Brush.Fade(canvas, face, Colours.Mix(side, SKColors.White, 0.55f), Colours.Mix(side, Palette.Night, 0.35f));
         if (memberId != null)
             Brush.Inside(canvas, face, () => Figures.Illustration(canvas, memberId, Shapes.Inset(box, 1), Crop.Face));
         Brush.Line(canvas, face, Palette.Ink, 1.3f);

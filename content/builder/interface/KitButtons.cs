@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Builder.Interface;
 
 public enum Rank { Primary, Secondary, Danger }
@@ -39,7 +37,7 @@ public static partial class Kit
         using var face = Shapes.Pointed(top, point);
         var (light, shade) = (SKColor.Parse(tones.Face), SKColor.Parse(tones.Shade));
         if (press == Press.Pressed)
-            (light, shade) = (shade, Tones.Mix(shade, SKColor.Parse(tones.Lip), 0.25f));
+            (light, shade) = (shade, Colours.Mix(shade, SKColor.Parse(tones.Lip), 0.25f));
         Brush.FillCel(canvas, face, light, shade, 0.54f);
         Brush.Inside(canvas, face, () =>
         {
@@ -93,7 +91,7 @@ public static partial class Kit
         using var track = Shapes.Round(box, box.Height / 2);
         Brush.Shadow(canvas, track, 2, 3);
         Brush.Line(canvas, track, Palette.Ink, 4);
-        Brush.Fill(canvas, track, Tones.NightDeep.WithAlpha(235), Palette.Night.WithAlpha(235));
+        Brush.Fade(canvas, track, Tones.NightDeep.WithAlpha(235), Palette.Night.WithAlpha(235));
         Brush.Line(canvas, track, Tones.NightLine, 1.2f);
         var width = (box.Width - 8) / names.Length;
         for (var i = 0; i < names.Length; i++)
@@ -121,7 +119,7 @@ public static partial class Kit
         Brush.Line(canvas, shape, Palette.Ink, 4);
         Brush.Line(canvas, shape, chosen ? Palette.Gold : Tones.NightLine, 1.5f);
         if (chosen)
-            Brush.Fill(canvas, shape, SKColors.White, Palette.Paper);
+            Brush.Fade(canvas, shape, SKColors.White, Palette.Paper);
         else
             Brush.FillCel(canvas, shape, Tones.NightFace);
         Brush.Inside(canvas, shape, () => canvas.DrawRect(Shapes.Box(body.Left, body.Top, body.Width, 4), new SKPaint { Color = chosen ? Palette.Gold : Tones.NightLine }));

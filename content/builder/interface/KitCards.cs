@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Builder.Interface;
 
 public static partial class Kit
@@ -27,12 +25,12 @@ public static partial class Kit
         Brush.Shadow(canvas, outer, 3, 3, 110);
         Brush.Line(canvas, outer, Palette.Ink, 4);
         if (rarity == 6)
-            Brush.Fill(canvas, outer, SKColor.Parse("#ffe29a"), SKColor.Parse("#ff9fb8"), SKColor.Parse("#b58cff"), SKColor.Parse("#6fe0d2"));
+            Brush.Fade(canvas, outer, SKColor.Parse("#ffe29a"), SKColor.Parse("#ff9fb8"), SKColor.Parse("#b58cff"), SKColor.Parse("#6fe0d2"));
         else
-            Brush.Fill(canvas, outer, metal);
+            Brush.Fade(canvas, outer, metal);
         var inside = Shapes.Inset(box, 4);
         using var face = Shapes.Ticket(inside, 7);
-        Brush.Fill(canvas, face, Tones.Mix(metal[0], SKColors.White, 0.35f), Tones.Mix(metal[1], Tones.NightLight, 0.35f), Tones.Mix(metal[2], Palette.Night, 0.45f));
+        Brush.Fade(canvas, face, Colours.Mix(metal[0], SKColors.White, 0.35f), Colours.Mix(metal[1], Tones.NightLight, 0.35f), Colours.Mix(metal[2], Palette.Night, 0.45f));
         Brush.Inside(canvas, face, () =>
         {
             picture(inside);

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Builder.Interface;
 
 /// <summary>The parts of the interface, each drawn into the rectangle it is given.</summary>
@@ -24,7 +22,7 @@ public static partial class Kit
     public static void InnerPanel(SKCanvas canvas, SKRect box)
     {
         using var shape = Shapes.Round(box, 8);
-        Brush.Fill(canvas, shape, Tones.Mix(Tones.PaperShade, Tones.PaperLine, 0.25f));
+        Brush.Fill(canvas, shape, Colours.Mix(Tones.PaperShade, Tones.PaperLine, 0.25f));
         Brush.Inside(canvas, shape, () =>
         {
             using var shade = Shapes.Round(new(box.Left - 4, box.Top - 1.5f, box.Right + 4, box.Bottom + 20), 9);
@@ -39,7 +37,7 @@ public static partial class Kit
         using var shape = Shapes.Ticket(box, 7);
         Brush.Shadow(canvas, shape, 2, 2, 70);
         Brush.Line(canvas, shape, chosen ? Tones.TealShade : Tones.GoldDeep, chosen ? 5 : 3);
-        Brush.Fill(canvas, shape, chosen ? SKColor.Parse("#f3fffb") : SKColors.White, chosen ? SKColor.Parse("#d3f1e8") : Tones.PaperShade);
+        Brush.Fade(canvas, shape, chosen ? SKColor.Parse("#f3fffb") : SKColors.White, chosen ? SKColor.Parse("#d3f1e8") : Tones.PaperShade);
         using var line = Shapes.Ticket(Shapes.Inset(box, 4), 7);
         Brush.Line(canvas, line, (chosen ? Palette.Teal : Tones.PaperLine).WithAlpha(150), 1);
     }
@@ -104,7 +102,7 @@ public static partial class Kit
     public static void Fade(SKCanvas canvas, SKRect box, byte top, byte bottom)
     {
         using var shape = Shapes.Round(box, 0);
-        Brush.Fill(canvas, shape, SKColors.White.WithAlpha(top), SKColors.White.WithAlpha(bottom));
+        Brush.Fade(canvas, shape, SKColors.White.WithAlpha(top), SKColors.White.WithAlpha(bottom));
     }
 
     /// <summary>The small gold stone of the corners and seams.</summary>
@@ -129,10 +127,10 @@ public static partial class Kit
         using var outer = Shapes.Ticket(box, hollow);
         Brush.Shadow(canvas, outer, 5, 5, 130);
         Brush.Line(canvas, outer, Palette.Ink, 4.5f);
-        Brush.Fill(canvas, outer, Tones.GoldLight, Palette.Gold, Tones.GoldShade);
+        Brush.Fade(canvas, outer, Tones.GoldLight, Palette.Gold, Tones.GoldShade);
         using var inner = Shapes.Ticket(Shapes.Inset(box, 3), hollow);
         Brush.Line(canvas, inner, Tones.GoldDeep, 1.5f);
-        Brush.Fill(canvas, inner, face);
+        Brush.Fade(canvas, inner, face);
         using var line = Shapes.Ticket(Shapes.Inset(box, 8), hollow);
         Brush.Line(canvas, line, hairline.WithAlpha(170), 1.2f);
         var corner = hollow * 0.5f + 5;

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Builder.Interface;
 
 public static partial class Kit
@@ -70,7 +68,7 @@ public static partial class Kit
     {
         using var shape = Shapes.Path(FormattableString.Invariant($"M{box.Left} {box.Top}H{box.Right}V{box.Bottom}H{box.Left}Z"));
         Brush.Shadow(canvas, shape, below ? 3 : -3, 5, 130);
-        Brush.Fill(canvas, shape, below ? [Tones.NightDeep, Palette.Night] : [Tones.NightLight, Palette.Night, Tones.NightDeep]);
+        Brush.Fade(canvas, shape, below ? [Tones.NightDeep, Palette.Night] : [Tones.NightLight, Palette.Night, Tones.NightDeep]);
         var edge = below ? box.Bottom : box.Top;
         canvas.DrawRect(Shapes.Box(box.Left, edge - 2.5f, box.Width, 5), new SKPaint { Color = Palette.Ink });
         canvas.DrawRect(Shapes.Box(box.Left, edge - 1.2f, box.Width, 2.4f), new SKPaint { Color = Palette.Gold });

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Builder.Interface;
 
 public enum Weapon { Sword, Spear, Ax, Fist, Bow, Gun, Wand, Book }
@@ -22,7 +20,7 @@ public static partial class Kit
     {
         using var shape = Shapes.Fit(Assets.Icon(name), new(0, 0, 512, 512), box);
         Brush.Line(canvas, shape, edge ?? Palette.Ink, edgeWidth);
-        Brush.FillCel(canvas, shape, Tones.Lighter(colour, 0.25f), Tones.Mix(colour, Tones.GoldDeep, 0.12f), 0.55f);
+        Brush.FillCel(canvas, shape, Colours.Lighter(colour, 0.25f), Colours.Mix(colour, Tones.GoldDeep, 0.12f), 0.55f);
     }
 
     /// <summary>An icon in one flat colour, for signs on buttons.</summary>
@@ -36,8 +34,8 @@ public static partial class Kit
     public static void ElementIcon(SKCanvas canvas, Element element, SKPoint middle, float radius)
     {
         var colour = Palette.Of(element);
-        Medal(canvas, middle, radius, Tones.Lighter(colour, 0.12f), Tones.Mix(colour, Palette.Ink, 0.25f));
-        Icon(canvas, ElementIcons[element], Around(middle, radius * 0.6f), SKColors.White, Tones.Darker(colour, 0.6f), radius * 0.16f);
+        Medal(canvas, middle, radius, Colours.Lighter(colour, 0.12f), Colours.Mix(colour, Palette.Ink, 0.25f));
+        Icon(canvas, ElementIcons[element], Around(middle, radius * 0.6f), SKColors.White, Colours.Darker(colour, 0.6f), radius * 0.16f);
     }
 
     public static void WeaponIcon(SKCanvas canvas, Weapon weapon, SKPoint middle, float radius)
@@ -57,7 +55,7 @@ public static partial class Kit
     {
         using var ring = Shapes.Circle(middle, radius);
         Brush.Line(canvas, ring, Palette.Ink, MathF.Max(2, radius * 0.18f));
-        Brush.Fill(canvas, ring, Tones.GoldLight, Palette.Gold, Tones.GoldShade);
+        Brush.Fade(canvas, ring, Tones.GoldLight, Palette.Gold, Tones.GoldShade);
         using var face = Shapes.Circle(middle, radius * 0.84f);
         Brush.Line(canvas, face, Tones.GoldDeep, MathF.Max(0.8f, radius * 0.05f));
         Brush.FillCel(canvas, face, light, shade, 0.58f);

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Builder.Interface;
 
 public static partial class Kit

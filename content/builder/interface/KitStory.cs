@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Builder.Interface;
 
 public static partial class Kit
@@ -32,7 +30,7 @@ public static partial class Kit
         using var shape = Shapes.Round(box, 14);
         Brush.Shadow(canvas, shape);
         Brush.Line(canvas, shape, Palette.Ink, 4.5f);
-        Brush.Fill(canvas, shape, SKColors.White, Palette.Paper);
+        Brush.Fade(canvas, shape, SKColors.White, Palette.Paper);
     }
 
     public static void BubbleTail(SKCanvas canvas, SKRect box)
@@ -40,8 +38,8 @@ public static partial class Kit
         using var tail = Shapes.Polygon(new(box.Left, box.Top + 8), new(box.Right - 2, box.Top + 14), new(box.Left, box.Bottom - 14));
         canvas.ClipRect(new(box.Left, box.Top - 8, box.Right + 8, box.Bottom + 8));
         Brush.Line(canvas, tail, Palette.Ink, 4.5f);
-        canvas.DrawRect(Shapes.Box(box.Left, box.Top + 10.5f, 3, box.Height - 27), new SKPaint { Color = Tones.Mix(SKColors.White, Palette.Paper, 0.5f) });
-        Brush.Fill(canvas, tail, Tones.Mix(SKColors.White, Palette.Paper, 0.5f));
+        canvas.DrawRect(Shapes.Box(box.Left, box.Top + 10.5f, 3, box.Height - 27), new SKPaint { Color = Colours.Mix(SKColors.White, Palette.Paper, 0.5f) });
+        Brush.Fill(canvas, tail, Colours.Mix(SKColors.White, Palette.Paper, 0.5f));
     }
 
     /// <summary>Eight feathers in a ring; the brightest one walks round while the game waits.</summary>
@@ -56,7 +54,7 @@ public static partial class Kit
             using var feather = Shapes.Path(FormattableString.Invariant(
                 $"M0 {-radius * 0.38f}Q{radius * 0.26f} {-radius * 0.55f} {radius * 0.14f} {-radius * 0.9f}L0 {-radius}Q{-radius * 0.2f} {-radius * 0.7f} 0 {-radius * 0.38f}Z"));
             Brush.Line(canvas, feather, Palette.Ink, radius * 0.1f);
-            Brush.Fill(canvas, feather, Tones.Mix(Tones.NightLight, Tones.GoldLight, bright * bright));
+            Brush.Fill(canvas, feather, Colours.Mix(Tones.NightLight, Tones.GoldLight, bright * bright));
             canvas.Restore();
         }
     }

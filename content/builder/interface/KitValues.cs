@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Builder.Interface;
 
 public static partial class Kit
@@ -17,7 +15,7 @@ public static partial class Kit
         {
             var width = box.Width * part;
             using var fill = Shapes.Polygon(new(box.Left, box.Top), new(box.Left + width, box.Top), new(box.Left + width - radius * 0.8f, box.Bottom), new(box.Left, box.Bottom));
-            Brush.FillCel(canvas, fill, Tones.Lighter(colour, 0.22f), Tones.Mix(colour, Palette.Ink, 0.16f), 0.5f);
+            Brush.FillCel(canvas, fill, Colours.Lighter(colour, 0.22f), Colours.Mix(colour, Palette.Ink, 0.16f), 0.5f);
             if (box.Height >= 7)
                 canvas.DrawRect(Shapes.Box(box.Left + radius, box.Top + box.Height * 0.16f, MathF.Max(0, width - radius * 2), box.Height * 0.14f), new SKPaint { Color = SKColors.White.WithAlpha(170) });
         });
@@ -90,7 +88,7 @@ public static partial class Kit
     {
         using var shape = Shapes.Round(box, box.Height / 2);
         Brush.Line(canvas, shape, Palette.Ink, 3.5f);
-        Brush.Fill(canvas, shape, Tones.NightDeep.WithAlpha(235), Palette.Night.WithAlpha(235));
+        Brush.Fade(canvas, shape, Tones.NightDeep.WithAlpha(235), Palette.Night.WithAlpha(235));
         Brush.Line(canvas, shape, Tones.NightLine, 1);
     }
 

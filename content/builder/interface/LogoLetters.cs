@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Builder.Interface;
 
 /// <summary>The game's own capital letters, 100 units high: broad stems with blade-like ends, a lantern-shaped O.</summary>

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Builder.Interface;
 
 /// <summary>The guild's messenger with open wings, a lantern in its beak. 400 units wide around its breast.</summary>
@@ -116,7 +114,7 @@ public static class Raven
         Brush.Line(canvas, ring, Palette.Gold, 2.5f);
         using var body = Shapes.Path(FormattableString.Invariant($"M{hook.X - 9} {hook.Y + 14}H{hook.X + 9}L{hook.X + 15} {hook.Y + 24}L{hook.X + 11} {hook.Y + 50}H{hook.X - 11}L{hook.X - 15} {hook.Y + 24}Z"));
         Brush.Line(canvas, body, Palette.Ink, 6);
-        Brush.Fill(canvas, body, SKColor.Parse("#fff6cf"), SKColor.Parse("#ffc65c"));
+        Brush.Fade(canvas, body, SKColor.Parse("#fff6cf"), SKColor.Parse("#ffc65c"));
         using var cap = Shapes.Path(FormattableString.Invariant($"M{hook.X - 9} {hook.Y + 13}H{hook.X + 9}L{hook.X + 16} {hook.Y + 24}H{hook.X - 16}ZM{hook.X - 12} {hook.Y + 48}H{hook.X + 12}V{hook.Y + 53}H{hook.X - 12}Z"));
         Brush.Fill(canvas, cap, Tones.GoldShade);
     }

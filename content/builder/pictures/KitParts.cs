@@ -1,5 +1,4 @@
 using Builder.Interface;
-using SkiaSharp;
 
 namespace Builder.Pictures;
 

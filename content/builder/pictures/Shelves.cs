@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Builder.Pictures;
 
 /// <summary>Lays rectangles side by side on shelves, the highest first.</summary>

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Builder.Scenery;
 
 /// <summary>
@@ -34,7 +32,7 @@ readonly struct BattleView(SKRect where)
     }
 
     /// <summary>A flat rectangle on the ground.</summary>
-    public SKPath Patch(float x, float z, float halfWidth, float halfDepth, float height = 0) => Brush.Polygon(
+    public SKPath Patch(float x, float z, float halfWidth, float halfDepth, float height = 0) => Shapes.Polygon(
         Point(x - halfWidth, z + halfDepth, height), Point(x + halfWidth, z + halfDepth, height),
         Point(x + halfWidth, z - halfDepth, height), Point(x - halfWidth, z - halfDepth, height));
 }

@@ -1,5 +1,4 @@
 using Builder.Scenery;
-using SkiaSharp;
 
 namespace Builder;
 

@@ -1,12 +1,10 @@
-using SkiaSharp;
-
 namespace Builder.Characters;
 
 /// <summary>A night bat that hovers; its wings beat by turning.</summary>
 static class Bat
 {
-    static readonly Tone Fur = new(SKColor.Parse("#7a5aa8"), SKColor.Parse("#533c82"), SKColor.Parse("#b99ae0"));
-    static readonly Tone Skin = new(SKColor.Parse("#d0668c"), SKColor.Parse("#96436f"), SKColor.Parse("#f2a0b4"));
+    static readonly Tone Fur = new("#b99ae0", "#7a5aa8", "#533c82");
+    static readonly Tone Skin = new("#f2a0b4", "#d0668c", "#96436f");
 
     public static List<Part> Parts(Mood mood, float line)
     {
@@ -34,7 +32,7 @@ static class Bat
         ink.Cel("-14,58! -22,84! -10,78! -6,90! 4,76! 10,56!", Skin, 3, 1);
         ink.Cel("22,56! 18,84! 28,76! 36,88! 42,72! 44,50!", Skin, 3, 1);
         foreach (var (x, side) in new[] { (-34, -1), (36, 1) })
-            ink.At(x, -44, 0, side, 1, () => ink.Cel("-26,6! -16,-60 26,-106! 44,-56 26,18!", Fur, 8, 4, 1, () => ink.Flat("-12,4! -4,-46 22,-80! 30,-46 14,14!", Skin.Base)));
+            ink.At(x, -44, 0, side, 1, () => ink.Cel("-26,6! -16,-60 26,-106! 44,-56 26,18!", Fur, 8, 4, 1, () => ink.Flat("-12,4! -4,-46 22,-80! 30,-46 14,14!", Skin.Flat)));
         ink.Cel("-70,0! -80,-22! -62,-38 -30,-62! -16,-56! 0,-72! 14,-56! 30,-64! 62,-36 82,-20! 70,2! 78,24! 58,38 30,62! 14,56! 0,74! -14,58! -32,64! -58,38 -76,24!", Fur, 15, 5, 1,
             () => ink.Flat("-40,70! -44,36! -28,40! -16,26! 0,38! 14,26! 26,40! 40,32! 40,80!", SKColor.Parse("#e9dcf2")));
     }

@@ -1,13 +1,11 @@
-using SkiaSharp;
-
 namespace Builder.Characters;
 
 /// <summary>The boss: a ruined watchtower that stood up; the lantern room is its head.</summary>
 static class Colossus
 {
-    static readonly Tone Stone = new(SKColor.Parse("#8d93ad"), SKColor.Parse("#5b5f86"), SKColor.Parse("#d3d6e2"));
-    static readonly Tone Dark = new(SKColor.Parse("#666b8e"), SKColor.Parse("#474b70"), SKColor.Parse("#9aa0bd"));
-    static readonly Tone Roof = new(SKColor.Parse("#3f6f8c"), SKColor.Parse("#2c4a70"), SKColor.Parse("#86bccb"));
+    static readonly Tone Stone = new("#d3d6e2", "#8d93ad", "#5b5f86");
+    static readonly Tone Dark = new("#9aa0bd", "#666b8e", "#474b70");
+    static readonly Tone Roof = new("#86bccb", "#3f6f8c", "#2c4a70");
     static readonly SKColor Fire = SKColor.Parse("#ffb347");
 
     public static List<Part> Parts(Mood mood, float line)
@@ -60,10 +58,10 @@ static class Colossus
         });
         // the gate in the breast holds the fire
         ink.Cel("-66,30! -70,-70 -8,-130 56,-70 52,30!", Tone.Gold, 10, 4);
-        ink.Cel("-50,26! -54,-62 -8,-108 40,-62 36,26!", new(SKColor.Parse("#5a2438"), SKColor.Parse("#3c1a34"), SKColor.Parse("#8a3a44")), 8, 0, 1, () =>
+        ink.Cel("-50,26! -54,-62 -8,-108 40,-62 36,26!", new("#8a3a44", "#5a2438", "#3c1a34"), 8, 0, 1, () =>
         {
             using var glow = SKShader.CreateRadialGradient(new(-8, 0), 90, [Fire, Fire.WithAlpha(0)], SKShaderTileMode.Clamp);
-            ink.Fill(Curve.Oval(-8, 0, 90, 90), glow);
+            ink.Fill(Shapes.Oval(-8, 0, 90, 90), glow);
             ink.Flat("-36,30! -40,-10 -18,-30 -12,-74! 10,-40 26,-10 22,30!", SKColor.Parse("#ff8a3c"));
             ink.Flat("-22,30! -24,4 -8,-34! 10,4 8,30!", SKColor.Parse("#ffe68a"));
         });
@@ -77,8 +75,8 @@ static class Colossus
     static void Lantern(Ink ink)
     {
         using var glow = SKShader.CreateRadialGradient(new(0, 0), 90, [Fire.WithAlpha(170), Fire.WithAlpha(0)], SKShaderTileMode.Clamp);
-        ink.Fill(Curve.Oval(0, 0, 90, 90), glow);
-        ink.Cel("-24,-30! -34,0 -24,34! 24,34! 34,0 24,-30!", new(SKColor.Parse("#ffcf6b"), SKColor.Parse("#f0893c"), SKColor.Parse("#fff3c4")), 12, 5);
+        ink.Fill(Shapes.Oval(0, 0, 90, 90), glow);
+        ink.Cel("-24,-30! -34,0 -24,34! 24,34! 34,0 24,-30!", new("#fff3c4", "#ffcf6b", "#f0893c"), 12, 5);
         ink.Line("0,-28 0,0 0,32", 4, SKColor.Parse("#b5562e"), 0.8f, 0.8f);
         ink.Cel("-30,-28! -18,-44! 18,-44! 30,-28!", Dark, 5, 3);
         ink.Cel("-28,32! -16,46! 16,46! 28,32!", Dark, 5, 3);
@@ -87,10 +85,10 @@ static class Colossus
     static void Head(Ink ink, Mood mood)
     {
         ink.Cel("-74,20! -64,-24! 64,-24! 74,20!", Dark, 12, 4);
-        ink.Cel("-66,-20! -62,-120! 62,-120! 66,-20!", new(SKColor.Parse("#5a2438"), SKColor.Parse("#3c1a34"), SKColor.Parse("#8a3a44")), 0, 0, 1, () =>
+        ink.Cel("-66,-20! -62,-120! 62,-120! 66,-20!", new("#8a3a44", "#5a2438", "#3c1a34"), 0, 0, 1, () =>
         {
             using var glow = SKShader.CreateRadialGradient(new(-10, -64), 90, [Fire.WithAlpha(240), Fire.WithAlpha(30)], SKShaderTileMode.Clamp);
-            ink.Fill(Curve.Oval(-10, -64, 100, 90), glow);
+            ink.Fill(Shapes.Oval(-10, -64, 100, 90), glow);
             var open = mood is Mood.Hurt or Mood.Happy ? 0.35f : 1;
             ink.Flat(Curve.Closed("-54,-88! -20,-70! -26,-50 -46,-54"), SKColors.White.WithAlpha((byte)(255 * open)));
             ink.Flat(Curve.Closed("38,-88! 2,-70! 8,-50 30,-54"), SKColors.White.WithAlpha((byte)(255 * open)));
@@ -103,7 +101,7 @@ static class Colossus
             foreach (var row in new[] { -136, -166, -196 })
                 ink.Line($"-110,{row - 6} 0,{row + 10} 110,{row - 6}", 4, Roof.Shade.Mix(Palette.Ink, 0.4f), 0.8f, 0.8f);
         });
-        ink.Cel(Curve.Oval(0, -272, 13, 13), Tone.Gold, 5, 3);
+        ink.Cel(Shapes.Oval(0, -272, 13, 13), Tone.Gold, 5, 3);
         ink.Cel("4,-286! 60,-318 96,-296! 64,-284 50,-262 6,-268!", Tone.Of("#b23a44"), 7, 3);
     }
 

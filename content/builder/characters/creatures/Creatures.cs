@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Builder.Characters;
 
 /// <summary>One being that is not a person: its parts serve the battle figure and, with finer lines, the illustration.</summary>
@@ -58,12 +56,12 @@ sealed record Creature(string Id, SKRect Face, SKRect Whole, Func<Mood, float, L
                 : FormattableString.Invariant($"{x - radius * side * 0.8f},{y - radius * 0.7f}! {x + radius * side * 0.7f},{y}! {x - radius * side * 0.8f},{y + radius * 0.7f}!")), closed ?? Palette.Ink, radius * 0.32f);
             return;
         }
-        var eye = Curve.Oval(x, y, radius * 0.9f, radius * 1.1f);
+        var eye = Shapes.Oval(x, y, radius * 0.9f, radius * 1.1f);
         ink.Flat(eye, Palette.Ink);
-        ink.Flat(Curve.Oval(x, y + radius * 0.12f, radius * 0.7f, radius * 0.88f), colour);
-        ink.Flat(Curve.Oval(x, y, radius * 0.42f, radius * 0.6f), Palette.Ink);
-        ink.Flat(Curve.Oval(x - radius * 0.3f, y - radius * 0.4f, radius * 0.3f, radius * 0.34f), SKColors.White);
-        ink.Flat(Curve.Oval(x + radius * 0.32f, y + radius * 0.46f, radius * 0.14f, radius * 0.16f), SKColors.White);
+        ink.Flat(Shapes.Oval(x, y + radius * 0.12f, radius * 0.7f, radius * 0.88f), colour);
+        ink.Flat(Shapes.Oval(x, y, radius * 0.42f, radius * 0.6f), Palette.Ink);
+        ink.Flat(Shapes.Oval(x - radius * 0.3f, y - radius * 0.4f, radius * 0.3f, radius * 0.34f), SKColors.White);
+        ink.Flat(Shapes.Oval(x + radius * 0.32f, y + radius * 0.46f, radius * 0.14f, radius * 0.16f), SKColors.White);
         if (mood is Mood.Angry or Mood.Sad)
         {
             var tilt = (mood == Mood.Angry ? -0.5f : 0.35f) * side * radius;

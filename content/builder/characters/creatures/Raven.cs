@@ -1,11 +1,9 @@
-using SkiaSharp;
-
 namespace Builder.Characters;
 
 /// <summary>The guild's messenger: a raven as round as a ball, with a letter bag.</summary>
 static class Raven
 {
-    static readonly Tone Feathers = new(SKColor.Parse("#4a5085"), SKColor.Parse("#343763"), SKColor.Parse("#8f9ad6"));
+    static readonly Tone Feathers = new("#8f9ad6", "#4a5085", "#343763");
 
     public static List<Part> Parts(Mood mood, float line)
     {
@@ -48,15 +46,15 @@ static class Raven
         ink.Cel("46,34! 34,6! 78,-6! 88,28!", Tone.Of("#fffaf0"), 5, 2);
         ink.Cel("26,36! 30,88 90,84! 96,26!", Tone.Leather, 9, 3);
         ink.Cel("24,32! 36,58 66,66 98,46! 96,22!", Tone.Of("#9a6a4c"), 6, 3);
-        ink.Cel(Curve.Oval(64, 60, 8, 8), Tone.Of("#ee6a56"), 3, 2);
+        ink.Cel(Shapes.Oval(64, 60, 8, 8), Tone.Of("#ee6a56"), 3, 2);
     }
 
     static void Face(Ink ink, Mood mood)
     {
         Creature.Eye(ink, -36, -18, 19, SKColor.Parse("#f0b64a"), mood, -1, Tone.Gold.Light);
         Creature.Eye(ink, 38, -18, 22, SKColor.Parse("#f0b64a"), mood, 1, Tone.Gold.Light);
-        ink.Flat(Curve.Oval(-50, 10, 12, 7), Palette.Coral.WithAlpha(150));
-        ink.Flat(Curve.Oval(62, 12, 14, 7), Palette.Coral.WithAlpha(150));
+        ink.Flat(Shapes.Oval(-50, 10, 12, 7), Palette.Coral.WithAlpha(150));
+        ink.Flat(Shapes.Oval(62, 12, 14, 7), Palette.Coral.WithAlpha(150));
         if (mood is Mood.Happy or Mood.Angry or Mood.Amazed)
             ink.Cel("-20,10! -14,34 4,36 14,10!", Tone.Of("#b8434a"), 0, 0);
         ink.Cel("-30,6! -14,-14 6,-14 24,6! 2,12 -10,24!", Tone.Gold, 7, 3);

@@ -1,11 +1,9 @@
-using SkiaSharp;
-
 namespace Builder.Characters;
 
 /// <summary>Dew that came alive: clear jelly around a drowned lantern light, with a sprout on top.</summary>
 static class Slime
 {
-    static readonly Tone Jelly = new(SKColor.Parse("#59bdea"), SKColor.Parse("#3d86cf"), SKColor.Parse("#c9f3ff"));
+    static readonly Tone Jelly = new("#c9f3ff", "#59bdea", "#3d86cf");
 
     public static List<Part> Parts(Mood mood, float line)
     {
@@ -28,11 +26,11 @@ static class Slime
         ink.Cel("-14,-184 30,-168 78,-126 112,-66 122,-18 88,2 0,8 -88,3 -124,-18 -116,-66 -84,-124 -44,-164", Jelly, 24, 7, 1, () =>
         {
             using var glow = SKShader.CreateRadialGradient(new(10, -50), 110, [SKColor.Parse("#e4fbff").WithAlpha(200), SKColor.Parse("#9fe6ff").WithAlpha(0)], SKShaderTileMode.Clamp);
-            ink.Fill(Curve.Oval(10, -50, 110, 90), glow);
+            ink.Fill(Shapes.Oval(10, -50, 110, 90), glow);
             ink.Flat("-92,-60 -82,-104 -52,-134 -30,-142! -54,-112 -70,-70 -78,-44", SKColors.White.WithAlpha(215));
-            ink.Flat(Curve.Oval(-84, -28, 7, 9), SKColors.White.WithAlpha(200));
+            ink.Flat(Shapes.Oval(-84, -28, 7, 9), SKColors.White.WithAlpha(200));
             foreach (var (x, y, radius) in new[] { (66, -96, 9), (84, -60, 6), (46, -130, 5), (70, -24, 8) })
-                ink.Edge(Curve.Oval(x, y, radius, radius), SKColors.White.WithAlpha(190), 3);
+                ink.Edge(Shapes.Oval(x, y, radius, radius), SKColors.White.WithAlpha(190), 3);
         });
 
     static void Face(Ink ink, Mood mood)
@@ -41,7 +39,7 @@ static class Slime
         Creature.Eye(ink, 34, 0, 19, SKColor.Parse("#2d4f9a"), mood == Mood.Calm ? Mood.Angry : mood, 1);
         ink.Cel("-22,24! -4,30 18,23! 12,42 -4,46 -16,40", Tone.Of("#b8476a"), 0, 0);
         ink.Flat("6,27! 14,25! 11,36!", SKColors.White);
-        ink.Flat(Curve.Oval(-56, 22, 11, 6), Palette.Coral.WithAlpha(130));
-        ink.Flat(Curve.Oval(54, 22, 12, 6), Palette.Coral.WithAlpha(130));
+        ink.Flat(Shapes.Oval(-56, 22, 11, 6), Palette.Coral.WithAlpha(130));
+        ink.Flat(Shapes.Oval(54, 22, 12, 6), Palette.Coral.WithAlpha(130));
     }
 }

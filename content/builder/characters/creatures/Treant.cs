@@ -1,20 +1,18 @@
-using SkiaSharp;
-
 namespace Builder.Characters;
 
 /// <summary>A dead trunk that walks, with a late crown of leaves and light in its hollows.</summary>
 static class Treant
 {
-    static readonly Tone Bark = new(SKColor.Parse("#9a7355"), SKColor.Parse("#694a4c"), SKColor.Parse("#d0ad82"));
-    static readonly Tone Leaves = new(SKColor.Parse("#6fae4e"), SKColor.Parse("#3f7c55"), SKColor.Parse("#bfe07a"));
-    static readonly Tone Autumn = new(SKColor.Parse("#e0973c"), SKColor.Parse("#ab5c3a"), SKColor.Parse("#ffd27a"));
+    static readonly Tone Bark = new("#d0ad82", "#9a7355", "#694a4c");
+    static readonly Tone Leaves = new("#bfe07a", "#6fae4e", "#3f7c55");
+    static readonly Tone Autumn = new("#ffd27a", "#e0973c", "#ab5c3a");
 
     public static List<Part> Parts(Mood mood, float line)
     {
         Action<SKCanvas> On(Action<Ink> draw) => canvas => draw(new Ink(canvas, line));
         return
         [
-            new("crown-back", "body", new(20, -250), On(ink => ink.Cel("-170,10 -190,-50 -130,-110 -70,-150 0,-170 80,-150 140,-104 180,-40 160,20 80,40 -80,40", new(Leaves.Shade, Leaves.Shade.Mix(Palette.Ink, 0.25f), Leaves.Base), 16, 5))),
+            new("crown-back", "body", new(20, -250), On(ink => ink.Cel("-170,10 -190,-50 -130,-110 -70,-150 0,-170 80,-150 140,-104 180,-40 160,20 80,40 -80,40", new(Leaves.Flat, Leaves.Shade, Leaves.Shade.Mix(Palette.Ink, 0.25f)), 16, 5))),
             new("leg-far", "body", new(-46, 50), On(Root)),
             new("leg-near", "body", new(52, 50), On(ink => ink.At(0, 0, 0, -1, 1, () => Root(ink)))),
             new("arm-near", "body", new(96, -90), On(ink => ink.At(0, 0, 0, -1, 1, () => Branch(ink)))),
@@ -52,14 +50,14 @@ static class Treant
         ink.Flat("-66,-26! -34,-18 -14,4! -26,20 -52,16", Palette.Ink);
         ink.Flat("70,-26! 38,-18 16,4! 28,22 56,16", Palette.Ink);
         var open = mood is Mood.Happy or Mood.Hurt ? 0.35f : 1;
-        ink.Flat(Curve.Oval(-36, 2, 11, 10 * open), glow);
-        ink.Flat(Curve.Oval(40, 2, 12, 11 * open), glow);
-        ink.Flat(Curve.Oval(-39, -1, 4, 4 * open), SKColors.White);
-        ink.Flat(Curve.Oval(37, -1, 4, 4 * open), SKColors.White);
+        ink.Flat(Shapes.Oval(-36, 2, 11, 10 * open), glow);
+        ink.Flat(Shapes.Oval(40, 2, 12, 11 * open), glow);
+        ink.Flat(Shapes.Oval(-39, -1, 4, 4 * open), SKColors.White);
+        ink.Flat(Shapes.Oval(37, -1, 4, 4 * open), SKColors.White);
         ink.Cel("-12,14! -34,34 -44,46! -20,48 4,30!", Bark, 6, 3);
         var mouth = Curve.Closed("-58,66! -40,58! -28,68! -12,58! 4,68! 18,58! 32,68! 56,60! 44,92! 30,86! 16,100! 0,90! -16,102! -30,90! -46,96!");
         ink.Flat(mouth, Palette.Ink);
-        ink.Inside(mouth, () => ink.Flat(Curve.Oval(0, 104, 50, 18), SKColor.Parse("#e8963c")));
+        ink.Inside(mouth, () => ink.Flat(Shapes.Oval(0, 104, 50, 18), SKColor.Parse("#e8963c")));
     }
 
     static void Crown(Ink ink)

@@ -1,12 +1,10 @@
-using SkiaSharp;
-
 namespace Builder.Characters;
 
 /// <summary>A grey wolf of the ruins, with teal marks that glimmer.</summary>
 static class Wolf
 {
-    static readonly Tone Fur = new(SKColor.Parse("#7d88a8"), SKColor.Parse("#545c84"), SKColor.Parse("#c3cde4"));
-    static readonly Tone Far = new(SKColor.Parse("#5d6588"), SKColor.Parse("#434a6c"), SKColor.Parse("#7d88a8"));
+    static readonly Tone Fur = new("#c3cde4", "#7d88a8", "#545c84");
+    static readonly Tone Far = new("#7d88a8", "#5d6588", "#434a6c");
     static readonly SKColor Pale = SKColor.Parse("#ece8ee");
 
     public static List<Part> Parts(Mood mood, float line)
@@ -48,7 +46,7 @@ static class Wolf
             ink.Flat("44,-118! 20,-86! 40,-66!", SKColor.Parse("#e8a7a2"));
             ink.Flat("0,-44! 20,-36 30,-14! 12,-24 -4,-32!", Palette.Teal);
         });
-        ink.Cel("-132,-34 -116,-40 -108,-30 -122,-18 -134,-22", new(Palette.Ink, Palette.Ink, SKColor.Parse("#7d88a8")), 0, 2);
+        ink.Cel("-132,-34 -116,-40 -108,-30 -122,-18 -134,-22", new(SKColor.Parse("#7d88a8"), Palette.Ink, Palette.Ink), 0, 2);
         ink.Line("-120,-6 -90,-2 -54,6", 4, null, 0.5f, 0.3f);
         ink.Flat("-104,-4! -97,16! -90,-2!", SKColors.White);
         ink.Edge(Curve.Open("-104,-4! -97,16! -90,-2!"), Palette.Ink, 2.5f);

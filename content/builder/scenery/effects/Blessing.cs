@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Builder.Scenery;
 
 /// <summary>Help for a friend: healing rises softly, a guard closes like glass.</summary>
@@ -8,17 +6,17 @@ static class Blessing
     public static void Heal(SKCanvas canvas, float moment)
     {
         var warm = Time.Swell(moment, 0, 0.4f, 1);
-        Brush.Glow(canvas, 0, 10, 100, Brush.Hex("#5ff0b0"), 0.75f * warm);
+        Brush.Shine(canvas, 0, 10, 100, Colours.Hex("#5ff0b0"), 0.75f * warm);
         Runes.Flat(canvas, 0, Effects.Ground, 0.36f, () =>
         {
-            Brush.Line(canvas, Brush.Oval(0, 0, 84 * Time.Out(moment, 0, 0.4f), 84 * Time.Out(moment, 0, 0.4f)), Brush.Hex("#d8fff0", warm), 9);
-            Brush.Line(canvas, Brush.Oval(0, 0, 62 * Time.Out(moment, 0.1f, 0.5f), 62 * Time.Out(moment, 0.1f, 0.5f)), Brush.Hex("#4fe0a0", warm), 6);
+            Brush.Line(canvas, Shapes.Oval(0, 0, 84 * Time.Out(moment, 0, 0.4f), 84 * Time.Out(moment, 0, 0.4f)), Colours.Hex("#d8fff0", warm), 9);
+            Brush.Line(canvas, Shapes.Oval(0, 0, 62 * Time.Out(moment, 0.1f, 0.5f), 62 * Time.Out(moment, 0.1f, 0.5f)), Colours.Hex("#4fe0a0", warm), 6);
         });
         for (var i = 0; i < 9; i++)
         {
             var (x, delay) = ((i - 4) * 19f, i * 5 % 9 * 0.035f);
             var (top, foot) = (Effects.Ground - 150 * Time.Out(moment, delay, delay + 0.55f), Effects.Ground - 150 * Time.Even(moment, delay + 0.22f, delay + 0.72f));
-            if (foot - top > 3) Brush.Fade(canvas, Brush.Box(x - 3.5f, top, 7, foot - top, 3.5f), [Brush.Hex("#f0fff4"), Brush.Hex("#4fe0a0", 0.15f)]);
+            if (foot - top > 3) Brush.Fade(canvas, Shapes.Block(x - 3.5f, top, 7, foot - top, 3.5f), [Colours.Hex("#f0fff4"), Colours.Hex("#4fe0a0", 0.15f)]);
         }
         var chance = new Random(4);
         for (var i = 0; i < 11; i++)
@@ -32,10 +30,10 @@ static class Blessing
     static void Cross(SKCanvas canvas, float x, float y, float size)
     {
         var arm = size * 0.36f;
-        var cross = Brush.Box(x - size, y - arm, size * 2, arm * 2, arm * 0.6f).Op(Brush.Box(x - arm, y - size, arm * 2, size * 2, arm * 0.6f), SKPathOp.Union);
-        Brush.Line(canvas, cross, Brush.Hex("#1f8a70"), 5);
-        Brush.Fill(canvas, cross, Brush.Hex("#7af0b8"));
-        Brush.Inside(canvas, cross, () => Brush.Fill(canvas, Brush.Moved(cross, -arm * 0.4f, -arm * 0.4f), Brush.Hex("#f4fff8")));
+        var cross = Shapes.Block(x - size, y - arm, size * 2, arm * 2, arm * 0.6f).Op(Shapes.Block(x - arm, y - size, arm * 2, size * 2, arm * 0.6f), SKPathOp.Union);
+        Brush.Line(canvas, cross, Colours.Hex("#1f8a70"), 5);
+        Brush.Fill(canvas, cross, Colours.Hex("#7af0b8"));
+        Brush.Inside(canvas, cross, () => Brush.Fill(canvas, Shapes.Moved(cross, -arm * 0.4f, -arm * 0.4f), Colours.Hex("#f4fff8")));
     }
 
     public static void Guard(SKCanvas canvas, float moment)
@@ -43,10 +41,10 @@ static class Blessing
         var (grow, leave) = (Time.Out(moment, 0, 0.28f), Time.Even(moment, 0.62f, 1));
         var size = 84 * (0.6f + 0.4f * grow) + 14 * leave;
         var clear = grow * (1 - leave);
-        Brush.Glow(canvas, 0, 0, 108, Brush.Hex("#4fb8ff"), 0.6f * clear);
-        SKPath Hexagon(float x, float y, float radius) => Brush.Polygon([.. Enumerable.Range(0, 6).Select(i => new SKPoint(x + MathF.Sin(i * MathF.PI / 3) * radius, y - MathF.Cos(i * MathF.PI / 3) * radius))]);
+        Brush.Shine(canvas, 0, 0, 108, Colours.Hex("#4fb8ff"), 0.6f * clear);
+        SKPath Hexagon(float x, float y, float radius) => Shapes.Polygon([.. Enumerable.Range(0, 6).Select(i => new SKPoint(x + MathF.Sin(i * MathF.PI / 3) * radius, y - MathF.Cos(i * MathF.PI / 3) * radius))]);
         var whole = Hexagon(0, 0, size);
-        Brush.Fade(canvas, whole, [Brush.Hex("#c8f4ff", 0.62f * clear), Brush.Hex("#3f8ff0", 0.34f * clear), Brush.Hex("#2f6ae0", 0.6f * clear)]);
+        Brush.Fade(canvas, whole, [Colours.Hex("#c8f4ff", 0.62f * clear), Colours.Hex("#3f8ff0", 0.34f * clear), Colours.Hex("#2f6ae0", 0.6f * clear)]);
         Brush.Inside(canvas, whole, () =>
         {
             // Cells light up from the middle outward.
@@ -60,8 +58,8 @@ static class Blessing
                     Brush.Line(canvas, cell, Time.Alpha("#e8fcff", 0.75f * clear), 2);
                 }
             var shine = -170 + 340 * Time.Even(moment, 0.2f, 0.62f);
-            Brush.Fill(canvas, Brush.Polygon(shine - 20, -100, shine + 20, -100, shine - 40, 100, shine - 80, 100), Time.Alpha("#ffffff", 0.75f * clear));
-            Brush.Fill(canvas, Brush.Polygon(shine + 30, -100, shine + 40, -100, shine - 20, 100, shine - 30, 100), Time.Alpha("#ffffff", 0.75f * clear));
+            Brush.Fill(canvas, Shapes.Through(shine - 20, -100, shine + 20, -100, shine - 40, 100, shine - 80, 100), Time.Alpha("#ffffff", 0.75f * clear));
+            Brush.Fill(canvas, Shapes.Through(shine + 30, -100, shine + 40, -100, shine - 20, 100, shine - 30, 100), Time.Alpha("#ffffff", 0.75f * clear));
         });
         Brush.Line(canvas, whole, Time.Alpha("#1f3f9c", 0.9f * clear), 12);
         Brush.Line(canvas, whole, Time.Alpha("#5fc8ff", clear), 8);

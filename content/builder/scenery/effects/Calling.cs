@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Builder.Scenery;
 
 /// <summary>Someone is called: the guild's ring opens on the ground, light rises from it, feathers fall.</summary>
@@ -9,11 +7,11 @@ static class Calling
     {
         var (open, shut) = (Time.Out(moment, 0, 0.4f), Time.Even(moment, 0.72f, 1));
         var clear = open * (1 - shut);
-        Brush.Glow(canvas, 0, Effects.Ground, 110, Brush.Hex("#3fd0d8"), 0.8f * clear, 0.5f);
+        Brush.Shine(canvas, 0, Effects.Ground, 110, Colours.Hex("#3fd0d8"), 0.8f * clear, 0.5f);
         Runes.Flat(canvas, 0, Effects.Ground, 0.36f, () =>
         {
-            Brush.Fill(canvas, Brush.Oval(0, 0, 92 * open, 92 * open), Time.Alpha("#1f5f8a", 0.5f * clear));
-            if (open > 0.05f) Runes.Ring(canvas, 94 * open, Brush.Hex("#3fd0d8"), clear, 10, moment * 120);
+            Brush.Fill(canvas, Shapes.Oval(0, 0, 92 * open, 92 * open), Time.Alpha("#1f5f8a", 0.5f * clear));
+            if (open > 0.05f) Runes.Ring(canvas, 94 * open, Colours.Hex("#3fd0d8"), clear, 10, moment * 120);
         });
         Pillar(canvas, moment);
         var chance = new Random(8);
@@ -33,10 +31,10 @@ static class Calling
         foreach (var (wide, colour, alpha) in new[] { (56f, "#3fd0d8", 0.4f), (38f, "#a8f4f0", 0.6f), (18f, "#ffffff", 0.95f) })
         {
             var (half, top) = (wide * thin, Effects.Ground - 162 * rise);
-            Brush.Fade(canvas, Brush.Path($"M{-half} {Effects.Ground} V{top} H{half} V{Effects.Ground} Q{half} {Effects.Ground + half * 0.36f} 0 {Effects.Ground + half * 0.36f} Q{-half} {Effects.Ground + half * 0.36f} {-half} {Effects.Ground} Z"), [Brush.Hex(colour, 0), Brush.Hex(colour, alpha), Brush.Hex(colour, alpha)], [0, 0.45f, 1]);
+            Brush.Fade(canvas, Shapes.Path($"M{-half} {Effects.Ground} V{top} H{half} V{Effects.Ground} Q{half} {Effects.Ground + half * 0.36f} 0 {Effects.Ground + half * 0.36f} Q{-half} {Effects.Ground + half * 0.36f} {-half} {Effects.Ground} Z"), [Colours.Hex(colour, 0), Colours.Hex(colour, alpha), Colours.Hex(colour, alpha)], [0, 0.45f, 1]);
         }
         var star = Time.Swell(moment, 0.34f, 0.54f, 0.9f);
-        Brush.Glow(canvas, 0, -10, 80 * star + 1, Palette.Gold, 0.8f * star);
+        Brush.Shine(canvas, 0, -10, 80 * star + 1, Palette.Gold, 0.8f * star);
         Brush.Fill(canvas, Sky.Star(0, -10, 74 * star, 0.16f), Palette.Gold);
         Brush.Fill(canvas, Sky.Star(0, -10, 62 * star, 0.13f), SKColors.White);
     }

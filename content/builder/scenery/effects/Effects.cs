@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Builder.Scenery;
 
 /// <summary>Effects are drawn around the origin in a field of 200 x 200, with the ground at y = 62, and scaled to the wanted size.</summary>
@@ -35,7 +33,7 @@ static class Time
     /// <summary>Rises from 0 to 1 at the peak and falls back to 0 at the end.</summary>
     public static float Swell(float moment, float from, float peak, float to) => moment < peak ? Out(moment, from, peak) : 1 - MathF.Pow(Even(moment, peak, to), 1.6f);
 
-    public static SKColor Alpha(string colour, float amount) => Brush.Hex(colour, Math.Clamp(amount, 0, 1));
+    public static SKColor Alpha(string colour, float amount) => Colours.Hex(colour, Math.Clamp(amount, 0, 1));
 }
 
 /// <summary>Shapes that several effects share.</summary>
@@ -55,18 +53,18 @@ static class Strokes
         }
         for (var i = 0; i <= steps; i++) points.Add(At(i / (float)steps, 0.35f));
         for (var i = steps; i >= 0; i--) points.Add(At(i / (float)steps, -0.65f));
-        return Brush.Polygon([.. points]);
+        return Shapes.Polygon([.. points]);
     }
 
     /// <summary>A long drop: round at its root, pointed at its tip, bent sideways.</summary>
-    public static SKPath Tongue(float x, float y, float width, float height, float bend) => Brush.Path(
+    public static SKPath Tongue(float x, float y, float width, float height, float bend) => Shapes.Path(
         $"M{x} {y} C{x - width * 0.8f} {y} {x - width * 0.7f} {y - height * 0.36f} {x - width * 0.2f + bend * 0.3f} {y - height * 0.56f} C{x + bend * 0.6f} {y - height * 0.7f} {x + bend} {y - height * 0.84f} {x + bend} {y - height} C{x + bend + width * 0.4f} {y - height * 0.74f} {x + width * 0.9f} {y - height * 0.5f} {x + width * 0.66f} {y - height * 0.2f} C{x + width * 0.56f} {y - height * 0.04f} {x + width * 0.3f} {y} {x} {y} Z");
 
     /// <summary>Spikes of changing length around the middle.</summary>
     public static SKPath Burst(float inner, float outer, int spikes, int seed, float turn = 0, float flat = 1)
     {
         var chance = new Random(seed);
-        return Brush.Polygon([.. Enumerable.Range(0, spikes * 2).Select(i =>
+        return Shapes.Polygon([.. Enumerable.Range(0, spikes * 2).Select(i =>
         {
             var far = i % 2 == 0 ? inner : outer * (i % 4 == 1 ? 1 : 0.66f) * (0.85f + chance.NextSingle() * 0.25f);
             var (sin, cos) = MathF.SinCos(turn + (i + (chance.NextSingle() - 0.5f) * 0.4f) * MathF.PI / spikes);
@@ -76,5 +74,5 @@ static class Strokes
 
     /// <summary>A ring whose middle opens until nothing is left.</summary>
     public static SKPath Hoop(float x, float y, float radius, float thick, float flat) =>
-        Brush.Oval(x, y, radius, radius * flat).Op(Brush.Oval(x, y, Math.Max(0, radius - thick), Math.Max(0, (radius - thick) * flat)), SKPathOp.Difference);
+        Shapes.Oval(x, y, radius, radius * flat).Op(Shapes.Oval(x, y, Math.Max(0, radius - thick), Math.Max(0, (radius - thick) * flat)), SKPathOp.Difference);
 }

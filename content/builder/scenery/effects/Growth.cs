@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Builder.Scenery;
 
 /// <summary>Wood grows: stems fan out of the ground, curl at their tips, unfold broad leaves and let them go.</summary>
@@ -10,16 +8,16 @@ static class Growth
     // From the outside in: the middle stem stands in front.
     static readonly SKPath[] Stems =
     [
-        Brush.Path("M-14 66 C-50 62 -84 44 -86 14 C-87 -8 -62 -14 -58 4 C-56 14 -66 16 -68 10"),
-        Brush.Path("M14 66 C50 62 84 44 86 14 C87 -8 62 -14 58 4 C56 14 66 16 68 10"),
-        Brush.Path("M-8 68 C-32 44 -58 4 -48 -38 C-42 -62 -14 -56 -18 -38 C-20 -28 -32 -32 -28 -38"),
-        Brush.Path("M8 68 C32 44 58 4 48 -38 C42 -62 14 -56 18 -38 C20 -28 32 -32 28 -38"),
-        Brush.Path("M0 70 C-10 40 12 10 0 -24 C-4 -44 0 -58 0 -66"),
+        Shapes.Path("M-14 66 C-50 62 -84 44 -86 14 C-87 -8 -62 -14 -58 4 C-56 14 -66 16 -68 10"),
+        Shapes.Path("M14 66 C50 62 84 44 86 14 C87 -8 62 -14 58 4 C56 14 66 16 68 10"),
+        Shapes.Path("M-8 68 C-32 44 -58 4 -48 -38 C-42 -62 -14 -56 -18 -38 C-20 -28 -32 -32 -28 -38"),
+        Shapes.Path("M8 68 C32 44 58 4 48 -38 C42 -62 14 -56 18 -38 C20 -28 32 -32 28 -38"),
+        Shapes.Path("M0 70 C-10 40 12 10 0 -24 C-4 -44 0 -58 0 -66"),
     ];
 
     public static void Paint(SKCanvas canvas, float moment)
     {
-        Brush.Glow(canvas, 0, 0, 104, Brush.Hex("#8fe060"), 0.6f * Time.Swell(moment, 0, 0.4f, 1));
+        Brush.Shine(canvas, 0, 0, 104, Colours.Hex("#8fe060"), 0.6f * Time.Swell(moment, 0, 0.4f, 1));
         canvas.Translate(0, Effects.Ground * 0.2f);
         canvas.Scale(0.8f);
         var gone = Time.Even(moment, 0.6f, 0.94f);
@@ -31,7 +29,7 @@ static class Growth
             using var trim = SKPathEffect.CreateTrim(gone, grown);
             foreach (var (width, colour) in new[] { (16f, "#17453a"), (10f, "#4a9440"), (3.6f, "#b4e468") })
             {
-                using var paint = new SKPaint { IsAntialias = true, IsStroke = true, StrokeWidth = width * (1 - gone * 0.5f), StrokeCap = SKStrokeCap.Round, Color = Brush.Hex(colour), PathEffect = trim };
+                using var paint = new SKPaint { IsAntialias = true, IsStroke = true, StrokeWidth = width * (1 - gone * 0.5f), StrokeCap = SKStrokeCap.Round, Color = Colours.Hex(colour), PathEffect = trim };
                 canvas.DrawPath(Stems[i], paint);
             }
             Unfold(canvas, Stems[i], moment, grown, i);
@@ -62,11 +60,11 @@ static class Growth
             for (var i = 0; i < 6; i++)
             {
                 canvas.RotateDegrees(60);
-                var petal = Brush.Path(ring == 0 ? "M0 0 C-20 -12 -14 -34 0 -38 C14 -34 20 -12 0 0 Z" : "M0 0 C-11 -7 -9 -19 0 -22 C9 -19 11 -7 0 0 Z");
-                if (ring == 0) Brush.Line(canvas, petal, Brush.Hex("#7a2450"), 4);
-                Brush.Fill(canvas, petal, Brush.Hex(ring == 0 ? "#ff9ab0" : "#ffe0e4"));
+                var petal = Shapes.Path(ring == 0 ? "M0 0 C-20 -12 -14 -34 0 -38 C14 -34 20 -12 0 0 Z" : "M0 0 C-11 -7 -9 -19 0 -22 C9 -19 11 -7 0 0 Z");
+                if (ring == 0) Brush.Line(canvas, petal, Colours.Hex("#7a2450"), 4);
+                Brush.Fill(canvas, petal, Colours.Hex(ring == 0 ? "#ff9ab0" : "#ffe0e4"));
             }
-        Brush.Fill(canvas, Brush.Oval(0, 0, 8, 8), Palette.Gold);
+        Brush.Fill(canvas, Shapes.Oval(0, 0, 8, 8), Palette.Gold);
         canvas.Restore();
     }
 

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Builder.Scenery;
 
 /// <summary>Small things that fly about, drawn in a field of 100 x 100 around the origin.</summary>
@@ -23,39 +21,39 @@ static class Particles
 
     static void Spark(SKCanvas canvas)
     {
-        Brush.Glow(canvas, 0, 0, 50, Brush.Hex("#ff8a30"), 0.9f);
-        Brush.Fill(canvas, Brush.Polygon(0, -44, 13, 0, 0, 44, -13, 0), Brush.Hex("#ffb83f"));
-        Brush.Fill(canvas, Brush.Polygon(0, -28, 7, 0, 0, 28, -7, 0), Brush.Hex("#fffbe0"));
+        Brush.Shine(canvas, 0, 0, 50, Colours.Hex("#ff8a30"), 0.9f);
+        Brush.Fill(canvas, Shapes.Through(0, -44, 13, 0, 0, 44, -13, 0), Colours.Hex("#ffb83f"));
+        Brush.Fill(canvas, Shapes.Through(0, -28, 7, 0, 0, 28, -7, 0), Colours.Hex("#fffbe0"));
     }
 
     static void Petal(SKCanvas canvas)
     {
         canvas.RotateDegrees(32);
-        var petal = Brush.Path("M0 44 C-40 22 -40 -26 -12 -44 L0 -32 L12 -44 C40 -26 40 22 0 44 Z");
+        var petal = Shapes.Path("M0 44 C-40 22 -40 -26 -12 -44 L0 -32 L12 -44 C40 -26 40 22 0 44 Z");
         Brush.Cel(canvas, petal, new("#fff4f4", "#ffb8c4", "#e87a98"), 11, 6);
-        Brush.Line(canvas, Brush.Path("M0 38 Q-4 6 0 -16"), Brush.Hex("#e87a98"), 3);
+        Brush.Line(canvas, Shapes.Path("M0 38 Q-4 6 0 -16"), Colours.Hex("#e87a98"), 3);
     }
 
     static void Drop(SKCanvas canvas)
     {
-        var drop = Brush.Path("M0 -46 C8 -20 30 -4 30 18 C30 36 16 46 0 46 C-16 46 -30 36 -30 18 C-30 -4 -8 -20 0 -46 Z");
+        var drop = Shapes.Path("M0 -46 C8 -20 30 -4 30 18 C30 36 16 46 0 46 C-16 46 -30 36 -30 18 C-30 -4 -8 -20 0 -46 Z");
         Brush.Cel(canvas, drop, new("#d8f8ff", "#5fb8f8", "#2f78d8"), 10, 5);
-        Brush.Fill(canvas, Brush.Oval(-12, 16, 6, 10), SKColors.White);
+        Brush.Fill(canvas, Shapes.Oval(-12, 16, 6, 10), SKColors.White);
     }
 
     static void Smoke(SKCanvas canvas) => Puffs.Crown(canvas, [(-16, 6, 26, 24), (18, 8, 24, 22), (2, -14, 27, 24)], new("#f4f0fa", "#c8c4d8", "#8f8aa8"), 7, 3);
 
     static void Mote(SKCanvas canvas)
     {
-        Brush.Glow(canvas, 0, 0, 50, Brush.Hex("#ffe890"), 1);
-        Brush.Fill(canvas, Brush.Oval(0, 0, 13, 13), Brush.Hex("#fffce8"));
+        Brush.Shine(canvas, 0, 0, 50, Colours.Hex("#ffe890"), 1);
+        Brush.Fill(canvas, Shapes.Oval(0, 0, 13, 13), Colours.Hex("#fffce8"));
     }
 
     static void Star(SKCanvas canvas)
     {
-        Brush.Glow(canvas, 0, 0, 50, Palette.Gold, 0.7f);
+        Brush.Shine(canvas, 0, 0, 50, Palette.Gold, 0.7f);
         Brush.Fill(canvas, Sky.Star(0, 0, 48, 0.24f), Palette.Gold);
-        Brush.Fill(canvas, Sky.Star(0, 0, 36, 0.22f), Brush.Hex("#fffbe4"));
+        Brush.Fill(canvas, Sky.Star(0, 0, 36, 0.22f), Colours.Hex("#fffbe4"));
     }
 
     /// <summary>A feather from quill to tip, with two notches in its vane.</summary>
@@ -65,10 +63,10 @@ static class Particles
         canvas.Translate(x, y);
         canvas.RotateDegrees(degrees);
         canvas.Scale(length / 100);
-        var vane = Brush.Path("M-34 2 C-30 -14 -10 -20 8 -19 L10 -13 L17 -18 C30 -17 42 -10 50 0 C40 8 28 12 16 13 L10 7 L6 14 C-10 15 -28 12 -34 2 Z");
+        var vane = Shapes.Path("M-34 2 C-30 -14 -10 -20 8 -19 L10 -13 L17 -18 C30 -17 42 -10 50 0 C40 8 28 12 16 13 L10 7 L6 14 C-10 15 -28 12 -34 2 Z");
         Brush.Cel(canvas, vane, tone, 0, 4);
-        Brush.Inside(canvas, vane, () => Brush.Fill(canvas, Brush.Path("M-40 2 Q10 -4 54 0 V30 H-40 Z"), tone.Shade));
-        Brush.Line(canvas, Brush.Path("M-50 5 Q0 -4 44 0"), tone.Light, 3);
+        Brush.Inside(canvas, vane, () => Brush.Fill(canvas, Shapes.Path("M-40 2 Q10 -4 54 0 V30 H-40 Z"), tone.Shade));
+        Brush.Line(canvas, Shapes.Path("M-50 5 Q0 -4 44 0"), tone.Light, 3);
         canvas.Restore();
     }
 }

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Builder.Scenery;
 
 /// <summary>Water is a crown: round fingers rise from a ring, bend outward, let go of drops and sink back.</summary>
@@ -9,11 +7,11 @@ static class Splash
 
     public static void Paint(SKCanvas canvas, float moment)
     {
-        Brush.Glow(canvas, 0, 20, 104, Brush.Hex("#3f9af8"), 0.65f * Time.Swell(moment, 0, 0.3f, 1));
+        Brush.Shine(canvas, 0, 20, 104, Colours.Hex("#3f9af8"), 0.65f * Time.Swell(moment, 0, 0.3f, 1));
         foreach (var delay in new[] { 0.02f, 0.3f })
         {
             var (wave, thick) = (Time.Out(moment, delay, delay + 0.65f), 14 * (1 - Time.Even(moment, delay, delay + 0.65f)));
-            if (wave > 0 && thick > 0.4f) Brush.Fill(canvas, Strokes.Hoop(0, Effects.Ground, 24 + 74 * wave, thick, 0.34f), Brush.Hex("#c4f2ff"));
+            if (wave > 0 && thick > 0.4f) Brush.Fill(canvas, Strokes.Hoop(0, Effects.Ground, 24 + 74 * wave, thick, 0.34f), Colours.Hex("#c4f2ff"));
         }
         var (up, fall) = (Time.Out(moment, 0, 0.36f), Time.Even(moment, 0.46f, 0.9f));
         var high = up * (1 - fall * fall);
@@ -59,9 +57,9 @@ static class Splash
             var flight = Time.Even(moment, delay, delay + 0.68f);
             if (flight is <= 0 or >= 1) continue;
             var (x, y, size) = (aside * (58 + 32 * flight), Effects.Ground - 44 - (high - 34) * 4 * flight * (1 - flight) + 44 * flight, (5 + i * 3 % 4 * 1.8f) * (1 - flight * 0.45f));
-            Brush.Fill(canvas, Brush.Oval(x, y, size + 2.2f, size * 1.2f + 2.2f), Deep);
-            Brush.Fill(canvas, Brush.Oval(x, y, size, size * 1.2f), Brush.Hex("#6cc8fa"));
-            Brush.Fill(canvas, Brush.Oval(x - size * 0.3f, y - size * 0.4f, size * 0.38f, size * 0.44f), SKColors.White);
+            Brush.Fill(canvas, Shapes.Oval(x, y, size + 2.2f, size * 1.2f + 2.2f), Deep);
+            Brush.Fill(canvas, Shapes.Oval(x, y, size, size * 1.2f), Colours.Hex("#6cc8fa"));
+            Brush.Fill(canvas, Shapes.Oval(x - size * 0.3f, y - size * 0.4f, size * 0.38f, size * 0.44f), SKColors.White);
         }
     }
 }

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Builder.Scenery;
 
 /// <summary>The traveller's map: inked lands on parchment and a trail with round stations, from the guild's town up to the burning mountain.</summary>
@@ -12,7 +10,7 @@ static class Chapter
 
     public static void Paint(SKCanvas canvas)
     {
-        Brush.Fade(canvas, Brush.Box(-10, -10, 980, 1620), [Brush.Hex("#e8d0a0"), Brush.Hex("#f6e6c0"), Brush.Hex("#e6c898")]);
+        Brush.Fade(canvas, Shapes.Block(-10, -10, 980, 1620), [Colours.Hex("#e8d0a0"), Colours.Hex("#f6e6c0"), Colours.Hex("#e6c898")]);
         Sea(canvas);
         Land(canvas);
         Regions(canvas);
@@ -22,32 +20,32 @@ static class Chapter
     }
 
     // Bays and headlands first, then the small islands around them.
-    static readonly SKPath Coast = Brush.Path("M190 1440 C120 1430 140 1410 96 1384 C50 1350 96 1290 78 1240 C64 1190 150 1180 150 1140 C150 1100 60 1110 62 1050 C64 1000 96 990 84 940 C70 880 36 880 62 810 C84 760 120 770 112 720 C100 660 60 640 90 580 C116 530 190 560 196 510 C200 460 120 470 130 410 C140 350 210 360 236 310 C262 250 300 270 346 220 C380 176 410 120 480 130 C560 120 590 160 640 150 C720 140 730 210 776 232 C840 262 862 300 842 356 C820 400 760 400 776 450 C790 490 880 480 892 540 C904 600 850 620 862 680 C876 740 912 760 896 830 C884 880 820 870 822 920 C826 970 900 960 906 1030 C910 1090 856 1100 866 1160 C880 1220 850 1262 800 1262 C750 1262 740 1310 748 1350 C756 1410 700 1440 640 1424 C590 1410 560 1450 520 1480 C470 1514 420 1470 370 1490 C310 1510 250 1450 190 1440 Z M60 440 C40 430 44 400 66 396 C90 392 98 416 90 434 C84 448 70 448 60 440 Z M868 400 C860 380 890 366 908 380 C926 396 910 424 890 420 C876 418 872 412 868 400 Z M606 1500 C600 1478 636 1468 660 1480 C690 1494 670 1526 640 1522 C620 1520 610 1514 606 1500 Z");
+    static readonly SKPath Coast = Shapes.Path("M190 1440 C120 1430 140 1410 96 1384 C50 1350 96 1290 78 1240 C64 1190 150 1180 150 1140 C150 1100 60 1110 62 1050 C64 1000 96 990 84 940 C70 880 36 880 62 810 C84 760 120 770 112 720 C100 660 60 640 90 580 C116 530 190 560 196 510 C200 460 120 470 130 410 C140 350 210 360 236 310 C262 250 300 270 346 220 C380 176 410 120 480 130 C560 120 590 160 640 150 C720 140 730 210 776 232 C840 262 862 300 842 356 C820 400 760 400 776 450 C790 490 880 480 892 540 C904 600 850 620 862 680 C876 740 912 760 896 830 C884 880 820 870 822 920 C826 970 900 960 906 1030 C910 1090 856 1100 866 1160 C880 1220 850 1262 800 1262 C750 1262 740 1310 748 1350 C756 1410 700 1440 640 1424 C590 1410 560 1450 520 1480 C470 1514 420 1470 370 1490 C310 1510 250 1450 190 1440 Z M60 440 C40 430 44 400 66 396 C90 392 98 416 90 434 C84 448 70 448 60 440 Z M868 400 C860 380 890 366 908 380 C926 396 910 424 890 420 C876 418 872 412 868 400 Z M606 1500 C600 1478 636 1468 660 1480 C690 1494 670 1526 640 1522 C620 1520 610 1514 606 1500 Z");
 
     static void Sea(SKCanvas canvas)
     {
-        Brush.Fill(canvas, Brush.Box(-10, -10, 980, 1620), Brush.Hex("#5fbcc4", 0.8f));
-        for (var i = 4; i >= 1; i--) Brush.Line(canvas, Coast, Brush.Hex("#e8f0d0", 0.18f + 0.08f * (4 - i)), i * 30);
+        Brush.Fill(canvas, Shapes.Block(-10, -10, 980, 1620), Colours.Hex("#5fbcc4", 0.8f));
+        for (var i = 4; i >= 1; i--) Brush.Line(canvas, Coast, Colours.Hex("#e8f0d0", 0.18f + 0.08f * (4 - i)), i * 30);
         foreach (var (x, y) in new[] { (40f, 620f), (920f, 700f), (900f, 300f), (52f, 300f), (120f, 180f), (910f, 1180f), (40f, 1180f), (880f, 1480f), (640f, 80f), (300f, 100f), (560f, 1572f) })
-            Brush.Line(canvas, Brush.Path($"M{x - 26} {y} q9 -12 18 0 q9 -12 18 0 q9 -12 18 0"), Brush.Hex("#4a8a8c", 0.75f), 3.5f);
+            Brush.Line(canvas, Shapes.Path($"M{x - 26} {y} q9 -12 18 0 q9 -12 18 0 q9 -12 18 0"), Colours.Hex("#4a8a8c", 0.75f), 3.5f);
     }
 
     static void Land(SKCanvas canvas)
     {
-        Brush.Fill(canvas, Brush.Moved(Coast, 7, 12), Brush.Hex("#4a7a7c", 0.5f));
-        Brush.Fade(canvas, Coast, [Brush.Hex("#f6d8b0"), Brush.Hex("#f8ecc8"), Brush.Hex("#eef0c0")]);
+        Brush.Fill(canvas, Shapes.Moved(Coast, 7, 12), Colours.Hex("#4a7a7c", 0.5f));
+        Brush.Fade(canvas, Coast, [Colours.Hex("#f6d8b0"), Colours.Hex("#f8ecc8"), Colours.Hex("#eef0c0")]);
         Brush.Inside(canvas, Coast, () =>
         {
             // Every region has its own wash of colour.
             foreach (var (x, y, wide, high, colour) in new[] { (480f, 250f, 420f, 190f, "#f0987a"), (700f, 600f, 300f, 170f, "#c8a8d0"), (220f, 830f, 280f, 210f, "#8fc48a"), (700f, 1060f, 280f, 200f, "#f4d080"), (330f, 1400f, 420f, 180f, "#b4dc90") })
-                Brush.Fill(canvas, Puffs.Edge(x, y, wide, high, 15, (int)x, 0.2f), Brush.Hex(colour, 0.5f));
-            var river = Brush.Path("M470 600 C500 640 440 650 440 700 C430 770 486 830 446 890 C410 950 424 1010 380 1060 C330 1130 220 1116 130 1140");
+                Brush.Fill(canvas, Puffs.Edge(x, y, wide, high, 15, (int)x, 0.2f), Colours.Hex(colour, 0.5f));
+            var river = Shapes.Path("M470 600 C500 640 440 650 440 700 C430 770 486 830 446 890 C410 950 424 1010 380 1060 C330 1130 220 1116 130 1140");
             Brush.Line(canvas, river, Pen, 19);
-            var lake = Brush.Path("M392 590 C400 556 480 548 530 570 C566 590 540 624 490 622 C440 624 388 620 392 590 Z");
+            var lake = Shapes.Path("M392 590 C400 556 480 548 530 570 C566 590 540 624 490 622 C440 624 388 620 392 590 Z");
             Brush.Line(canvas, lake, Pen, 6);
-            Brush.Line(canvas, river, Brush.Hex("#6fc8cc"), 13);
-            Brush.Fill(canvas, lake, Brush.Hex("#6fc8cc"));
-            Brush.Line(canvas, Brush.Path("M424 588 q10 -8 20 0 M480 600 q10 -8 20 0"), Brush.Hex("#e8fff4"), 3.5f);
+            Brush.Line(canvas, river, Colours.Hex("#6fc8cc"), 13);
+            Brush.Fill(canvas, lake, Colours.Hex("#6fc8cc"));
+            Brush.Line(canvas, Shapes.Path("M424 588 q10 -8 20 0 M480 600 q10 -8 20 0"), Colours.Hex("#e8fff4"), 3.5f);
         });
         Brush.Line(canvas, Coast, Pen, 5);
     }
@@ -72,51 +70,51 @@ static class Chapter
     static void Mountain(SKCanvas canvas, float x, float y, float size, bool burning = false)
     {
         var shape = burning
-            ? Brush.Path($"M{x - size} {y} C{x - size * 0.6f} {y - size * 0.2f} {x - size * 0.34f} {y - size * 0.6f} {x - size * 0.2f} {y - size} H{x + size * 0.2f} C{x + size * 0.34f} {y - size * 0.6f} {x + size * 0.6f} {y - size * 0.2f} {x + size} {y} Q{x} {y + size * 0.08f} {x - size} {y} Z")
-            : Brush.Path($"M{x - size * 0.8f} {y} C{x - size * 0.56f} {y - size * 0.16f} {x - size * 0.5f} {y - size * 0.5f} {x - size * 0.3f} {y - size * 0.56f} C{x - size * 0.18f} {y - size * 0.62f} {x - size * 0.12f} {y - size * 1.04f} {x} {y - size * 1.06f} C{x + size * 0.14f} {y - size * 1.04f} {x + size * 0.2f} {y - size * 0.6f} {x + size * 0.36f} {y - size * 0.5f} C{x + size * 0.54f} {y - size * 0.4f} {x + size * 0.56f} {y - size * 0.14f} {x + size * 0.8f} {y} Q{x} {y + size * 0.1f} {x - size * 0.8f} {y} Z");
+            ? Shapes.Path($"M{x - size} {y} C{x - size * 0.6f} {y - size * 0.2f} {x - size * 0.34f} {y - size * 0.6f} {x - size * 0.2f} {y - size} H{x + size * 0.2f} C{x + size * 0.34f} {y - size * 0.6f} {x + size * 0.6f} {y - size * 0.2f} {x + size} {y} Q{x} {y + size * 0.08f} {x - size} {y} Z")
+            : Shapes.Path($"M{x - size * 0.8f} {y} C{x - size * 0.56f} {y - size * 0.16f} {x - size * 0.5f} {y - size * 0.5f} {x - size * 0.3f} {y - size * 0.56f} C{x - size * 0.18f} {y - size * 0.62f} {x - size * 0.12f} {y - size * 1.04f} {x} {y - size * 1.06f} C{x + size * 0.14f} {y - size * 1.04f} {x + size * 0.2f} {y - size * 0.6f} {x + size * 0.36f} {y - size * 0.5f} C{x + size * 0.54f} {y - size * 0.4f} {x + size * 0.56f} {y - size * 0.14f} {x + size * 0.8f} {y} Q{x} {y + size * 0.1f} {x - size * 0.8f} {y} Z");
         var tone = burning ? new Tone("#ffc8a0", "#d88068", "#9c4a50") : new Tone("#fff8e4", "#d4b494", "#a07a70");
         Brush.Cel(canvas, shape, tone, 0, 4, 3, Pen);
         Brush.Inside(canvas, shape, () =>
         {
-            Brush.Fill(canvas, Brush.Polygon(x + size * 0.04f, y - size * 1.2f, x + size * 0.1f, y - size * 0.7f, x - size * 0.06f, y - size * 0.46f, x + size * 0.16f, y - size * 0.24f, x + size * 0.04f, y + size * 0.1f, x + size, y + size * 0.1f, x + size, y - size * 1.2f), tone.Shade);
+            Brush.Fill(canvas, Shapes.Through(x + size * 0.04f, y - size * 1.2f, x + size * 0.1f, y - size * 0.7f, x - size * 0.06f, y - size * 0.46f, x + size * 0.16f, y - size * 0.24f, x + size * 0.04f, y + size * 0.1f, x + size, y + size * 0.1f, x + size, y - size * 1.2f), tone.Shade);
             // Snow on the high ones.
-            if (!burning) Brush.Fill(canvas, Brush.Polygon(x - size * 0.4f, y - size * 1.2f, x + size * 0.4f, y - size * 1.2f, x + size * 0.26f, y - size * 0.6f, x + size * 0.1f, y - size * 0.74f, x, y - size * 0.58f, x - size * 0.1f, y - size * 0.76f, x - size * 0.26f, y - size * 0.6f), Brush.Hex("#fffaf0"));
+            if (!burning) Brush.Fill(canvas, Shapes.Through(x - size * 0.4f, y - size * 1.2f, x + size * 0.4f, y - size * 1.2f, x + size * 0.26f, y - size * 0.6f, x + size * 0.1f, y - size * 0.74f, x, y - size * 0.58f, x - size * 0.1f, y - size * 0.76f, x - size * 0.26f, y - size * 0.6f), Colours.Hex("#fffaf0"));
         });
         if (!burning) return;
-        Brush.Cel(canvas, Brush.Path($"M{x - size * 0.2f} {y - size} H{x + size * 0.2f} L{x + size * 0.12f} {y - size * 0.6f} L{x + size * 0.04f} {y - size * 0.74f} L{x - size * 0.04f} {y - size * 0.46f} L{x - size * 0.12f} {y - size * 0.7f} Z"), new("#fff0a0", "#f08a3a", "#d8502f"), 5, 3, 2.5f, Pen);
+        Brush.Cel(canvas, Shapes.Path($"M{x - size * 0.2f} {y - size} H{x + size * 0.2f} L{x + size * 0.12f} {y - size * 0.6f} L{x + size * 0.04f} {y - size * 0.74f} L{x - size * 0.04f} {y - size * 0.46f} L{x - size * 0.12f} {y - size * 0.7f} Z"), new("#fff0a0", "#f08a3a", "#d8502f"), 5, 3, 2.5f, Pen);
         Puffs.Crown(canvas, [(x + 6, y - size * 1.2f, size * 0.2f, size * 0.14f), (x + 36, y - size * 1.4f, size * 0.28f, size * 0.17f), (x + 84, y - size * 1.52f, size * 0.3f, size * 0.15f)], new("#fff6e0", "#e0b8a0", "#a87868"), 7, 4, 2.5f, Pen);
     }
 
     static void Tree(SKCanvas canvas, float x, float y, string colour = "#5fa070")
     {
-        Brush.Line(canvas, Brush.Path($"M{x} {y} V{y - 16}"), Pen, 6);
-        Puffs.Crown(canvas, [(x, y - 36, 26, 27)], new(Brush.Mix(Brush.Hex(colour), SKColors.White, 0.45f), Brush.Hex(colour), Brush.Mix(Brush.Hex(colour), Pen, 0.5f)), 8, (int)x, 2.8f, Pen);
+        Brush.Line(canvas, Shapes.Path($"M{x} {y} V{y - 16}"), Pen, 6);
+        Puffs.Crown(canvas, [(x, y - 36, 26, 27)], new(Colours.Mix(Colours.Hex(colour), SKColors.White, 0.45f), Colours.Hex(colour), Colours.Mix(Colours.Hex(colour), Pen, 0.5f)), 8, (int)x, 2.8f, Pen);
     }
 
     /// <summary>Where the trail crosses the river.</summary>
     static void Bridge(SKCanvas canvas, float x, float y)
     {
-        Brush.Cel(canvas, Brush.Box(x - 4, y - 22, 56, 44, 5), new("#fff0d0", "#d09a6c", "#94605a"), 5, 3, 3, Pen);
-        for (var i = 1; i < 5; i++) Brush.Line(canvas, Brush.Path($"M{x - 4 + i * 11} {y - 20} V{y + 20}"), Pen.WithAlpha(150), 2.5f);
+        Brush.Cel(canvas, Shapes.Block(x - 4, y - 22, 56, 44, 5), new("#fff0d0", "#d09a6c", "#94605a"), 5, 3, 3, Pen);
+        for (var i = 1; i < 5; i++) Brush.Line(canvas, Shapes.Path($"M{x - 4 + i * 11} {y - 20} V{y + 20}"), Pen.WithAlpha(150), 2.5f);
     }
 
     static void Fields(SKCanvas canvas)
     {
         foreach (var (x, y, colour) in new[] { (420f, 1400f, "#e8c860"), (486f, 1392f, "#a8cc68"), (404f, 1444f, "#c8d870") })
         {
-            var field = Brush.Path($"M{x - 30} {y - 18} H{x + 30} L{x + 22} {y + 18} H{x - 38} Z");
+            var field = Shapes.Path($"M{x - 30} {y - 18} H{x + 30} L{x + 22} {y + 18} H{x - 38} Z");
             Brush.Cel(canvas, field, new("#fff6c0", colour, "#a89050"), 0, 3, 2.5f, Pen);
-            Brush.Inside(canvas, field, () => { for (var i = -3; i < 4; i++) Brush.Line(canvas, Brush.Path($"M{x + i * 11 + 4} {y - 20} l-8 40"), Pen.WithAlpha(90), 2.5f); });
+            Brush.Inside(canvas, field, () => { for (var i = -3; i < 4; i++) Brush.Line(canvas, Shapes.Path($"M{x + i * 11 + 4} {y - 20} l-8 40"), Pen.WithAlpha(90), 2.5f); });
         }
     }
 
     static void Ship(SKCanvas canvas, float x, float y)
     {
-        Brush.Cel(canvas, Brush.Path($"M{x - 40} {y - 16} H{x + 42} Q{x + 34} {y + 14} {x + 10} {y + 14} H{x - 18} Q{x - 36} {y + 8} {x - 40} {y - 16} Z"), new("#ffd0a0", "#b87058", "#7a4048"), 8, 3, 3, Pen);
-        Brush.Line(canvas, Brush.Path($"M{x} {y - 16} V{y - 84}"), Pen, 5);
-        Brush.Cel(canvas, Brush.Path($"M{x + 4} {y - 80} Q{x + 48} {y - 60} {x + 38} {y - 26} H{x + 4} Z"), new("#ffffff", "#fff0d8", "#d8b498"), 9, 3, 2.5f, Pen);
-        Brush.Cel(canvas, Brush.Path($"M{x - 4} {y - 70} Q{x - 30} {y - 50} {x - 32} {y - 26} H{x - 4} Z"), new("#ffb090", "#ee6a56", "#a83a50"), 6, 3, 2.5f, Pen);
-        Brush.Line(canvas, Brush.Path($"M{x - 52} {y + 18} q10 -10 20 0 q10 -10 20 0 q10 -10 20 0 q10 -10 20 0 q10 -10 20 0"), Brush.Hex("#e8fff4"), 4);
+        Brush.Cel(canvas, Shapes.Path($"M{x - 40} {y - 16} H{x + 42} Q{x + 34} {y + 14} {x + 10} {y + 14} H{x - 18} Q{x - 36} {y + 8} {x - 40} {y - 16} Z"), new("#ffd0a0", "#b87058", "#7a4048"), 8, 3, 3, Pen);
+        Brush.Line(canvas, Shapes.Path($"M{x} {y - 16} V{y - 84}"), Pen, 5);
+        Brush.Cel(canvas, Shapes.Path($"M{x + 4} {y - 80} Q{x + 48} {y - 60} {x + 38} {y - 26} H{x + 4} Z"), new("#ffffff", "#fff0d8", "#d8b498"), 9, 3, 2.5f, Pen);
+        Brush.Cel(canvas, Shapes.Path($"M{x - 4} {y - 70} Q{x - 30} {y - 50} {x - 32} {y - 26} H{x - 4} Z"), new("#ffb090", "#ee6a56", "#a83a50"), 6, 3, 2.5f, Pen);
+        Brush.Line(canvas, Shapes.Path($"M{x - 52} {y + 18} q10 -10 20 0 q10 -10 20 0 q10 -10 20 0 q10 -10 20 0 q10 -10 20 0"), Colours.Hex("#e8fff4"), 4);
     }
 
     static void Town(SKCanvas canvas, float x, float y)
@@ -124,8 +122,8 @@ static class Chapter
         var wall = new Tone("#fffaf0", "#f6e0c0", "#c09c88");
         foreach (var (left, top, wide, high, roof) in new[] { (-66f, -30f, 40f, 30f, "#ee6a56"), (34f, -34f, 44f, 34f, "#2fa8a0"), (-24f, -84f, 50f, 84f, "#4a76b8") })
         {
-            Brush.Cel(canvas, Brush.Box(x + left, y + top, wide, high), wall, 9, 0, 2.5f, Pen);
-            Brush.Cel(canvas, Brush.Polygon(x + left - 8, y + top, x + left + wide / 2, y + top - wide * 0.9f, x + left + wide + 8, y + top), new("#ffffff", roof, Brush.Mix(Brush.Hex(roof), Pen, 0.45f).ToString()), 10, 3, 2.5f, Pen);
+            Brush.Cel(canvas, Shapes.Block(x + left, y + top, wide, high), wall, 9, 0, 2.5f, Pen);
+            Brush.Cel(canvas, Shapes.Through(x + left - 8, y + top, x + left + wide / 2, y + top - wide * 0.9f, x + left + wide + 8, y + top), new("#ffffff", roof, Colours.Mix(Colours.Hex(roof), Pen, 0.45f).ToString()), 10, 3, 2.5f, Pen);
         }
         Brush.Fill(canvas, Stone.Arch(x + 1, y, 20, 34), Pen);
         Brush.Fill(canvas, Stone.Arch(x + 1, y - 50, 12, 20), Palette.Gold);
@@ -137,7 +135,7 @@ static class Chapter
         canvas.Translate(x, y);
         canvas.Scale(size);
         Stone.Tower(canvas, -30, -110, 0, 46, new("#fffaf0", "#dcc8c0", "#a08898"), 4, 3, Pen);
-        var arch = Brush.Polygon(6, 0, 6, -72, 60, -72, 70, -54, 70, 0).Op(Stone.Arch(38, 4, 34, 56), SKPathOp.Difference);
+        var arch = Shapes.Through(6, 0, 6, -72, 60, -72, 70, -54, 70, 0).Op(Stone.Arch(38, 4, 34, 56), SKPathOp.Difference);
         Brush.Cel(canvas, arch, new("#fffaf0", "#dcc8c0", "#a08898"), 7, 3, 2.5f, Pen);
         canvas.Restore();
     }
@@ -154,13 +152,13 @@ static class Chapter
         }
         using var trail = path.Detach();
         using var dashes = new SKPaint { IsAntialias = true, IsStroke = true, StrokeWidth = 11, StrokeCap = SKStrokeCap.Round, Color = Palette.Coral, PathEffect = SKPathEffect.CreateDash([20, 22], 0) };
-        Brush.Line(canvas, trail, Brush.Hex("#fff6dc", 0.85f), 26);
+        Brush.Line(canvas, trail, Colours.Hex("#fff6dc", 0.85f), 26);
         canvas.DrawPath(trail, dashes);
         foreach (var station in Stations)
         {
-            Brush.Fill(canvas, Brush.Oval(station.X + 4, station.Y + 9, 42, 34), Brush.Hex("#5a3a38", 0.4f));
-            Brush.Cel(canvas, Brush.Oval(station.X, station.Y, 41, 34), new("#fff2c0", "#f0b64a", "#b0703a"), 5, 4, 4, Pen);
-            Brush.Cel(canvas, Brush.Oval(station.X, station.Y - 2, 29, 23), new("#c8a070", "#fff6e0", "#e8d0a8"), 0, 3, 1.5f, Pen);
+            Brush.Fill(canvas, Shapes.Oval(station.X + 4, station.Y + 9, 42, 34), Colours.Hex("#5a3a38", 0.4f));
+            Brush.Cel(canvas, Shapes.Oval(station.X, station.Y, 41, 34), new("#fff2c0", "#f0b64a", "#b0703a"), 5, 4, 4, Pen);
+            Brush.Cel(canvas, Shapes.Oval(station.X, station.Y - 2, 29, 23), new("#c8a070", "#fff6e0", "#e8d0a8"), 0, 3, 1.5f, Pen);
         }
     }
 
@@ -169,20 +167,20 @@ static class Chapter
         // A compass rose on the sea, and the messenger who drew the map.
         canvas.Save();
         canvas.Translate(836, 1420);
-        Brush.Cel(canvas, Brush.Oval(0, 0, 62, 62), new("#ffffff", "#f6e6c0", "#d8b88c"), 0, 4, 3, Pen);
+        Brush.Cel(canvas, Shapes.Oval(0, 0, 62, 62), new("#ffffff", "#f6e6c0", "#d8b88c"), 0, 4, 3, Pen);
         Brush.Cel(canvas, Sky.Star(0, 0, 86, 0.24f), new("#fff0b0", "#f0b64a", "#b0703a"), 5, 0, 3, Pen);
         canvas.RotateDegrees(45);
         Brush.Cel(canvas, Sky.Star(0, 0, 50, 0.24f), new("#ff9a80", "#ee6a56", "#a83a50"), 4, 0, 2.5f, Pen);
         canvas.Restore();
-        Ravens.Flying(canvas, 130, 240, 66, Brush.Hex("#4a3650"), Brush.Hex("#c8a0a0"), true, true);
+        Ravens.Flying(canvas, 130, 240, 66, Colours.Hex("#4a3650"), Colours.Hex("#c8a0a0"), true, true);
     }
 
     /// <summary>Old paper grows brown at its rim.</summary>
     static void Edge(SKCanvas canvas)
     {
-        using var paint = new SKPaint { IsDither = true, BlendMode = SKBlendMode.Multiply, Shader = SKShader.CreateRadialGradient(new(480, 800), 1000, [SKColors.White, Brush.Hex("#fff2dc"), Brush.Hex("#c48a70")], [0, 0.68f, 1], SKShaderTileMode.Clamp) };
+        using var paint = new SKPaint { IsDither = true, BlendMode = SKBlendMode.Multiply, Shader = SKShader.CreateRadialGradient(new(480, 800), 1000, [SKColors.White, Colours.Hex("#fff2dc"), Colours.Hex("#c48a70")], [0, 0.68f, 1], SKShaderTileMode.Clamp) };
         canvas.DrawRect(-10, -10, 980, 1620, paint);
-        Brush.Line(canvas, Brush.Box(26, 26, 908, 1548, 16), Pen.WithAlpha(170), 5);
-        Brush.Line(canvas, Brush.Box(38, 38, 884, 1524, 10), Pen.WithAlpha(120), 2);
+        Brush.Line(canvas, Shapes.Block(26, 26, 908, 1548, 16), Pen.WithAlpha(170), 5);
+        Brush.Line(canvas, Shapes.Block(38, 38, 884, 1524, 10), Pen.WithAlpha(120), 2);
     }
 }

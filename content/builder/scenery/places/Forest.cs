@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Builder.Scenery;
 
 /// <summary>An old wood: trunks fade into teal mist, light falls in shafts on a mossy clearing.</summary>
@@ -12,7 +10,7 @@ static class Forest
     public static void Paint(SKCanvas canvas)
     {
         Sky.Air(canvas, 520, ["#2c7a78", "#7fcfae", "#e6f6c4"], [0, 0.5f, 1]);
-        Brush.Glow(canvas, 380, 300, 460, Brush.Hex("#fff6c0"), 0.9f);
+        Brush.Shine(canvas, 380, 300, 460, Colours.Hex("#fff6c0"), 0.9f);
         Trunks(canvas, 0.74f, 26, 380, 14, 3);
         Heaps(canvas, 418, 0.66f, 54, 3);
         Trunks(canvas, 0.46f, 44, 420, 8, 11);
@@ -34,7 +32,7 @@ static class Forest
         {
             var x = (i + 0.2f + chance.NextSingle() * 0.6f) * 960 / count;
             var (half, lean) = (width * (0.35f + chance.NextSingle() * 0.3f), (chance.NextSingle() - 0.5f) * 50);
-            var trunk = Brush.Path($"M{x - half * 1.5f} {bottom + 40} C{x - half} {bottom - 40} {x - half + lean} 160 {x - half + lean} -20 H{x + half + lean} C{x + half + lean} 160 {x + half} {bottom - 40} {x + half * 1.6f} {bottom + 40} Z");
+            var trunk = Shapes.Path($"M{x - half * 1.5f} {bottom + 40} C{x - half} {bottom - 40} {x - half + lean} 160 {x - half + lean} -20 H{x + half + lean} C{x + half + lean} 160 {x + half} {bottom - 40} {x + half * 1.6f} {bottom + 40} Z");
             Brush.Cel(canvas, trunk, bark, half * 0.7f, 3);
         }
     }
@@ -47,14 +45,14 @@ static class Forest
 
     static void Floor(SKCanvas canvas)
     {
-        var floor = Brush.Path("M-20 470 C140 440 300 468 480 452 C660 440 820 464 980 452 V1620 H-20 Z");
-        Brush.Fade(canvas, floor, [Brush.Hex("#8fc973"), Brush.Hex("#5fa565"), Brush.Hex("#3d7f5c"), Brush.Hex("#1f4f50")], [0, 0.18f, 0.5f, 1]);
+        var floor = Shapes.Path("M-20 470 C140 440 300 468 480 452 C660 440 820 464 980 452 V1620 H-20 Z");
+        Brush.Fade(canvas, floor, [Colours.Hex("#8fc973"), Colours.Hex("#5fa565"), Colours.Hex("#3d7f5c"), Colours.Hex("#1f4f50")], [0, 0.18f, 0.5f, 1]);
         Brush.Inside(canvas, floor, () =>
         {
-            Ground.Patches(canvas, 24, 3.6f, [Brush.Hex("#2f7058", 0.4f), Brush.Hex("#3d8560", 0.5f), Brush.Hex("#7aba68", 0.35f)], 5);
+            Ground.Patches(canvas, 24, 3.6f, [Colours.Hex("#2f7058", 0.4f), Colours.Hex("#3d8560", 0.5f), Colours.Hex("#7aba68", 0.35f)], 5);
             // Sun that fell through the leaves.
             foreach (var (x, y, width) in new[] { (330f, 560f, 120f), (520f, 640f, 170f), (450f, 800f, 210f), (690f, 900f, 150f), (240f, 740f, 90f), (610f, 1080f, 190f), (330f, 1000f, 80f) })
-                Brush.Fill(canvas, Puffs.Edge(x, y, width, width * 0.34f, 14, (int)x, 0.2f), Brush.Hex("#d6ee84", 0.42f));
+                Brush.Fill(canvas, Puffs.Edge(x, y, width, width * 0.34f, 14, (int)x, 0.2f), Colours.Hex("#d6ee84", 0.42f));
             Ground.Tufts(canvas, 110, 3.4f, new("#a8d870", "#5fa565", "#2a6a56"), 31);
         });
     }
@@ -62,9 +60,9 @@ static class Forest
     /// <summary>A trunk that leaves the picture at the top, with roots like fingers.</summary>
     static void Giant(SKCanvas canvas, float x, float y, float half, int seed)
     {
-        var ink = Brush.Hex("#1c3040");
-        var trunk = Brush.Path($"M{x - half * 1.7f} {y + 26} C{x - half} {y - 20} {x - half * 0.8f} {y - 120} {x - half * 0.74f} -20 H{x + half * 0.62f} C{x + half * 0.6f} {y - 200} {x + half * 0.7f} {y - 70} {x + half * 1.1f} {y - 26} C{x + half * 1.4f} {y - 4} {x + half * 1.7f} {y} {x + half * 2} {y + 22} C{x + half * 1.6f} {y + 20} {x + half * 1.2f} {y + 22} {x + half * 0.9f} {y + 10} C{x + half * 0.9f} {y + 34} {x + half} {y + 44} {x + half * 1.1f} {y + 60} C{x + half * 0.7f} {y + 54} {x + half * 0.4f} {y + 40} {x + half * 0.2f} {y + 18} C{x - half * 0.2f} {y + 50} {x - half * 0.8f} {y + 50} {x - half * 1.7f} {y + 26} Z");
-        Brush.Fill(canvas, Brush.Oval(x + half * 0.7f, y + 40, half * 2, half * 0.44f), Brush.Hex("#1d4a4c", 0.55f));
+        var ink = Colours.Hex("#1c3040");
+        var trunk = Shapes.Path($"M{x - half * 1.7f} {y + 26} C{x - half} {y - 20} {x - half * 0.8f} {y - 120} {x - half * 0.74f} -20 H{x + half * 0.62f} C{x + half * 0.6f} {y - 200} {x + half * 0.7f} {y - 70} {x + half * 1.1f} {y - 26} C{x + half * 1.4f} {y - 4} {x + half * 1.7f} {y} {x + half * 2} {y + 22} C{x + half * 1.6f} {y + 20} {x + half * 1.2f} {y + 22} {x + half * 0.9f} {y + 10} C{x + half * 0.9f} {y + 34} {x + half} {y + 44} {x + half * 1.1f} {y + 60} C{x + half * 0.7f} {y + 54} {x + half * 0.4f} {y + 40} {x + half * 0.2f} {y + 18} C{x - half * 0.2f} {y + 50} {x - half * 0.8f} {y + 50} {x - half * 1.7f} {y + 26} Z");
+        Brush.Fill(canvas, Shapes.Oval(x + half * 0.7f, y + 40, half * 2, half * 0.44f), Colours.Hex("#1d4a4c", 0.55f));
         Brush.Cel(canvas, trunk, Bark, half * 0.55f, 6, 3.5f, ink);
         Brush.Inside(canvas, trunk, () =>
         {
@@ -72,7 +70,7 @@ static class Forest
             for (var i = 0; i < 9; i++)
             {
                 var (left, top) = (x + (chance.NextSingle() - 0.5f) * half * 1.2f, 30 + chance.NextSingle() * (y - 130));
-                Brush.Line(canvas, Brush.Path($"M{left} {top} q{half * 0.09f} 40 {-half * 0.03f} {60 + i * 6}"), Brush.Hex("#33304a", 0.6f), 4);
+                Brush.Line(canvas, Shapes.Path($"M{left} {top} q{half * 0.09f} 40 {-half * 0.03f} {60 + i * 6}"), Colours.Hex("#33304a", 0.6f), 4);
             }
             Puffs.Crown(canvas, [(x - half * 0.5f, y - 60, half * 0.5f, 34), (x + half * 0.1f, y - 10, half * 0.6f, 30), (x - half, y + 10, half * 0.8f, 40)], Leaves, 9, seed);
         });
@@ -82,13 +80,13 @@ static class Forest
     {
         var chance = new Random(seed);
         Puffs.Crown(canvas, [.. Enumerable.Range(0, 11).Select(i => (X: i * 96f, Arch: MathF.Pow((i - 5) / 5f, 2))).OrderBy(heap => -heap.Arch)
-            .Select(heap => (heap.X, y + heap.Arch * size * 1.1f, size * (0.9f + chance.NextSingle() * 0.4f), size * (0.5f + chance.NextSingle() * 0.25f)))], Leaves.Toward(Mist, air), 13, seed, air > 0 ? 0 : 3, Brush.Hex("#12383f"));
+            .Select(heap => (heap.X, y + heap.Arch * size * 1.1f, size * (0.9f + chance.NextSingle() * 0.4f), size * (0.5f + chance.NextSingle() * 0.25f)))], Leaves.Toward(Mist, air), 13, seed, air > 0 ? 0 : 3, Colours.Hex("#12383f"));
     }
 
     static void Shafts(SKCanvas canvas)
     {
         foreach (var (x, width, alpha) in new[] { (250f, 70f, 0.28f), (370f, 120f, 0.3f), (540f, 46f, 0.24f), (640f, 90f, 0.2f) })
-            Brush.Fade(canvas, Brush.Polygon(x, -20, x + width, -20, x + width * 1.9f + 230, 900, x + 200, 900), [Brush.Hex("#fff6c0", alpha), Brush.Hex("#fff6c0", alpha * 0.6f), Brush.Hex("#fff6c0", 0)], null, SKBlendMode.Screen);
+            Brush.Fade(canvas, Shapes.Through(x, -20, x + width, -20, x + width * 1.9f + 230, 900, x + 200, 900), [Colours.Hex("#fff6c0", alpha), Colours.Hex("#fff6c0", alpha * 0.6f), Colours.Hex("#fff6c0", 0)], null, SKBlendMode.Screen);
     }
 
     static void Details(SKCanvas canvas)
@@ -101,15 +99,15 @@ static class Forest
         for (var i = 0; i < 22; i++)
         {
             var (x, y) = (150 + chance.NextSingle() * 700, 180 + chance.NextSingle() * 900);
-            Brush.Fill(canvas, Brush.Oval(x, y, 3.4f, 3.4f), Brush.Hex("#fdffd0", 0.85f));
-            Brush.Glow(canvas, x, y, 20, Brush.Hex("#f4ffa0"), 0.5f);
+            Brush.Fill(canvas, Shapes.Oval(x, y, 3.4f, 3.4f), Colours.Hex("#fdffd0", 0.85f));
+            Brush.Shine(canvas, x, y, 20, Colours.Hex("#f4ffa0"), 0.5f);
         }
     }
 
     static void Mushroom(SKCanvas canvas, float x, float y, float size)
     {
-        Brush.Glow(canvas, x, y - size * 0.5f, size * 2.8f, Brush.Hex("#4fe0d0"), 0.5f);
-        Brush.Cel(canvas, Brush.Path($"M{x - size * 0.2f} {y} Q{x - size * 0.1f} {y - size * 0.4f} {x - size * 0.16f} {y - size * 0.7f} H{x + size * 0.16f} Q{x + size * 0.1f} {y - size * 0.4f} {x + size * 0.24f} {y} Z"), new("#ffffff", "#d8f2e4", "#86bcc0"), size * 0.12f, 0, 2, Brush.Hex("#1c4a54"));
-        Brush.Cel(canvas, Brush.Path($"M{x - size * 0.62f} {y - size * 0.56f} C{x - size * 0.6f} {y - size * 1.3f} {x + size * 0.6f} {y - size * 1.3f} {x + size * 0.62f} {y - size * 0.56f} Q{x} {y - size * 0.36f} {x - size * 0.62f} {y - size * 0.56f} Z"), new("#d4fff2", "#4fd0c4", "#2a8a9c"), size * 0.2f, size * 0.08f, 2, Brush.Hex("#1c4a54"));
+        Brush.Shine(canvas, x, y - size * 0.5f, size * 2.8f, Colours.Hex("#4fe0d0"), 0.5f);
+        Brush.Cel(canvas, Shapes.Path($"M{x - size * 0.2f} {y} Q{x - size * 0.1f} {y - size * 0.4f} {x - size * 0.16f} {y - size * 0.7f} H{x + size * 0.16f} Q{x + size * 0.1f} {y - size * 0.4f} {x + size * 0.24f} {y} Z"), new("#ffffff", "#d8f2e4", "#86bcc0"), size * 0.12f, 0, 2, Colours.Hex("#1c4a54"));
+        Brush.Cel(canvas, Shapes.Path($"M{x - size * 0.62f} {y - size * 0.56f} C{x - size * 0.6f} {y - size * 1.3f} {x + size * 0.6f} {y - size * 1.3f} {x + size * 0.62f} {y - size * 0.56f} Q{x} {y - size * 0.36f} {x - size * 0.62f} {y - size * 0.56f} Z"), new("#d4fff2", "#4fd0c4", "#2a8a9c"), size * 0.2f, size * 0.08f, 2, Colours.Hex("#1c4a54"));
     }
 }

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Builder.Scenery;
 
 /// <summary>The guild's courtyard in the late afternoon: the hall with its stairs behind, stalls at the sides, the middle free for figures.</summary>
@@ -16,7 +14,7 @@ static class Home
     public static void Paint(SKCanvas canvas)
     {
         Sky.Air(canvas, 760, ["#3f7fc8", "#86bce0", "#ffe4b8", "#ffd09a"], [0, 0.42f, 0.8f, 1]);
-        Brush.Glow(canvas, 130, 330, 560, Brush.Hex("#ffe0a0"), 0.8f);
+        Brush.Shine(canvas, 130, 330, 560, Colours.Hex("#ffe0a0"), 0.8f);
         var cloud = new Tone("#fffaf0", "#ffe4cc", "#d8b4c4");
         Puffs.Cloud(canvas, 170, 480, 480, 190, cloud, 3);
         Puffs.Cloud(canvas, 820, 420, 460, 150, cloud, 41);
@@ -36,15 +34,15 @@ static class Home
         var far = new Tone("#fff0d4", "#dcc0c4", "#a896c0");
         var roof = Slate.Toward("#c8c0dc", 0.35f);
         Stone.Tower(canvas, 792, 190, 700, 132, far, 6);
-        Brush.Cel(canvas, Brush.Box(714, 330, 156, 16, 3), far, 5, 4);
+        Brush.Cel(canvas, Shapes.Block(714, 330, 156, 16, 3), far, 5, 4);
         Stone.Window(canvas, 776, 300, 26, 54, far);
         Stone.Window(canvas, 776, 420, 26, 54, far);
         Stone.Tower(canvas, 150, 336, 700, 92, far, 7, whole: true);
         Stone.Roof(canvas, 150, 340, 140, 150, roof);
         Stone.Window(canvas, 144, 420, 22, 46, far);
-        Ravens.Flying(canvas, 636, 330, 30, Brush.Hex("#5a5480"));
-        Ravens.Far(canvas, 668, 276, 17, Brush.Hex("#7a74a0"));
-        Ravens.Far(canvas, 306, 300, 15, Brush.Hex("#8a84b0"), 10);
+        Ravens.Flying(canvas, 636, 330, 30, Colours.Hex("#5a5480"));
+        Ravens.Far(canvas, 668, 276, 17, Colours.Hex("#7a74a0"));
+        Ravens.Far(canvas, 306, 300, 15, Colours.Hex("#8a84b0"), 10);
         Puffs.Crown(canvas, [(40, 620, 120, 70), (170, 650, 100, 56), (800, 640, 110, 66), (930, 620, 110, 80)], Leaves.Toward("#d8d4c0", 0.35f), 12, 8);
     }
 
@@ -54,38 +52,38 @@ static class Home
         foreach (var side in new[] { -1, 1 })
         {
             var x = 480 + side * 250f;
-            Brush.Cel(canvas, Brush.Box(x - 130, 540, 260, 260), side < 0 ? Wall : Wall.Toward("#b89098", 0.35f), 0, 0, 3, Line);
+            Brush.Cel(canvas, Shapes.Block(x - 130, 540, 260, 260), side < 0 ? Wall : Wall.Toward("#b89098", 0.35f), 0, 0, 3, Line);
             Stone.Bricks(canvas, new(x - 120, 560, x + 110, 780), 34, Wall, 4 + side, 0.12f);
             // Chimneys stand behind the ridge.
-            Brush.Cel(canvas, Brush.Box(x + side * 60 - 22, 372, 44, 70), Wall.Toward("#b89098", 0.3f), 12, 4, 3, Line);
-            Brush.Cel(canvas, Brush.Box(x + side * 60 - 28, 362, 56, 16, 3), Wall, 6, 4, 3, Line);
-            var roof = Brush.Polygon(x - 156, 556, x - 110, 430, x + 110, 430, x + 156, 556);
+            Brush.Cel(canvas, Shapes.Block(x + side * 60 - 22, 372, 44, 70), Wall.Toward("#b89098", 0.3f), 12, 4, 3, Line);
+            Brush.Cel(canvas, Shapes.Block(x + side * 60 - 28, 362, 56, 16, 3), Wall, 6, 4, 3, Line);
+            var roof = Shapes.Through(x - 156, 556, x - 110, 430, x + 110, 430, x + 156, 556);
             Brush.Cel(canvas, roof, side < 0 ? Slate : Slate.Toward("#33508c", 0.35f), 0, 5, 3, Line);
-            for (var i = 1; i < 4; i++) Brush.Line(canvas, Brush.Path($"M{x - 110 - i * 11.5f} {430 + i * 31} H{x + 110 + i * 11.5f}"), Slate.Shade.WithAlpha(170), 3);
+            for (var i = 1; i < 4; i++) Brush.Line(canvas, Shapes.Path($"M{x - 110 - i * 11.5f} {430 + i * 31} H{x + 110 + i * 11.5f}"), Slate.Shade.WithAlpha(170), 3);
             foreach (var left in new[] { x - 56, x + 52 })
             {
                 Stone.Window(canvas, left, 690, 40, 84, Wall);
                 Puffs.Crown(canvas, [(left - 18, 704, 16, 11), (left + 18, 704, 16, 11), (left, 700, 18, 13)], Leaves, 7, (int)left, 2.5f, Line);
-                foreach (var aside in new[] { -20f, -4, 14 }) Brush.Fill(canvas, Brush.Oval(left + aside, 698 + Math.Abs(aside) / 4, 4.5f, 4.5f), Cloth.Flat);
-                Brush.Cel(canvas, Brush.Box(left - 34, 708, 68, 13, 3), Wood, 0, 3, 2.5f, Line);
+                foreach (var aside in new[] { -20f, -4, 14 }) Brush.Fill(canvas, Shapes.Oval(left + aside, 698 + Math.Abs(aside) / 4, 4.5f, 4.5f), Cloth.Flat);
+                Brush.Cel(canvas, Shapes.Block(left - 34, 708, 68, 13, 3), Wood, 0, 3, 2.5f, Line);
             }
         }
         Ravens.Perched(canvas, 258, 432, 56, new("#8a94d8", "#39406e", "#232848"), true, 2.5f, Line);
-        var front = Brush.Polygon(330, 800, 330, 470, 480, 296, 630, 470, 630, 800);
+        var front = Shapes.Through(330, 800, 330, 470, 480, 296, 630, 470, 630, 800);
         Brush.Cel(canvas, front, Wall, 0, 6, 3.5f, Line);
-        Brush.Inside(canvas, front, () => Brush.Fill(canvas, Brush.Polygon(480, 250, 640, 440, 640, 520, 480, 346, 320, 520, 320, 440), Brush.Hex("#b89098", 0.75f)));
+        Brush.Inside(canvas, front, () => Brush.Fill(canvas, Shapes.Through(480, 250, 640, 440, 640, 520, 480, 346, 320, 520, 320, 440), Colours.Hex("#b89098", 0.75f)));
         Stone.Bricks(canvas, new(344, 500, 610, 780), 36, Wall, 12, 0.12f);
         foreach (var (left, tone) in new[] { (true, Slate), (false, Slate.Toward("#33508c", 0.5f)) })
         {
-            var edge = left ? Brush.Polygon(480, 262, 480, 306, 316, 500, 286, 488) : Brush.Polygon(480, 262, 674, 488, 644, 500, 480, 306);
+            var edge = left ? Shapes.Through(480, 262, 480, 306, 316, 500, 286, 488) : Shapes.Through(480, 262, 674, 488, 644, 500, 480, 306);
             Brush.Cel(canvas, edge, tone, 0, left ? 6 : 0, 3.5f, Line);
         }
         // The round window shows the guild's star.
-        Brush.Cel(canvas, Brush.Oval(480, 442, 52, 52), Wood, 0, 4, 3, Line);
-        Brush.Fade(canvas, Brush.Oval(480, 442, 41, 41), [Brush.Hex("#ff9a50"), Brush.Hex("#ffe08a")]);
-        Brush.Fill(canvas, Sky.Star(480, 442, 39, 0.36f), Brush.Hex("#fff6d0"));
-        Brush.Line(canvas, Brush.Oval(480, 442, 24, 24), Wood.Shade, 4);
-        Brush.Glow(canvas, 480, 442, 130, Brush.Hex("#ffb050"), 0.55f);
+        Brush.Cel(canvas, Shapes.Oval(480, 442, 52, 52), Wood, 0, 4, 3, Line);
+        Brush.Fade(canvas, Shapes.Oval(480, 442, 41, 41), [Colours.Hex("#ff9a50"), Colours.Hex("#ffe08a")]);
+        Brush.Fill(canvas, Sky.Star(480, 442, 39, 0.36f), Colours.Hex("#fff6d0"));
+        Brush.Line(canvas, Shapes.Oval(480, 442, 24, 24), Wood.Shade, 4);
+        Brush.Shine(canvas, 480, 442, 130, Colours.Hex("#ffb050"), 0.55f);
         foreach (var x in new[] { 372f, 588f }) Banner(canvas, x, 540, 52, 150, x < 480 ? Cloth : Sea);
         Door(canvas);
     }
@@ -94,23 +92,23 @@ static class Home
     {
         Brush.Cel(canvas, Stone.Arch(480, 800, 148, 238), Wall.Toward("#b89098", 0.3f), 9, 5, 3, Line);
         var door = Stone.Arch(480, 800, 112, 208);
-        Brush.Fade(canvas, door, [Brush.Hex("#f08a4a"), Brush.Hex("#ffc870"), Brush.Hex("#fff0c0")]);
+        Brush.Fade(canvas, door, [Colours.Hex("#f08a4a"), Colours.Hex("#ffc870"), Colours.Hex("#fff0c0")]);
         // Both leaves stand open.
-        Brush.Cel(canvas, Brush.Path("M424 800 V656 Q426 628 438 612 L450 640 V800 Z"), Wood, 0, 3, 2.5f, Line);
-        Brush.Cel(canvas, Brush.Path("M536 800 V656 Q534 628 522 612 L510 640 V800 Z"), Wood.Toward("#6b4058", 0.5f), 0, 0, 2.5f, Line);
-        Brush.Glow(canvas, 480, 740, 260, Brush.Hex("#ffb050"), 0.6f);
+        Brush.Cel(canvas, Shapes.Path("M424 800 V656 Q426 628 438 612 L450 640 V800 Z"), Wood, 0, 3, 2.5f, Line);
+        Brush.Cel(canvas, Shapes.Path("M536 800 V656 Q534 628 522 612 L510 640 V800 Z"), Wood.Toward("#6b4058", 0.5f), 0, 0, 2.5f, Line);
+        Brush.Shine(canvas, 480, 740, 260, Colours.Hex("#ffb050"), 0.6f);
     }
 
     static void Banner(SKCanvas canvas, float x, float y, float width, float height, Tone cloth)
     {
-        Brush.Cel(canvas, Brush.Path($"M{x - width / 2} {y} H{x + width / 2} V{y + height * 0.84f} L{x} {y + height} L{x - width / 2} {y + height * 0.84f} Z"), cloth, 8, 3, 3, Line);
+        Brush.Cel(canvas, Shapes.Path($"M{x - width / 2} {y} H{x + width / 2} V{y + height * 0.84f} L{x} {y + height} L{x - width / 2} {y + height * 0.84f} Z"), cloth, 8, 3, 3, Line);
         Brush.Fill(canvas, Sky.Star(x, y + height * 0.4f, width * 0.34f, 0.34f), Palette.Gold);
-        Brush.Cel(canvas, Brush.Box(x - width * 0.64f, y - 7, width * 1.28f, 11, 5), new("#ffe8a8", "#f0b64a", "#b0703a"), 0, 2, 2.5f, Line);
+        Brush.Cel(canvas, Shapes.Block(x - width * 0.64f, y - 7, width * 1.28f, 11, 5), new("#ffe8a8", "#f0b64a", "#b0703a"), 0, 2, 2.5f, Line);
     }
 
     static void Floor(SKCanvas canvas)
     {
-        Brush.Fade(canvas, Brush.Box(0, 780, 960, 840), [Brush.Hex("#d8a890"), Brush.Hex("#9c7080")]);
+        Brush.Fade(canvas, Shapes.Block(0, 780, 960, 840), [Colours.Hex("#d8a890"), Colours.Hex("#9c7080")]);
         // Stones in rows that widen toward the eye.
         var tone = new Tone("#ffe6c4", "#ecc8aa", "#cfa49c");
         var chance = new Random(6);
@@ -123,14 +121,14 @@ static class Home
             {
                 var (left, right) = ((i + row % 2 * 0.5f) * 92, (i + 1 + row % 2 * 0.5f) * 92);
                 var gap = 2.4f + row * 0.3f;
-                var plate = Brush.Soft(Brush.Polygon(480 + left * upper + gap, y + gap, 480 + right * upper - gap, y + gap, 480 + right * lower - gap, y + high - gap, 480 + left * lower + gap, y + high - gap), 6 + row);
+                var plate = Shapes.Soft(Shapes.Through(480 + left * upper + gap, y + gap, 480 + right * upper - gap, y + gap, 480 + right * lower - gap, y + high - gap, 480 + left * lower + gap, y + high - gap), 6 + row);
                 if (plate.Bounds.Right < 0 || plate.Bounds.Left > 960) continue;
-                Brush.Cel(canvas, plate, new(tone.Light, Brush.Mix(tone.Flat, chance.Next(2) == 0 ? tone.Shade : tone.Light, chance.NextSingle() * 0.35f), tone.Shade), 0, 1.5f + row * 0.14f);
+                Brush.Cel(canvas, plate, new(tone.Light, Colours.Mix(tone.Flat, chance.Next(2) == 0 ? tone.Shade : tone.Light, chance.NextSingle() * 0.35f), tone.Shade), 0, 1.5f + row * 0.14f);
             }
             y += high;
         }
-        Brush.Fade(canvas, Brush.Box(0, 780, 960, 820), [Brush.Hex("#ffd890", 0.35f), Brush.Hex("#c890a0", 0), Brush.Hex("#4a3a78", 0.62f)], [0, 0.4f, 1]);
-        Brush.Glow(canvas, 480, 960, 420, Brush.Hex("#ffd080"), 0.4f, 0.4f);
+        Brush.Fade(canvas, Shapes.Block(0, 780, 960, 820), [Colours.Hex("#ffd890", 0.35f), Colours.Hex("#c890a0", 0), Colours.Hex("#4a3a78", 0.62f)], [0, 0.4f, 1]);
+        Brush.Shine(canvas, 480, 960, 420, Colours.Hex("#ffd080"), 0.4f, 0.4f);
     }
 
     static void Stairs(SKCanvas canvas)
@@ -138,15 +136,15 @@ static class Home
         for (var i = 0; i < 6; i++)
         {
             var (half, y) = (104 + i * 17f, 794 + i * 17f);
-            Brush.Cel(canvas, Brush.Box(480 - half, y, half * 2, 18, 2), new("#fff2d8", "#c89c98", "#a07c8c"), 0, 0, 2.5f, Line);
-            Brush.Fill(canvas, Brush.Box(480 - half, y, half * 2, 8, 2), Brush.Hex("#ffeccc"));
+            Brush.Cel(canvas, Shapes.Block(480 - half, y, half * 2, 18, 2), new("#fff2d8", "#c89c98", "#a07c8c"), 0, 0, 2.5f, Line);
+            Brush.Fill(canvas, Shapes.Block(480 - half, y, half * 2, 8, 2), Colours.Hex("#ffeccc"));
         }
         // A runner of red cloth leads down.
         for (var i = 0; i < 6; i++)
         {
             var (half, y) = (44 + i * 7f, 794 + i * 17f);
-            Brush.Fill(canvas, Brush.Box(480 - half, y, half * 2, 8), Cloth.Flat);
-            Brush.Fill(canvas, Brush.Box(480 - half, y + 8, half * 2, 10), Cloth.Shade);
+            Brush.Fill(canvas, Shapes.Block(480 - half, y, half * 2, 8), Cloth.Flat);
+            Brush.Fill(canvas, Shapes.Block(480 - half, y + 8, half * 2, 10), Cloth.Shade);
         }
         foreach (var x in new[] { 330f, 630f })
         {
@@ -161,25 +159,25 @@ static class Home
         canvas.Save();
         canvas.Translate(x, y);
         canvas.Scale(toward, 1);
-        Brush.Fill(canvas, Brush.Oval(30, 176, 210, 34), Brush.Hex("#5a3a68", 0.45f));
-        Brush.Cel(canvas, Brush.Box(-140, -70, 14, 240), Wood, 5, 0, 3, Line);
-        Brush.Cel(canvas, Brush.Box(130, -70, 14, 240), Wood, 5, 0, 3, Line);
-        Brush.Fill(canvas, Brush.Box(-126, -60, 256, 130), Brush.Hex("#6b4058", 0.85f));
+        Brush.Fill(canvas, Shapes.Oval(30, 176, 210, 34), Colours.Hex("#5a3a68", 0.45f));
+        Brush.Cel(canvas, Shapes.Block(-140, -70, 14, 240), Wood, 5, 0, 3, Line);
+        Brush.Cel(canvas, Shapes.Block(130, -70, 14, 240), Wood, 5, 0, 3, Line);
+        Brush.Fill(canvas, Shapes.Block(-126, -60, 256, 130), Colours.Hex("#6b4058", 0.85f));
         // Shelves with flasks and books.
-        Brush.Fill(canvas, Brush.Box(-126, -2, 256, 8), Wood.Flat);
+        Brush.Fill(canvas, Shapes.Block(-126, -2, 256, 8), Wood.Flat);
         string[] colours = ["#ee6a56", "#2fa8a0", "#f0b64a", "#8a5bd0", "#fbf3e2", "#4fb457"];
         for (var i = 0; i < 8; i++)
         {
             var left = -112 + i * 30f;
-            var good = i % 3 == 1 ? Brush.Box(left, -38, 18, 36, 2) : Brush.Path($"M{left + 6} -40 h8 v10 q10 6 8 18 q-2 10 -12 10 q-12 0 -12 -10 q0 -12 8 -18 Z");
-            Brush.Cel(canvas, good, new("#ffffff", Brush.Hex(colours[i % 6]).ToString(), Brush.Mix(Brush.Hex(colours[i % 6]), Line, 0.4f).ToString()), 5, 0, 1.5f, Line);
+            var good = i % 3 == 1 ? Shapes.Block(left, -38, 18, 36, 2) : Shapes.Path($"M{left + 6} -40 h8 v10 q10 6 8 18 q-2 10 -12 10 q-12 0 -12 -10 q0 -12 8 -18 Z");
+            Brush.Cel(canvas, good, new("#ffffff", Colours.Hex(colours[i % 6]).ToString(), Colours.Mix(Colours.Hex(colours[i % 6]), Line, 0.4f).ToString()), 5, 0, 1.5f, Line);
         }
-        Brush.Cel(canvas, Brush.Box(-156, 66, 316, 104, 4), Wood, 0, 5, 3.5f, Line);
-        for (var i = 1; i < 6; i++) Brush.Line(canvas, Brush.Path($"M{-156 + i * 53} 88 V168"), Wood.Shade, 3.5f);
-        Brush.Cel(canvas, Brush.Box(-168, 58, 340, 22, 5), Wood.Toward("#ffe0b0", 0.35f), 0, 5, 3, Line);
+        Brush.Cel(canvas, Shapes.Block(-156, 66, 316, 104, 4), Wood, 0, 5, 3.5f, Line);
+        for (var i = 1; i < 6; i++) Brush.Line(canvas, Shapes.Path($"M{-156 + i * 53} 88 V168"), Wood.Shade, 3.5f);
+        Brush.Cel(canvas, Shapes.Block(-168, 58, 340, 22, 5), Wood.Toward("#ffe0b0", 0.35f), 0, 5, 3, Line);
         // Fruit on the counter.
         foreach (var (left, colour) in new[] { (-96f, "#ee6a56"), (-70f, "#f0a04a"), (-44f, "#ee6a56"), (-83f, "#f0b64a"), (-57f, "#ee7a56") })
-            Brush.Cel(canvas, Brush.Oval(left, left is -83 or -57 ? 28 : 46, 15, 14), new("#fff0c8", colour, "#a83a50"), 5, 3, 2, Line);
+            Brush.Cel(canvas, Shapes.Oval(left, left is -83 or -57 ? 28 : 46, 15, 14), new("#fff0c8", colour, "#a83a50"), 5, 3, 2, Line);
         Awning(canvas, cloth);
         canvas.Restore();
     }
@@ -191,11 +189,11 @@ static class Home
         {
             var (upper, lower) = (-126 + i * 252f / stripes, -176 + i * 352f / stripes);
             var (wideUp, wideLow) = (252f / stripes, 352f / stripes);
-            var stripe = Brush.Path($"M{upper} -150 H{upper + wideUp} L{lower + wideLow} -66 V-48 Q{lower + wideLow / 2} -16 {lower} -48 V-66 Z");
+            var stripe = Shapes.Path($"M{upper} -150 H{upper + wideUp} L{lower + wideLow} -66 V-48 Q{lower + wideLow / 2} -16 {lower} -48 V-66 Z");
             Brush.Cel(canvas, stripe, i % 2 == 0 ? cloth : new("#ffffff", "#fff0d8", "#d8b0a8"), 0, 0, 3, Line);
-            Brush.Inside(canvas, stripe, () => Brush.Fill(canvas, Brush.Box(lower - 20, -66, 100, 60), (i % 2 == 0 ? cloth.Shade : Brush.Hex("#d8b0a8")).WithAlpha(200)));
+            Brush.Inside(canvas, stripe, () => Brush.Fill(canvas, Shapes.Block(lower - 20, -66, 100, 60), (i % 2 == 0 ? cloth.Shade : Colours.Hex("#d8b0a8")).WithAlpha(200)));
         }
-        Brush.Cel(canvas, Brush.Box(-134, -158, 268, 13, 6), Wood, 0, 3, 3, Line);
+        Brush.Cel(canvas, Shapes.Block(-134, -158, 268, 13, 6), Wood, 0, 3, 3, Line);
     }
 
     /// <summary>Ropes with small flags and lanterns across the court.</summary>
@@ -205,12 +203,12 @@ static class Home
         foreach (var (y, sag, left, right) in new[] { (118f, 190f, -10f, 970f) })
         {
             SKPoint At(float t) => new(left + (right - left) * t, y + sag * 4 * t * (1 - t) * 0.5f);
-            Brush.Line(canvas, Brush.Build(path => { path.MoveTo(At(0)); for (var i = 1; i <= 30; i++) path.LineTo(At(i / 30f)); }), Line, 4);
+            Brush.Line(canvas, Shapes.Build(path => { path.MoveTo(At(0)); for (var i = 1; i <= 30; i++) path.LineTo(At(i / 30f)); }), Line, 4);
             for (var i = 0; i < 22; i++)
             {
                 var at = At((i + 0.5f) / 22);
                 if (i % 5 == 2) { Sky.Lantern(canvas, at.X, at.Y + 44, 30); continue; }
-                Brush.Cel(canvas, Brush.Polygon(at.X - 15, at.Y, at.X + 15, at.Y + 1, at.X + 1, at.Y + 38), new("#ffffff", colours[i % 4], Brush.Mix(Brush.Hex(colours[i % 4]), Line, 0.35f).ToString()), 7, 0, 2, Line);
+                Brush.Cel(canvas, Shapes.Through(at.X - 15, at.Y, at.X + 15, at.Y + 1, at.X + 1, at.Y + 38), new("#ffffff", colours[i % 4], Colours.Mix(Colours.Hex(colours[i % 4]), Line, 0.35f).ToString()), 7, 0, 2, Line);
             }
         }
     }
@@ -219,10 +217,10 @@ static class Home
     {
         // Crates and a barrel close to the eye frame the lower corners.
         var near = Wood.Toward("#3a2d60", 0.35f);
-        Brush.Cel(canvas, Brush.Box(-40, 1400, 190, 220, 6), near, 0, 7, 4);
-        Brush.Line(canvas, Brush.Path("M-30 1430 H140 M-30 1590 H140 M-20 1440 L130 1580"), near.Shade, 9);
-        Brush.Cel(canvas, Brush.Path("M826 1420 Q800 1510 826 1620 H990 V1420 Z"), near, 0, 7, 4);
-        Brush.Line(canvas, Brush.Path("M816 1460 H980 M812 1560 H980"), near.Shade, 12);
+        Brush.Cel(canvas, Shapes.Block(-40, 1400, 190, 220, 6), near, 0, 7, 4);
+        Brush.Line(canvas, Shapes.Path("M-30 1430 H140 M-30 1590 H140 M-20 1440 L130 1580"), near.Shade, 9);
+        Brush.Cel(canvas, Shapes.Path("M826 1420 Q800 1510 826 1620 H990 V1420 Z"), near, 0, 7, 4);
+        Brush.Line(canvas, Shapes.Path("M816 1460 H980 M812 1560 H980"), near.Shade, 12);
         Puffs.Crown(canvas, [(50, 1384, 76, 40), (910, 1400, 70, 36)], Leaves.Toward("#3a2d60", 0.3f), 10, 6, 4);
     }
 }

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Builder.Scenery;
 
 /// <summary>Places are composed on 960 x 1600 and cover the rectangle; what sticks out is cut off.</summary>

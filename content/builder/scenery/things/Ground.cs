@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Builder.Scenery;
 
 /// <summary>The ground of battles, seen by the battle camera, and what stands on it.</summary>
@@ -27,13 +25,13 @@ static class Ground
                     : [corners[i, j], corners[i + 1, j], corners[i + 1, j + 1], corners[i, j + 1]];
                 var (x, z) = (plate.Average(corner => corner.X), plate.Average(corner => corner.Y));
                 var shrink = 1 - gap(x, z) / size;
-                SKPath At(float height) => Brush.Soft(Brush.Polygon([.. plate.Select(corner => View.Point(x + (corner.X - x) * shrink, z + (corner.Y - z) * shrink, height))]), View.Size(z) * 0.07f);
+                SKPath At(float height) => Shapes.Soft(Shapes.Polygon([.. plate.Select(corner => View.Point(x + (corner.X - x) * shrink, z + (corner.Y - z) * shrink, height))]), View.Size(z) * 0.07f);
                 var shade = chance.NextSingle();
-                var colour = Brush.Mix(tone.Flat, shade < 0.5f ? tone.Shade : tone.Light, Math.Abs(shade - 0.5f) * 0.36f);
+                var colour = Colours.Mix(tone.Flat, shade < 0.5f ? tone.Shade : tone.Light, Math.Abs(shade - 0.5f) * 0.36f);
                 Brush.Fill(canvas, At(0), edge);
                 var top = At(0.05f);
-                Brush.Fill(canvas, top, Brush.Mix(colour, tone.Light, 0.55f));
-                Brush.Inside(canvas, top, () => Brush.Fill(canvas, Brush.Moved(top, 2.4f, 3.4f), colour));
+                Brush.Fill(canvas, top, Colours.Mix(colour, tone.Light, 0.55f));
+                Brush.Inside(canvas, top, () => Brush.Fill(canvas, Shapes.Moved(top, 2.4f, 3.4f), colour));
             }
         // In a running bond, plates are straight boxes: the lower corners follow the upper ones.
         SKPoint Follow(SKPoint lower, SKPoint line, SKPoint upper, int row) => new(upper.X, line.Y);
@@ -67,7 +65,7 @@ static class Ground
     public static void Tuft(SKCanvas canvas, float x, float y, float size, SKColor colour, int seed)
     {
         var chance = new Random(seed);
-        Brush.Fill(canvas, Brush.Build(path =>
+        Brush.Fill(canvas, Shapes.Build(path =>
         {
             for (var i = -2; i <= 2; i++)
             {
@@ -91,9 +89,9 @@ static class Ground
                 if (Free(x, z)) continue;
                 var at = View.Point(x, z);
                 var size = View.Size(z) * 0.055f;
-                Brush.Fill(canvas, Brush.Oval(at.X + 2, at.Y + size * 1.3f, size * 1.3f, size * 0.6f), Brush.Hex("#1f5a4a", 0.5f));
-                Brush.Fill(canvas, Brush.Ovals(Enumerable.Range(0, 5).Select(p => (at.X + MathF.Cos(p * 1.257f - 1.57f) * size * 0.8f, at.Y + MathF.Sin(p * 1.257f - 1.57f) * size * 0.65f, size * 0.58f, size * 0.5f))), colours[i % colours.Length]);
-                Brush.Fill(canvas, Brush.Oval(at.X, at.Y, size * 0.36f, size * 0.3f), Palette.Gold);
+                Brush.Fill(canvas, Shapes.Oval(at.X + 2, at.Y + size * 1.3f, size * 1.3f, size * 0.6f), Colours.Hex("#1f5a4a", 0.5f));
+                Brush.Fill(canvas, Shapes.Ovals(Enumerable.Range(0, 5).Select(p => (at.X + MathF.Cos(p * 1.257f - 1.57f) * size * 0.8f, at.Y + MathF.Sin(p * 1.257f - 1.57f) * size * 0.65f, size * 0.58f, size * 0.5f))), colours[i % colours.Length]);
+                Brush.Fill(canvas, Shapes.Oval(at.X, at.Y, size * 0.36f, size * 0.3f), Palette.Gold);
             }
     }
 
@@ -111,7 +109,7 @@ static class Ground
                     angle += (chance.NextSingle() - 0.5f) * 1.3f;
                     (x, z) = (x + MathF.Cos(angle) * 0.2f, z + MathF.Sin(angle) * 0.2f);
                     var to = View.Point(x, z);
-                    Brush.Line(canvas, Brush.Polygon(from.X, from.Y, to.X, to.Y), colour, 4.4f - i);
+                    Brush.Line(canvas, Shapes.Through(from.X, from.Y, to.X, to.Y), colour, 4.4f - i);
                 }
             }
     }

@@ -1,5 +1,3 @@
-using SkiaSharp;
-
 namespace Builder.Scenery;
 
 /// <summary>Round heaps with a scalloped edge: clouds, tree crowns, bushes, smoke.</summary>
@@ -72,7 +70,7 @@ static class Puffs
             return (heap.X + MathF.Cos(angle) * heap.Width * 0.86f, heap.Y + MathF.Sin(angle) * heap.Height * 0.86f, round * 1.1f, round);
         })).ToArray();
         var feet = large.Select(heap => (heap.X, bottom, heap.Width * 1.5f, height * 0.3f));
-        var whole = Brush.Ovals([.. large, .. small, .. feet]);
+        var whole = Shapes.Ovals([.. large, .. small, .. feet]);
 
         var box = new SKRect(x - width, bottom - height * 1.5f, x + width, bottom + 1);
         canvas.SaveLayer(box, null);
@@ -82,18 +80,18 @@ static class Puffs
         {
             var slip = height * 0.09f;
             canvas.Save();
-            canvas.ClipPath(Brush.Moved(whole, -slip, -slip * 0.4f), SKClipOperation.Difference, true);
-            Brush.Fill(canvas, whole, Brush.Mix(tone.Shade, tone.Flat, 0.4f));
+            canvas.ClipPath(Shapes.Moved(whole, -slip, -slip * 0.4f), SKClipOperation.Difference, true);
+            Brush.Fill(canvas, whole, Colours.Mix(tone.Shade, tone.Flat, 0.4f));
             canvas.Restore();
             // A head in front gives the body its volume.
             var front = large.OrderBy(heap => heap.Y).ElementAt(2);
             var head = Edge(front.X, front.Y + height * 0.2f, front.Width * 1.1f, front.Height, 9, seed, 0.3f);
-            Brush.Fill(canvas, Brush.Moved(head, slip * 0.2f, -slip * 0.6f), tone.Light.WithAlpha(110));
+            Brush.Fill(canvas, Shapes.Moved(head, slip * 0.2f, -slip * 0.6f), tone.Light.WithAlpha(110));
             Brush.Fill(canvas, head, tone.Flat);
-            canvas.ClipPath(Brush.Moved(whole, slip * 0.7f, slip * 1.1f), SKClipOperation.Difference, true);
+            canvas.ClipPath(Shapes.Moved(whole, slip * 0.7f, slip * 1.1f), SKClipOperation.Difference, true);
             Brush.Fill(canvas, whole, tone.Light);
         });
-        Brush.Fade(canvas, Brush.Box(box.Left, bottom - height * 0.62f, box.Width, height * 0.62f + 2), [SKColors.Black, SKColors.Black.WithAlpha(0)], null, SKBlendMode.DstIn);
+        Brush.Fade(canvas, Shapes.Block(box.Left, bottom - height * 0.62f, box.Width, height * 0.62f + 2), [SKColors.Black, SKColors.Black.WithAlpha(0)], null, SKBlendMode.DstIn);
         canvas.Restore();
     }
 }

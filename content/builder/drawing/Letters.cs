@@ -1,6 +1,4 @@
-using SkiaSharp;
-
-namespace Builder.Interface;
+namespace Builder.Drawing;
 
 /// <summary>Draws text. The given height is the middle of the letters, so that text and icons share one centre line.</summary>
 public static class Letters

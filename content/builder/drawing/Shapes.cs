@@ -1,27 +1,26 @@
-using SkiaSharp;
+namespace Builder.Drawing;
 
-namespace Builder.Interface;
-
-/// <summary>The outlines of the interface. Corners are hollowed like those of an old ticket; buttons end in a soft point.</summary>
-public static class Shapes
+/// <summary>Outlines, as paths.</summary>
+static class Shapes
 {
     public static SKRect Box(float x, float y, float width, float height) => new(x, y, x + width, y + height);
 
     public static SKRect Inset(SKRect box, float by) => new(box.Left + by, box.Top + by, box.Right - by, box.Bottom - by);
 
-    public static SKPath Round(SKRect box, float radius)
-    {
-        using var path = new SKPathBuilder();
-        path.AddRoundRect(box, radius, radius, SKPathDirection.Clockwise);
-        return path.Detach();
-    }
+    public static SKPath Round(SKRect box, float radius) => Build(path => path.AddRoundRect(box, radius, radius, SKPathDirection.Clockwise));
 
-    public static SKPath Circle(SKPoint middle, float radius)
+    public static SKPath Block(float left, float top, float width, float height, float round = 0) => Round(Box(left, top, width, height), round);
+
+    public static SKPath Circle(SKPoint middle, float radius) => Build(path => path.AddCircle(middle.X, middle.Y, radius, SKPathDirection.Clockwise));
+
+    public static SKPath Oval(float x, float y, float radiusX, float radiusY) => Ovals([(x, y, radiusX, radiusY)]);
+
+    /// <summary>Several ovals as one shape.</summary>
+    public static SKPath Ovals(IEnumerable<(float X, float Y, float RadiusX, float RadiusY)> ovals) => Build(path =>
     {
-        using var path = new SKPathBuilder();
-        path.AddCircle(middle.X, middle.Y, radius, SKPathDirection.Clockwise);
-        return path.Detach();
-    }
+        foreach (var (x, y, radiusX, radiusY) in ovals)
+            path.AddOval(new SKRect(x - radiusX, y - radiusY, x + radiusX, y + radiusY));
+    });
 
     /// <summary>A box with hollow corners.</summary>
     public static SKPath Ticket(SKRect box, float hollow)
@@ -65,12 +64,11 @@ public static class Shapes
     public static SKPath Diamond(SKPoint middle, float radius, float narrow = 1) =>
         Polygon(new(middle.X, middle.Y - radius), new(middle.X + radius * narrow, middle.Y), new(middle.X, middle.Y + radius), new(middle.X - radius * narrow, middle.Y));
 
-    public static SKPath Polygon(params SKPoint[] points)
-    {
-        using var path = new SKPathBuilder();
-        path.AddPoly(points, true);
-        return path.Detach();
-    }
+    public static SKPath Polygon(params SKPoint[] points) => Build(path => path.AddPoly(points, true));
+
+    /// <summary>A polygon given as x and y by turns.</summary>
+    public static SKPath Through(params float[] numbers) =>
+        Polygon(Enumerable.Range(0, numbers.Length / 2).Select(i => new SKPoint(numbers[2 * i], numbers[2 * i + 1])).ToArray());
 
     public static SKPath Star(SKPoint middle, float radius)
     {
@@ -85,6 +83,27 @@ public static class Shapes
     }
 
     public static SKPath Path(string data) => SKPath.ParseSvgPathData(data) ?? throw new InvalidDataException("not a path: " + data);
+
+    public static SKPath Build(Action<SKPathBuilder> draw)
+    {
+        using var builder = new SKPathBuilder();
+        draw(builder);
+        return builder.Detach();
+    }
+
+    /// <summary>The shape with its corners rounded off.</summary>
+    public static SKPath Soft(SKPath shape, float radius)
+    {
+        using var paint = new SKPaint { PathEffect = SKPathEffect.CreateCorner(radius) };
+        return paint.GetFillPath(shape) ?? shape;
+    }
+
+    public static SKPath Moved(this SKPath path, float x, float y)
+    {
+        var moved = new SKPath();
+        path.Transform(SKMatrix.CreateTranslation(x, y), moved);
+        return moved;
+    }
 
     /// <summary>The path, given in a square or box of its own, moved and scaled into a place.</summary>
     public static SKPath Fit(SKPath path, SKRect from, SKRect to)

@@ -1,9 +1,8 @@
 using System.Collections.Concurrent;
 using System.Text.Json;
 using System.Text.RegularExpressions;
-using SkiaSharp;
 
-namespace Builder.Interface;
+namespace Builder.Drawing;
 
 /// <summary>Letters and icons out of the npm packages, and the icons of our own.</summary>
 static partial class Assets

@@ -1,6 +1,4 @@
-using SkiaSharp;
-
-namespace Builder.Interface;
+namespace Builder.Drawing;
 
 /// <summary>The light and shade steps of the shared colours that surfaces of the interface need.</summary>
 public static class Tones
@@ -33,14 +31,4 @@ public static class Tones
     public static readonly SKColor Text = SKColor.Parse("#2b2a45");
     public static readonly SKColor TextQuiet = SKColor.Parse("#6b5a4c");
     public static readonly SKColor TextOnNightQuiet = SKColor.Parse("#b8c3ea");
-
-    public static SKColor Mix(SKColor from, SKColor to, float part) => new(
-        (byte)(from.Red + (to.Red - from.Red) * part),
-        (byte)(from.Green + (to.Green - from.Green) * part),
-        (byte)(from.Blue + (to.Blue - from.Blue) * part),
-        (byte)(from.Alpha + (to.Alpha - from.Alpha) * part));
-
-    public static SKColor Lighter(SKColor colour, float part = 0.35f) => Mix(colour, SKColors.White, part);
-
-    public static SKColor Darker(SKColor colour, float part = 0.35f) => Mix(colour, Palette.Ink, part);
 }

@@ -1,0 +1,2 @@
+global using Builder.Drawing;
+global using SkiaSharp;
