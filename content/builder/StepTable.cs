@@ -8,7 +8,7 @@ public static class StepTable
 {
     public static IReadOnlyList<Step> All(Folders folders) =>
     [
-        .. PictureTable.All,
+        .. PictureTable.All(folders),
         new MasterData(),
         .. FileCopy.Folder(folders, "templates", "builtin"),
     ];

@@ -21,4 +21,22 @@ public static class Palette
         Element.Darkness => "#8a5bd0",
         _ => "#9aa3b5",
     });
+
+    /// <summary>The colours that tables of pictures name: elements, money, materials.</summary>
+    public static SKColor Named(string name) => Enum.TryParse<Element>(name, true, out var element) ? Of(element) : SKColor.Parse(name switch
+    {
+        "gold" => "#f0b64a",
+        "teal" => "#2fa8a0",
+        "coral" => "#ee6a56",
+        "rose" => "#f0608e",
+        "health" => "#5fcf80",
+        "mana" => "#b07cf0",
+        "diamond" => "#7fd4ff",
+        "feather" => "#8fa3ea",
+        "white" => "#e8ebf4",
+        "steel" => "#c9d3e4",
+        "leather" => "#b97a4c",
+        "night" => "#50609f",
+        _ => throw new ArgumentException($"There is no colour {name}."),
+    });
 }

@@ -18,6 +18,7 @@ public static class Tones
     public static readonly (SKColor Light, SKColor Shade)
         GoldFace = (SKColor.Parse("#ffd569"), SKColor.Parse("#f7b13f")),
         NightFace = (SKColor.Parse("#46569c"), SKColor.Parse("#303c72")),
+        TealFace = (SKColor.Parse("#43bdb2"), SKColor.Parse("#2a938f")),
         CoralFace = (SKColor.Parse("#fb7a64"), SKColor.Parse("#df5447")),
         StillFace = (SKColor.Parse("#8f96ad"), SKColor.Parse("#7a8098"));
 

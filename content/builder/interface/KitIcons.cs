@@ -44,6 +44,32 @@ public static partial class Kit
         Icon(canvas, WeaponIcons[weapon], Around(middle, radius * 0.62f), Palette.Paper, Tones.NightDeep, radius * 0.14f);
     }
 
+    /// <summary>A command's picture: it fills its frame up to the edge.</summary>
+    public static void SkillPicture(SKCanvas canvas, SKRect box, string icon, SKColor colour)
+    {
+        using var ground = Shapes.Round(box, 0);
+        Brush.FillCel(canvas, ground, colour.Mix(SKColors.White, 0.08f), colour.Mix(Palette.Ink, 0.22f), 0.68f);
+        Rays(canvas, new(box.MidX, box.MidY), box.Width, SKColors.White.WithAlpha(26));
+        Icon(canvas, icon, Shapes.Inset(box, box.Width * 0.18f), Palette.Paper, colour.Darker(0.75f), 4);
+    }
+
+    /// <summary>Where no skill is set.</summary>
+    public static void NoSkill(SKCanvas canvas, SKRect box)
+    {
+        using var ground = Shapes.Round(box, 0);
+        Brush.Fade(canvas, ground, Palette.Night, Tones.NightDeep);
+        using var ring = Shapes.Diamond(new(box.MidX, box.MidY), box.Width * 0.18f);
+        Brush.Line(canvas, ring, Tones.NightLine, 2);
+    }
+
+    /// <summary>A skill that works by itself: a sign in its colour on a night medal.</summary>
+    public static void PassivePicture(SKCanvas canvas, SKRect box, string icon, SKColor colour)
+    {
+        var middle = new SKPoint(box.MidX, box.MidY);
+        Medal(canvas, middle, box.Width / 2 - 3, Tones.NightLight, Palette.Night);
+        Icon(canvas, icon, Around(middle, box.Width * 0.3f), colour.Lighter(0.25f), Tones.NightDeep, 4);
+    }
+
     /// <summary>The weapon family for the kind of blow that the cast is listed with.</summary>
     public static Weapon WeaponOf(string blow) => blow switch
     {

@@ -3,8 +3,10 @@ namespace Builder.Pictures;
 /// <summary>Which pictures there are, and where the game looks for them.</summary>
 public static class PictureTable
 {
-    public static IEnumerable<Step> All =>
+    public static IEnumerable<Step> All(Folders folders) =>
     [
-        new Atlas("UI/Common/Atlas/CommonAtlas", Code.Interface, () => KitParts.All),
+        .. PlacePictures.All,
+        .. IconPictures.All(folders),
+        .. Atlases.All(folders),
     ];
 }

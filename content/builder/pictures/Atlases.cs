@@ -1,0 +1,137 @@
+using Builder.Interface;
+
+namespace Builder.Pictures;
+
+/// <summary>The small pictures that screens ask for by atlas and name.</summary>
+static class Atlases
+{
+    public static IEnumerable<Step> All(Folders folders) =>
+    [
+        Of("UI/Common/Atlas/CommonAtlas", () => KitParts.All),
+        Of("UI/Common/Atlas/SignAtlas", () => Signs(folders), "pictures/signs.txt"),
+        Of("UI/Common/Atlas/HeaderFooterAtlas", () => HeaderFooter),
+        Of("UI/Common/Atlas/icon_parts_atlas", () => IconParts),
+        Of("UI/Unit/Atlas/Char_list_atlas", () => UnitList),
+        Of("UI/Deck/Atlas/deck_list_atlas", () => Deck),
+        Of("UI/Equip/Atlas/EquipAtlas", () => Equipment),
+        Of("UI/Equip/Atlas/EquipEnchantIconAtlas", () => Enchantments),
+        Of("UI/Quest/Atlas/quest_atlas", () => Quest),
+        Of("UI/Arena/Atlas/ArenaAtlas", () => ArenaRanks),
+        Of("UI/WorldBoss/Atlas/WorldBossAtlas", () => ScoreRanks),
+        Of("UI/Prefabs/CharaState/StateAtlas", () => States(folders), "pictures/states.txt"),
+        Of("UI/2DDemo/Atlas/EmotionAtlas", () => Emotions),
+    ];
+
+    static Atlas Of(string path, Func<IEnumerable<Cut>> cuts, params string[] table) => new(path, [.. Code.Interface, .. table], cuts);
+
+    /// <summary>Each sign twice: in paper with a dark edge, and plain white to be coloured.</summary>
+    static IEnumerable<Cut> Signs(Folders folders) =>
+        from row in Rows.Of(folders, "signs", 2)
+        from isPlain in (bool[])[false, true]
+        select isPlain
+            ? new Cut(row[0] + "-plain", 28, 28, (canvas, box) => Kit.Sign(canvas, row[1], box, SKColors.White), Room: 1)
+            : new Cut(row[0], 36, 36, (canvas, box) => Kit.Icon(canvas, row[1], box, Palette.Paper, Tones.NightDeep, 3.5f), Room: 2);
+
+    static Cut[] HeaderFooter =>
+    [
+        new("home_header_base", 16, 56, (canvas, box) => Brush.Fade(canvas, Shapes.Round(box, 0), Tones.NightDeep.WithAlpha(190), Tones.NightDeep.WithAlpha(0)), Room: 0),
+        new("sys_header_base", 16, 56, (canvas, box) => Kit.Strip(canvas, SKRect.Inflate(box, 32, 0), below: true)),
+    ];
+
+    static Cut[] IconParts =>
+    [
+        new("char_rarity01", 16, 16, (canvas, box) => Kit.Star(canvas, box, "#f2f5fb", "#a9b3c8"), Room: 2),
+        new("char_rarity02", 16, 16, (canvas, box) => Kit.Star(canvas, box, "#f4d0a8", "#c98a54"), Room: 2),
+        new("char_rarity03", 16, 16, (canvas, box) => Kit.Star(canvas, box, "#fff0a8", "#f9b53c"), Room: 2),
+        new("char_rarity04", 16, 16, (canvas, box) => Kit.Star(canvas, box, "#ffc2d8", "#f0608e"), Room: 2),
+        .. from rarity in Enumerable.Range(1, 7)
+           select new Cut($"char_rarity_wf_{rarity:00}", Kit.StarsWidth(rarity, 6), 12, (canvas, box) => Kit.Stars(canvas, new(box.Left, box.MidY), rarity, 6), Room: 2),
+        .. from frame in ((string, Element)[])[("fire", Element.Fire), ("water", Element.Water), ("wood", Element.Wood), ("light", Element.Light), ("darkness", Element.Darkness)]
+           select new Cut("battle_wf_" + frame.Item1, 72, 72, (canvas, box) => Kit.ElementCard(canvas, box, frame.Item2), [12, 12, 12, 12]),
+    ];
+
+    static Cut[] UnitList =>
+    [
+        new("char_awakening01", 22, 22, (canvas, box) => Kit.Lamp(canvas, box, null), Room: 6),
+        new("char_awakening02", 22, 22, (canvas, box) => Kit.Lamp(canvas, box, Palette.Gold), Room: 6),
+        new("char_awakening03", 22, 22, (canvas, box) => Kit.Lamp(canvas, box, Palette.Coral), Room: 6),
+        new("char_favorite_on", 44, 44, (canvas, box) => Kit.RoundButton(canvas, new(box.MidX, box.MidY), 22, "hearts", colour: Palette.Coral)),
+        new("char_favorite_off", 44, 44, (canvas, box) => Kit.RoundButton(canvas, new(box.MidX, box.MidY), 22, "hearts", colour: SKColor.Parse("#7d8bc4"))),
+        new("char_explain4", 32, 32, (canvas, box) => Brush.Fill(canvas, Shapes.Round(box, 6), SKColor.Parse("#fdf6e6")), [8, 8, 8, 8], 0),
+        new("char_explain5", 32, 32, (canvas, box) => Brush.Fill(canvas, Shapes.Round(box, 6), SKColor.Parse("#ecdcb8")), [8, 8, 8, 8], 0),
+    ];
+
+    static Cut[] Deck =>
+    [
+        .. from number in Enumerable.Range(1, 5)
+           select new Cut($"formation_vanguard_char{number}", 32, 32, (canvas, box) => Kit.Mark(canvas, box, number.ToString(), Tones.CoralFace), Room: 4),
+        .. from number in Enumerable.Range(1, 5)
+           select new Cut($"formation_rearguard_char{number}", 32, 32, (canvas, box) => Kit.Mark(canvas, box, number.ToString(), Tones.TealFace), Room: 4),
+        new("formation_square", 32, 32, (canvas, box) => Kit.Mark(canvas, box, "", (SKColor.Parse("#46507c"), SKColor.Parse("#3a4470"))), Room: 4),
+        new("char_frame", 84, 128, (canvas, box) => Kit.Card(canvas, box, 3, _ => { }), [12, 12, 12, 12]),
+        new("char_frame_ace", 84, 128, (canvas, box) => Kit.Card(canvas, box, 4, inside => Kit.Rays(canvas, new(inside.MidX, inside.MidY), 120, SKColors.White.WithAlpha(90))), [12, 12, 12, 12]),
+        new("char_information", 64, 24, (canvas, box) => Kit.Mark(canvas, box, "", Tones.NightFace), [14, 0, 14, 0], 4),
+        new("char_information_ace", 64, 24, (canvas, box) => Kit.Mark(canvas, box, "", Tones.GoldFace), [14, 0, 14, 0], 4),
+    ];
+
+    /// <summary>The highest number: an equipment's fifteen levels, or the levels of its four enchantments together.</summary>
+    const int MostSuccesses = 60;
+
+    static Cut[] Equipment =>
+    [
+        new("sys_tab_off_right", 72, 40, (canvas, box) => Kit.Tab(canvas, box, "", false), [16, 16, 16, 8]),
+        new("sys_tab7", 72, 40, (canvas, box) => Kit.Tab(canvas, box, "", true), [16, 16, 16, 8]),
+        new("equip_icon", 24, 24, (canvas, box) => Kit.Mark(canvas, box, "E", Tones.TealFace), Room: 4),
+        .. from number in Enumerable.Range(1, MostSuccesses)
+           select new Cut($"equip_success{number}", 84, 48, (canvas, box) => Kit.Digits(canvas, $"+{number}", new(box.MidX, box.MidY), 44, Number.Critical)),
+    ];
+
+    static readonly (string Icon, string Colour, bool Share)[] EnchantmentSigns =
+    [
+        ("hearts", "health", false), ("hearts", "health", true), ("broadsword", "fire", false), ("broadsword", "fire", true), ("shield", "water", false), ("shield", "water", true),
+        ("wingfoot", "wood", false), ("target-arrows", "light", false), ("bright-explosion", "coral", false), ("boot-prints", "teal", false),
+        ("two-coins", "gold", false), ("crystal-cluster", "mana", false), ("book-aura", "diamond", false),
+    ];
+
+    static Cut[] Enchantments =>
+    [
+        new("enchantblank", 28, 28, (canvas, box) => Kit.Enchantment(canvas, box, null, Tones.NightLine, false), Room: 2),
+        .. EnchantmentSigns.Select((sign, i) => new Cut($"enchant{i + 1:00}", 28, 28, (canvas, box) => Kit.Enchantment(canvas, box, sign.Icon, Palette.Named(sign.Colour), sign.Share), Room: 2)),
+        .. from stage in Enumerable.Range(1, 5)
+           select new Cut($"enchant_stage{stage:00}", 14, 14, (canvas, box) => Kit.Mark(canvas, box, stage.ToString(), stage < 3 ? Tones.TealFace : Tones.CoralFace), Room: 3),
+    ];
+
+    static Cut[] Quest =>
+    [
+        Word("quest_status_new", "NEW", Tones.CoralFace),
+        Word("quest_status_clear1", "通關", Tones.TealFace),
+        Word("quest_status_clear2", "通關", Tones.NightFace),
+        Word("quest_status_complete", "全破", Tones.GoldFace),
+    ];
+
+    static Cut Word(string name, string word, (SKColor, SKColor) face) => new(name, 52, 24, (canvas, box) => Kit.Mark(canvas, box, word, face), Room: 4);
+
+    /// <summary>From the beginner to the legend's champion.</summary>
+    static readonly (string Letter, int Metal)[] Ranks = [("新", 1), ("銅", 2), ("銀", 3), ("金", 4), ("白", 3), ("師", 5), ("傳", 6), ("王", 6)];
+
+    static IEnumerable<Cut> ArenaRanks =>
+        Ranks.Select((rank, i) => new Cut($"pvp_rank{i + 1}", 72, 72, (canvas, box) => Kit.RankEmblem(canvas, box, rank.Letter, rank.Metal), Room: 2));
+
+    /// <summary>Scores of a world boss from none to SSS; every letter has three steps.</summary>
+    static IEnumerable<Cut> ScoreRanks =>
+        from rank in Enumerable.Range(0, 28)
+        let letter = ((string[])["G", "F", "E", "D", "C", "B", "A", "S", "SS", "SSS"])[rank / 3]
+        let step = rank == 27 ? "" : ((string[])["-", "", "+"])[rank % 3]
+        select new Cut($"worldboss_rank{rank}", 96, 96, (canvas, box) => Kit.RankEmblem(canvas, box, letter + step, 1 + rank / 5), Room: 2);
+
+    static IEnumerable<Cut> States(Folders folders) =>
+        from row in Rows.Of(folders, "states", 3)
+        select new Cut("state-" + row[0], 28, 28, (canvas, box) => Kit.State(canvas, box, row[1], row[2] is "good" or "up", row[2] is "up" or "down"), Room: 3);
+
+    /// <summary>Confused, angry, sad, excited, surprised, an idea, a heart, an exclamation, a question.</summary>
+    static readonly (string Icon, string Colour)[] EmotionSigns =
+        [("star-swirl", "mana"), ("small-fire", "coral"), ("droplets", "water"), ("musical-notes", "rose"), ("lightning-trio", "gold"), ("light-bulb", "gold"), ("hearts", "rose"), ("own-exclamation", "coral"), ("help", "teal")];
+
+    static IEnumerable<Cut> Emotions =>
+        EmotionSigns.Select((sign, i) => new Cut($"emotion_mark{i + 3:000}", 52, 52, (canvas, box) => Kit.Emotion(canvas, box, sign.Icon, Palette.Named(sign.Colour)), Room: 6));
+}

@@ -1,0 +1,71 @@
+namespace Builder.Scenery;
+
+/// <summary>The 4 x 4 pictures that the squares of a battlefield show, seen from above. The first row lies at the bottom.</summary>
+static class RangeCells
+{
+    enum Sign { None, Dot, Cross, Plus, Ring, Diamond }
+
+    sealed record Cell(int Column, int Row, string Colour, Sign Sign = Sign.None, float Strength = 1);
+
+    static readonly Cell[] Cells =
+    [
+        new(0, 0, "#3f58a8", Strength: 0.3f),
+        new(1, 0, "#37c9bd", Sign.Dot),
+        new(2, 0, "#ff5540", Sign.Cross),
+        new(3, 0, "#ffc64f", Sign.Ring),
+        new(1, 1, "#ff9a88", Strength: 0.7f),
+        new(2, 1, "#ffd84f", Sign.Diamond),
+        new(3, 1, "#a77af0", Sign.Diamond),
+        new(0, 2, "#ff9a4a", Strength: 0.6f),
+        new(1, 2, "#7be08a", Strength: 0.6f),
+        new(2, 2, "#ffd84f", Strength: 0.6f),
+        new(3, 2, "#a77af0", Strength: 0.6f),
+        new(3, 3, "#5fcf80", Sign.Plus),
+    ];
+
+    public static void Paint(SKCanvas canvas, SKRect where)
+    {
+        var size = where.Width / 4;
+        foreach (var cell in Cells)
+            Paint(canvas, cell, Shapes.Box(cell.Column * size, where.Bottom - (cell.Row + 1) * size, size, size));
+        Tiles.Shadow(canvas, new(size / 2, size / 2), size * 0.9f, flat: 1);
+    }
+
+    static void Paint(SKCanvas canvas, Cell cell, SKRect box)
+    {
+        var colour = Colours.Hex(cell.Colour);
+        var light = colour.Mix(SKColors.White, 0.6f);
+        SKColor Clear(SKColor from, float alpha) => from.WithAlpha((byte)(alpha * cell.Strength));
+        using var tile = Shapes.Round(Shapes.Inset(box, box.Width * 0.03f), box.Width * 0.1f);
+        Brush.Fill(canvas, tile, Clear(Palette.Night, 80));
+        Brush.Fade(canvas, tile, Clear(colour, 130), Clear(colour, 195));
+        Brush.Line(canvas, tile, Clear(Palette.Night, 90), box.Width * 0.04f);
+        Brush.Line(canvas, tile, cell.Sign == Sign.None ? SKColors.White.WithAlpha((byte)(230 * cell.Strength)) : light, box.Width * 0.022f);
+        Draw(canvas, cell.Sign, new(box.MidX, box.MidY), box.Width, light.WithAlpha(225));
+    }
+
+    static void Draw(SKCanvas canvas, Sign sign, SKPoint middle, float size, SKColor colour)
+    {
+        using var bar = Shapes.Round(new(middle.X - size * 0.22f, middle.Y - size * 0.045f, middle.X + size * 0.22f, middle.Y + size * 0.045f), size * 0.03f);
+        switch (sign)
+        {
+            case Sign.Dot:
+                Brush.Fill(canvas, Shapes.Circle(middle, size * 0.08f), colour);
+                break;
+            case Sign.Diamond:
+                Brush.Fill(canvas, Shapes.Diamond(middle, size * 0.13f), colour);
+                break;
+            case Sign.Ring:
+                Brush.Line(canvas, Shapes.Circle(middle, size * 0.36f), colour, size * 0.035f);
+                break;
+            case Sign.Cross or Sign.Plus:
+                canvas.Save();
+                canvas.RotateDegrees(sign == Sign.Cross ? 45 : 0, middle.X, middle.Y);
+                Brush.Fill(canvas, bar, colour);
+                canvas.RotateDegrees(90, middle.X, middle.Y);
+                Brush.Fill(canvas, bar, colour);
+                canvas.Restore();
+                break;
+        }
+    }
+}
