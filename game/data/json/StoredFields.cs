@@ -13,16 +13,14 @@ sealed class StoredFields
     readonly Column[] columns;
     readonly Locator locate;
 
-    StoredFields(Type type)
+    /// <summary>Finds a field from the place that holds the record.</summary>
+    delegate ref byte Locator(ref byte record, int column);
+
+    public StoredFields(Type type)
     {
         columns = ColumnsOf(type, "", []).ToArray();
         locate = MakeLocator(type, columns);
     }
-
-    /// <summary>Finds a field from the place that holds the record.</summary>
-    delegate ref byte Locator(ref byte record, int column);
-
-    public static StoredFields Of(Type type) => new(type);
 
     public void Read(ref Utf8JsonReader reader, ref byte record)
     {
@@ -100,6 +98,8 @@ sealed class StoredFields
         var labels = columns.Select(_ => code.DefineLabel()).ToArray();
         code.Emit(OpCodes.Ldarg_1);
         code.Emit(OpCodes.Switch, labels);
+        code.Emit(OpCodes.Ldarg_0);     // for a record without fields, which is never asked
+        code.Emit(OpCodes.Ret);
         foreach (var (column, label) in columns.Zip(labels))
         {
             code.MarkLabel(label);

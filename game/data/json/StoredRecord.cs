@@ -6,7 +6,7 @@ namespace Game.Data;
 sealed class StoredRecord<T> : StoredType<T?> where T : new()
 {
     // Fields are looked up when the first record of the type is read or written: most types never are in one run.
-    readonly Lazy<StoredFields> fields = new(() => StoredFields.Of(typeof(T)));
+    readonly Lazy<StoredFields> fields = new(() => new StoredFields(typeof(T)));
 
     public override T Empty => new();
 

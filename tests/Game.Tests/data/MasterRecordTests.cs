@@ -135,6 +135,15 @@ public sealed class MasterRecordTests : IDisposable
     }
 
     [Fact]
+    public void A_chain_pattern_gives_each_part_its_squares()
+    {
+        var chain = RecordJson.Read<MasterRows<Chain>>(
+            """{"master":[{"position":[{"x":1,"y":2,"type":3001},{"x":3,"y":4,"type":3000},{"x":5,"y":6,"type":4000}]}]}""").master[0];
+
+        Assert.Equal([new Point(1, 2), new Point(3, 4)], chain.GetPosition(ChainPositionType.HELPER).Select(square => square.GetPoint()));
+    }
+
+    [Fact]
     public void Level_curves_follow_the_database()
     {
         var mine = DatabaseUser.CreateAsMyAccount();

@@ -51,6 +51,12 @@ public class RecordJsonTests
         public List<Place> places;
     }
 
+    public class Empty;
+
+    [Fact]
+    public void A_record_without_fields_is_one_too() =>
+        Assert.Equal("{}", RecordJson.Write(RecordJson.Read<Empty>("""{"any":1}""")));
+
     [Fact]
     public void A_record_stands_in_declaration_order_and_without_null()
     {
