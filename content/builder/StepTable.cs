@@ -9,7 +9,7 @@ public static class StepTable
     public static IReadOnlyList<Step> All(Folders folders) =>
     [
         .. PictureTable.All(folders),
-        new MasterData(),
+        new MasterData(folders),
         .. FileCopy.Folder(folders, "templates", "builtin"),
     ];
 }

@@ -64,15 +64,15 @@ public sealed class MasterDataTests : IDisposable
     public void Every_record_reads_its_rows_and_writes_them_back_unchanged()
     {
         Make();
-        foreach (var (id, type) in MasterData.Numbered)
+        foreach (var (file, type) in MasterData.Tables)
         {
-            var rows = File.ReadAllLines(folders.Output($"master/data{id}.json"))[1..^1].Select(line => line.TrimEnd(',')).ToList();
+            var rows = File.ReadAllLines(folders.Output(file))[1..^1].Select(line => line.TrimEnd(',')).ToList();
             Assert.NotEmpty(rows);
             Assert.All(rows, row => Assert.Equal(row, RecordJson.Write(RecordJson.Read(type, Encoding.UTF8.GetBytes(row)))));
         }
     }
 
-    void Make() => new MasterData().Make(folders);
+    void Make() => new MasterData(folders).Make(folders);
 
     /// <summary>Returns the number of the changed line.</summary>
     int Change(string file, string before, string after)

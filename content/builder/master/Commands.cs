@@ -104,16 +104,17 @@ sealed partial class Commands(Tables tables, Ranges ranges)
         }
     }
 
-    /// <summary>The pictures of commands: 1 to 8 weapons, 11 to 15 attack skills by element, from 21 on what helps and hinders.</summary>
+    /// <summary>Pictures for commands that have none of their own: 1 to 8 weapons, 11 to 15 elements, from 21 on help and harm.</summary>
     static int Icon(CommandEffectType type, int index, int look) => type switch
     {
         CommandEffectType.ATTACK => index == 0 ? look : 10 + look,
         >= CommandEffectType.CURE_TARGET_BASE and <= CommandEffectType.CURE_TARGET_COOLTIME or CommandEffectType.REGENE => 21,
-        >= CommandEffectType.BUFF_ATK and <= CommandEffectType.BUFF_MOVE => 22,
         CommandEffectType.SHIELD or CommandEffectType.BARRIER or CommandEffectType.IMMUNITY => 23,
-        >= CommandEffectType.DEBUFF_ATK and <= CommandEffectType.DEBUFF_MOVE => 24,
-        >= CommandEffectType.POISON and <= CommandEffectType.CURE_INHIBITION => 25,
-        _ => 26,
+        >= CommandEffectType.BUFF_ATK and <= CommandEffectType.BUFF_MOVE => 24,
+        CommandEffectType.POISON => 26,
+        CommandEffectType.SLEEP => 27,
+        CommandEffectType.PALSY or CommandEffectType.STUN => 28,
+        _ => 29,
     };
 
     // The game knows the numbers in a description by the effect's code: [value:ATTACK] is [value0] there.

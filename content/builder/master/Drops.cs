@@ -2,8 +2,8 @@ using Game.Data;
 
 namespace Builder.Master;
 
-/// <summary>What enemies leave behind: the server draws from it, the game knows only its number.</summary>
-public sealed class DropTable : IModel
+/// <summary>Things to draw from. The server does so; the game knows only the number.</summary>
+public abstract class PrizePool : IModel
 {
     public int id;
     public string name = "";
@@ -12,12 +12,16 @@ public sealed class DropTable : IModel
     public string GetKey() => id.ToString();
 }
 
+/// <summary>What enemies leave behind: each prize has a chance of its own, in percent.</summary>
+public sealed class DropTable : PrizePool;
+
+/// <summary>What a lottery holds: a prize's weight counts beside those of the others.</summary>
+public sealed class LotteryPool : PrizePool;
+
 /// <summary>One thing that may be drawn.</summary>
 public sealed class Prize
 {
     public int item_type, item_id, item_num;
-
-    /// <summary>For drops in percent, for a lottery beside the other prizes' weights.</summary>
     public int weight;
 }
 

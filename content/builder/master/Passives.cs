@@ -7,6 +7,16 @@ sealed class Passives(Tables tables, Ranges ranges)
 {
     const int Groups = 5;
 
+    /// <summary>The picture of a skill, by what its first effect's code begins with; the first that fits counts.</summary>
+    static readonly (string Beginning, int Icon)[] Icons =
+    [
+        ("ATK", 2), ("DEF_RATIO_THROUGH", 36), ("DEF", 3), ("SPD", 4), ("BUFF_SPD", 4), ("CRIPER", 5), ("CRIDMG", 6), ("MOV", 7),
+        ("COOLTIME", 8), ("COUNTER", 9), ("CURE", 11), ("AUTO_HEAL", 11), ("RECEIVE_DAMAGE", 12), ("SHIELD", 13), ("BARRIER", 13),
+        ("BADSTATE", 14), ("POISON", 16), ("STUN", 17), ("PALSY", 17), ("SLEEP", 18), ("NO_RELEASE", 18), ("RELEASE", 19),
+        ("SEND_DAMAGE", 20), ("BUFF", 21), ("BURN", 22), ("ENDURE", 33), ("AVOID", 37), ("EFFECT_DAMAGE", 38), ("GET_NEXT_TURN", 39),
+        ("", 40),
+    ];
+
     public PassiveSkill Read(Node source, int id)
     {
         var skill = Row.Fill(new PassiveSkill
@@ -23,6 +33,9 @@ sealed class Passives(Tables tables, Ranges ranges)
             source.Wrong($"a passive skill has one to {Groups} effects", 0);
         foreach (var (effect, columns) in effects.Zip(groups))
             Fill(columns, effect);
+        var code = ((PassiveSkill.EEffectType)skill.ef1.effect_type).ToString();
+        if (skill.icon_pic_id == 0)
+            skill.icon_pic_id = Icons.First(row => code.StartsWith(row.Beginning, StringComparison.Ordinal)).Icon;
         if (skill.description_s == "")
             skill.description_s = skill.name;
         return tables.Add(skill, source);

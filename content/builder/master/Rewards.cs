@@ -18,11 +18,9 @@ sealed class Rewards(Tables tables)
         if (known.Count == 0)
             LearnNames();
         var words = source.Text.Split(' ');
-        var number = 1;
-        if (words.Length > 1 && int.TryParse(words[^1], out number))
-            words = words[..^1];
-        return known.TryGetValue(string.Join(' ', words), out var reward)
-            ? reward with { Number = Math.Max(number, 1) }
+        var hasNumber = int.TryParse(words[^1], out var number);
+        return known.TryGetValue(string.Join(' ', hasNumber ? words[..^1] : words), out var reward)
+            ? reward with { Number = hasNumber ? number : 1 }
             : source.Wrong($"there is nothing called \"{source.Text}\" to give away", default(Reward));
     }
 

@@ -1,3 +1,4 @@
+using System.Collections;
 using System.Globalization;
 using System.Reflection;
 using Game.Data.Model;
@@ -35,10 +36,10 @@ static class Row
         {
             if (treated.Contains(key.Text))
                 continue;
-            if (Find(typeof(T), key.Text) is { } field)
+            if (Find(row.GetType(), key.Text) is { } field)
                 field.SetValue(row, Read(field, value));
             else
-                key.Wrong($"{typeof(T).Name} has no {key.Text}", 0);
+                key.Wrong($"{row.GetType().Name} has no {key.Text}", 0);
         }
         return row;
     }
@@ -59,13 +60,22 @@ static class Row
 
     static FieldInfo? Find(Type type, string name) => type.GetField(name, BindingFlags.Instance | BindingFlags.Public);
 
-    static object Read(FieldInfo field, Node value)
+    static object Read(FieldInfo field, Node value) => Codes.TryGetValue(field.Name, out var codes)
+        ? Convert.ChangeType(Code(codes, value), field.FieldType)
+        : Read(field.FieldType, value);
+
+    static object Read(Type type, Node value)
     {
-        if (field.FieldType == typeof(string))
+        if (type == typeof(string))
             return value.Text;
-        if (field.FieldType == typeof(List<int>))
-            return value.Items.Select(item => item.Number).ToList();
-        return Convert.ChangeType(Codes.TryGetValue(field.Name, out var codes) ? Code(codes, value) : value.LongNumber, field.FieldType);
+        if (type.IsPrimitive)
+            return Convert.ChangeType(value.LongNumber, type);
+        if (!typeof(IList).IsAssignableFrom(type))
+            return Fill(Activator.CreateInstance(type)!, value);
+        var list = (IList)Activator.CreateInstance(type)!;
+        foreach (var item in value.Items)
+            list.Add(Read(type.GetGenericArguments()[0], item));
+        return list;
     }
 
     public static T Code<T>(Node value) where T : struct, Enum => (T)Enum.ToObject(typeof(T), Code(typeof(T), value));

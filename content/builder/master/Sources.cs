@@ -6,7 +6,13 @@ namespace Builder.Master;
 /// <summary>Reads all files of the game's data, each after those that it speaks of.</summary>
 sealed class Sources(Folders folders, Problems problems)
 {
+    /// <summary>Those that the server can begin with.</summary>
+    public static readonly string[] Players = ["new", "ready"];
+
     readonly Tables tables = new();
+
+    /// <summary>What they own, as the file that the server copies.</summary>
+    public Dictionary<string, string> StartingPlayers { get; } = [];
 
     public Tables Read()
     {
@@ -15,8 +21,11 @@ sealed class Sources(Folders folders, Problems problems)
         Rows<Personal>("personalities.yaml");
         Rows<AI>("ai.yaml");
         Rows<Item>("items.yaml");
+        foreach (var item in tables.All<Item>())
+            (item.sort, item.pic_id) = (item.id, item.pic_id == 0 ? item.id : item.pic_id);
         Rows<Bgm>("music.yaml");
         Rows<Tips>("tips.yaml");
+        Chains.Read(File("chains.yaml"), tables);
 
         var ranges = new Ranges(tables);
         ranges.Read(File("ranges.yaml"));
@@ -35,13 +44,31 @@ sealed class Sources(Folders folders, Problems problems)
         var rewards = new Rewards(tables);
         var drops = new Drops(tables, rewards);
         drops.Read(File("drops.yaml"));
-        ReadStages(units, gimmicks, rewards, drops, balance);
+        var places = new Places(File("places.yaml"));
+        ReadStories(units, places);
+        ReadStages(new Stages(tables, new Waves(tables, units, gimmicks, balance), rewards, places, drops, balance), units);
+        Stars.Read(File("stars.yaml"), tables, rewards);
+        ReadServices(units, rewards, drops, places);
+        foreach (var player in Players)
+            StartingPlayers[player] = new PlayerFile(tables, units, rewards).Read(File($"players/{player}.yaml"));
         return tables;
     }
 
-    void ReadStages(Units units, Gimmicks gimmicks, Rewards rewards, Drops drops, Node balance)
+    /// <summary>The number with which a story's file begins.</summary>
+    public static IEnumerable<string> StoryNumbers(Folders folders) =>
+        Directory.GetFiles(folders.Source("stories"), "*.yaml").Select(StoryNumber).Order(StringComparer.Ordinal);
+
+    static string StoryNumber(string path) => Path.GetFileName(path).Split('-')[0];
+
+    void ReadStories(Units units, Places places)
     {
-        var stages = new Stages(tables, new Waves(tables, units, gimmicks, balance), rewards, new Places(File("places.yaml")), drops, balance);
+        var stories = new Stories(tables, units, places);
+        foreach (var path in Directory.GetFiles(folders.Source("stories"), "*.yaml"))
+            stories.Read(StoryNumber(path), Node.Read(path, $"content/stories/{Path.GetFileName(path)}", problems));
+    }
+
+    void ReadStages(Stages stages, Units units)
+    {
         var tutorial = File("tutorial.yaml");
         foreach (var unit in tutorial.List("units"))
             units.ReadLike(unit);
@@ -51,7 +78,22 @@ sealed class Sources(Folders folders, Problems problems)
             stages.ReadChapter(chapter);
         foreach (var dungeon in Folder("events"))
             stages.ReadEvent(dungeon);
-        Stars.Read(File("stars.yaml"), tables, rewards);
+    }
+
+    void ReadServices(Units units, Rewards rewards, Drops drops, Places places)
+    {
+        new Rules(tables).Read(File("server/rules.yaml"));
+        Rows<Notice>("server/notices.yaml");
+        var services = new Services(tables, units, rewards, drops);
+        services.ReadLotteries(File("server/lotteries.yaml"));
+        services.ReadShops(File("server/shops.yaml"));
+        services.ReadMissions(File("server/missions.yaml"));
+        services.ReadLoginSheets(File("server/login.yaml"));
+        services.ReadExploration(File("server/exploration.yaml"), places);
+        services.ReadTutorialLottery(File("tutorial.yaml").Get("lottery"));
+        var rivals = new Rivals(tables, rewards);
+        rivals.ReadPeople(File("server/people.yaml"));
+        rivals.ReadArena(File("server/arena.yaml"));
     }
 
     /// <summary>Rows that stand in their file as they are, after the values that most of them share.</summary>

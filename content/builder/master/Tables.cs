@@ -78,11 +78,11 @@ sealed partial class Tables
     }
 
     /// <summary>The file that client and server read: one line a row, so that two versions can be compared.</summary>
-    public void Write(Type type, string path)
+    public string ToJson(Type type)
     {
         var text = new StringBuilder("{\"master\":[\n");
         text.AppendJoin(",\n", Rows(type).Values.Select(entry => RecordJson.Write(entry.Row)));
-        File.WriteAllText(path, text.Append("\n]}\n").ToString());
+        return text.Append("\n]}\n").ToString();
     }
 
     Dictionary<string, (IModel Row, Node At)> Rows(Type type)

@@ -1,0 +1,128 @@
+using System.Text.Json.Nodes;
+using Game.Data;
+using Game.Data.Model;
+
+namespace Builder.Master;
+
+/// <summary>What a new player owns, written out as the records in which the server keeps it.</summary>
+sealed class PlayerFile(Tables tables, Units units, Rewards rewards)
+{
+    const int Decks = 10;
+    const int DeckSlots = 5;
+
+    public string Read(Node source)
+    {
+        var cards = source.List("units").Select(Card).ToList();
+        var leader = cards.FirstOrDefault() ?? source.Wrong("a player needs a unit", new MemberCard());
+        var equipment = source.List("equipment").Select(Equip).ToList();
+        var stage = source.Find("cleared") is { } name ? tables.Find<Stage>(name, stage => stage.type == 0 || stage.lv != 1 ? "" : stage.name) : null;
+        var member = Row.Fill(new Game.Data.Model.Member
+        {
+            act_max = LevelValue(LevelsType.UserMaxAp, source.Get("member").Get("lv", 1)),
+            friend_max = LevelValue(LevelsType.UserMaxFriend, source.Get("member").Get("lv", 1)),
+            exp_sum = LevelValue(LevelsType.UserExp, source.Get("member").Get("lv", 1)),
+            card_num = cards.Count,
+            eq_num = equipment.Count,
+            m_quest_stage_id = int.Parse(stage?.id ?? "0"),
+            t_member_card_id = leader.id,
+            m_card_id = leader.m_card_id,
+            t_member_card_lv = leader.lv,
+            deck_no = 1,
+        }, source.Get("member"));
+
+        var player = new JsonObject
+        {
+            ["t_members"] = Json(member),
+            ["t_member_cards"] = List(cards),
+            ["t_member_eqs"] = List(equipment),
+            ["t_member_items"] = List(source.List("items").Select(Item)),
+            ["t_member_formations"] = List(source.List("formations").Select(Formation)),
+            ["t_member_decks"] = List(Enumerable.Range(1, Decks).Select(number => Deck(number, source, cards))),
+        };
+        if (stage != null)
+            player["t_member_stage"] = Json(new MemberStage
+            {
+                id = "1",
+                type = stage.type,
+                lv = stage.lv,
+                m_quest_chapter_id = stage.m_quest_chapter_id,
+                m_quest_episode_id = stage.m_quest_episode_id,
+                m_quest_stage_id = stage.id,
+                is_cleared = 1,
+                num_play = 1,
+                num_win = 1,
+            });
+        return player.ToJsonString(new() { WriteIndented = true, Encoder = System.Text.Encodings.Web.JavaScriptEncoder.UnsafeRelaxedJsonEscaping });
+    }
+
+    // "緋鈴 12": a unit and its level.
+    MemberCard Card(Node source, int index)
+    {
+        var (_, id, level) = rewards.Read(source);
+        var unit = tables.All<Unit>().FirstOrDefault(unit => unit.id == id) ?? source.Wrong("this is no unit", new Unit { rare = 1 });
+        var rule = tables.All<RarityRule>().First(rule => rule.rare == unit.rare);
+        return new MemberCard
+        {
+            id = index + 1,
+            m_card_id = unit.id,
+            rare = unit.rare,
+            attribute = unit.attribute,
+            lv = level,
+            lv_max = rule.lv_max,
+            exp = LevelValue(LevelsType.UnitExp, level),
+            price = rule.price,
+        };
+    }
+
+    // "旅人長劍 3": a piece and how often it has been built up.
+    MemberEquip Equip(Node source, int index)
+    {
+        var words = source.Text.Split(' ');
+        var piece = tables.All<Equipment>().FirstOrDefault(piece => piece.name == words[0]) ?? source.Wrong($"there is no equipment {words[0]}", new Equipment());
+        var level = words.Length > 1 && int.TryParse(words[1], out var number) ? number : 0;
+        var next = tables.All<BuildUpRule>().FirstOrDefault(rule => rule.lv == level + 1) ?? new BuildUpRule();
+        return new MemberEquip
+        {
+            id = (index + 1).ToString(),
+            m_eq_id = piece.id,
+            eq_category = piece.eq_category,
+            eq_type = piece.eq_type,
+            rare = piece.rare,
+            rank = piece.rank,
+            enh_num = level,
+            price = 100 * piece.rare,
+            enh_mana = next.mana,
+            enh_rate = next.rate.ToString(),
+            premium_enh_rate = next.premium_rate.ToString(),
+            // A mana stone raises the status that its colour stands for.
+            enchant_type_base = piece.eq_category == 4 ? StoneEnchantments[piece.eq_type] : 0,
+        };
+    }
+
+    static readonly Dictionary<int, int> StoneEnchantments = new() { [51] = 1, [52] = 3, [53] = 5, [54] = 7, [55] = 2, [56] = 8, [57] = 9 };
+
+    MemberItem Item(Node source)
+    {
+        var (type, id, number) = rewards.Read(source);
+        return new MemberItem { item_type = type, item_id = id, item_num = number };
+    }
+
+    MemberFormation Formation(Node source, int index) =>
+        new() { id = index + 1, m_formation_id = tables.Find<Formation>(source, formation => formation.name)?.id ?? 0, lv = 1 };
+
+    MemberDeck Deck(int number, Node source, List<MemberCard> cards)
+    {
+        var deck = new MemberDeck { id = number, deck_no = number, t_member_formation_id = 1 };
+        if (source.List("decks").ElementAtOrDefault(number - 1) is { } members)
+            foreach (var (name, slot) in members.Items.Take(DeckSlots).Select((name, slot) => (name, slot)))
+                deck.t_member_card_id[slot] = cards.Find(card => card.m_card_id == units.Find(name)?.id)?.id ?? name.Wrong($"the player doesn't own {name.Text}", 0);
+        return deck;
+    }
+
+    int LevelValue(LevelsType type, int level) =>
+        tables.All<Levels>().FirstOrDefault(row => row.type == (int)type && row.param1 == level)?.param2 ?? 0;
+
+    static JsonNode Json(IModel row) => JsonNode.Parse(RecordJson.Write(row))!;
+
+    static JsonArray List(IEnumerable<IModel> rows) => [.. rows.Select(Json)];
+}
