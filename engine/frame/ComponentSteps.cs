@@ -5,12 +5,14 @@ sealed class ComponentSteps
 {
     readonly StepList fixedSteps = new(Hooks.FixedStep, static component => component.FixedStep());
     readonly StepList frameSteps = new(Hooks.FrameStep, static component => component.FrameStep());
+    readonly StepList animationSteps = new(Hooks.AnimationStep, static component => component.AnimationStep());
     readonly StepList lateSteps = new(Hooks.LateStep, static component => component.LateStep());
     readonly Queue<Component> starting = new();
 
     /// <summary>Takes in a component that has just been switched on.</summary>
     public void Add(Component component)
     {
+        animationSteps.Add(component);
         if (component.HasStarted)
             List(component);
         else if (component.Hooks != Hooks.None)
@@ -34,6 +36,8 @@ sealed class ComponentSteps
     public void RunFixed() => fixedSteps.Run();
 
     public void RunFrame() => frameSteps.Run();
+
+    public void RunAnimation() => animationSteps.Run();
 
     public void RunLate() => lateSteps.Run();
 

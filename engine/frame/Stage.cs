@@ -20,11 +20,14 @@ public class Stage : IDisposable
         Resources = new Resources(Background, stores);
         Remains = new Remains(Clock);
         Routines = new RoutineRunner(Clock);
+        Tweens = new Tweens(Clock);
         Scenes = new SceneChanger(this);
         During(Phase.Starts, Steps.RunStarts);
         During(Phase.FixedSteps, RunFixedSteps);
+        During(Phase.Tweens, Tweens.Step);
         During(Phase.FrameSteps, Steps.RunFrame);
         During(Phase.Routines, Routines.Run);
+        During(Phase.Animation, Steps.RunAnimation);
         During(Phase.LateSteps, Steps.RunLate);
         During(Phase.EndOfFrame, Routines.RunEndOfFrame);
         During(Phase.Remains, Remains.Clear);
@@ -41,6 +44,8 @@ public class Stage : IDisposable
     public Resources Resources { get; }
 
     public RoutineRunner Routines { get; }
+
+    public Tweens Tweens { get; }
 
     public SceneChanger Scenes { get; }
 

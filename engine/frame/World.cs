@@ -17,6 +17,8 @@ public static class World
 
     public static RoutineRunner Routines => Stage.Routines;
 
+    public static Tweens Tweens => Stage.Tweens;
+
     public static SceneChanger Scenes => Stage.Scenes;
 
     public static Resources Resources => Stage.Resources;

@@ -20,6 +20,15 @@ public static class Angles
             MathF.Atan2(2 * (q.W * q.Z + q.X * q.Y), 1 - 2 * (q.X * q.X + q.Z * q.Z)) / ToRadians));
     }
 
+    /// <summary>The turn that points the z axis in a direction, with y as far up as it goes.</summary>
+    public static Quaternion Toward(Vector3 direction)
+    {
+        if (direction == Vector3.Zero)
+            return Quaternion.Identity;
+        var (yaw, flat) = (MathF.Atan2(direction.X, direction.Z), MathF.Sqrt(direction.X * direction.X + direction.Z * direction.Z));
+        return Quaternion.CreateFromYawPitchRoll(yaw, -MathF.Atan2(direction.Y, flat), 0);
+    }
+
     /// <summary>The same angle between 0 and 360.</summary>
     public static float Wrap(float degrees)
     {

@@ -63,6 +63,12 @@ public abstract class Component : EngineObject
 
     protected internal virtual void FrameStep() { }
 
+    /// <summary>
+    /// Where clips, figures and particles move. Runs from the very frame on in which the component is switched on, before
+    /// its start too, so that nothing is seen in a pose that isn't its own.
+    /// </summary>
+    protected internal virtual void AnimationStep() { }
+
     /// <summary>Runs after all frame steps, routines and animation of the frame.</summary>
     protected internal virtual void LateStep() { }
 

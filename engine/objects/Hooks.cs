@@ -12,6 +12,7 @@ enum Hooks
     FixedStep = 4,
     FrameStep = 8,
     LateStep = 16,
+    AnimationStep = 32,
 }
 
 /// <summary>Knows which hooks a component type overrides, so that the others cost nothing.</summary>
@@ -26,6 +27,7 @@ static class HookTable
         (Hooks.FixedStep, nameof(Component.FixedStep)),
         (Hooks.FrameStep, nameof(Component.FrameStep)),
         (Hooks.LateStep, nameof(Component.LateStep)),
+        (Hooks.AnimationStep, nameof(Component.AnimationStep)),
     ];
 
     public static Hooks Of(Type type) => Known.GetOrAdd(type, Read);

@@ -16,6 +16,8 @@ public sealed class UiRect
 
     internal UiRect(Transform transform) => this.transform = transform;
 
+    public SceneNode Node => transform.Node;
+
     /// <summary>Lower left anchor as a share of the parent.</summary>
     public Vector2 AnchorMin
     {

@@ -10,6 +10,8 @@ public sealed record ResourceFormat(Type Type, string[] Endings, Func<ResourceFi
         new ResourceFormat(typeof(TextResource), [".txt", ".csv", ".tsv", ".json", ".lua", ".glsl"], file => new TextResource(file.ReadText())),
         new ResourceFormat(typeof(ByteResource), [""], file => new ByteResource(file.Read())),
         new ResourceFormat(typeof(CurveSet), [".curves"], CurveSet.Read),
+        new ResourceFormat(typeof(ClipSet), [".clips"], ClipSet.Read),
+        new ResourceFormat(typeof(AnimatorController), [".animator"], AnimatorController.Read),
     }.ToDictionary(format => format.Type);
 
     public static ResourceFormat Of(Type type) =>
