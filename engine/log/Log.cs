@@ -1,3 +1,5 @@
+using System.Collections.Concurrent;
+
 namespace Engine;
 
 /// <summary>The engine's own log: standard error, and a file once the data folder is known.</summary>
@@ -5,7 +7,7 @@ public static class Log
 {
     static readonly Lock Gate = new();
     static TextWriter? file;
-    [ThreadStatic] static List<string>? captured;
+    static readonly AsyncLocal<ConcurrentQueue<string>?> Captured = new();
 
     public static void Info(string text) => Write("", text);
 
@@ -20,15 +22,15 @@ public static class Log
             file = new StreamWriter(path, append: false) { AutoFlush = true };
     }
 
-    /// <summary>Collects this thread's lines in place of printing them; for tests.</summary>
-    public static List<string> Capture() => captured = [];
+    /// <summary>Collects the lines of this thread, and of all work that it starts, in place of printing them; for tests.</summary>
+    public static ConcurrentQueue<string> Capture() => Captured.Value = new();
 
     static void Write(string kind, string text)
     {
         var line = kind + text;
-        if (captured is { } lines)
+        if (Captured.Value is { } lines)
         {
-            lines.Add(line);
+            lines.Enqueue(line);
             return;
         }
         lock (Gate)

@@ -6,16 +6,18 @@ namespace Tests;
 public sealed class TestStage : Stage
 {
     readonly DirectoryInfo folder;
+    readonly IEnumerable<string> log;
 
     public TestStage(params IResourceStore[] stores) : this(Directory.CreateTempSubdirectory("korvid-test-"), stores) { }
 
     TestStage(DirectoryInfo folder, IResourceStore[] stores) : base(new HeadlessDevice(folder.FullName), stores)
     {
         this.folder = folder;
-        LogLines = Log.Capture();
+        log = Log.Capture();
     }
 
-    public List<string> LogLines { get; }
+    /// <summary>What was logged so far, also by other threads.</summary>
+    public List<string> LogLines => [.. log];
 
     public new HeadlessDevice Device => (HeadlessDevice)base.Device;
 
