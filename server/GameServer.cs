@@ -1,0 +1,28 @@
+using Server.Accounts;
+using Server.Store;
+
+namespace Server;
+
+/// <summary>What all requests of one running server share.</summary>
+public sealed class GameServer : IDisposable
+{
+    readonly Database database;
+
+    public GameServer(ServerOptions options)
+    {
+        Options = options;
+        Clock = new ServerClock(options.Clock);
+        database = Database.Open(options.DataFolder, options.Log);
+        Accounts = new AccountBook(database, Clock, options.TokenLifetime);
+        Players = new Players(database);
+        NewPlayers = new NewPlayers(options.ContentFolder, Clock);
+    }
+
+    public ServerOptions Options { get; }
+    public ServerClock Clock { get; }
+    public AccountBook Accounts { get; }
+    public Players Players { get; }
+    public NewPlayers NewPlayers { get; }
+
+    public void Dispose() => database.Dispose();
+}

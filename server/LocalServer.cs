@@ -1,0 +1,41 @@
+using System.Net;
+using System.Net.Sockets;
+using Server.Http;
+
+namespace Server;
+
+/// <summary>The game API, the gateway and the asset server in one process, behind one port that only this machine reaches.</summary>
+public sealed class LocalServer : IDisposable
+{
+    readonly Task<WebHost> host;
+
+    LocalServer(Socket listener, ServerOptions options)
+    {
+        Address = new Uri($"http://{listener.LocalEndPoint}");
+        Faults = new FaultSwitch();
+        host = Task.Run(() => WebHost.Start(listener, options, Faults));
+    }
+
+    public Uri Address { get; }
+
+    /// <summary>Lets tests see the client meet trouble.</summary>
+    public FaultSwitch Faults { get; }
+
+    /// <summary>Returns at once: the port is open, and requests that come before the server is up wait in its queue.</summary>
+    public static LocalServer Start(ServerOptions options)
+    {
+        var listener = new Socket(AddressFamily.InterNetwork, SocketType.Stream, ProtocolType.Tcp);
+        listener.Bind(new IPEndPoint(IPAddress.Loopback, options.Port));
+        listener.Listen();
+        return new LocalServer(listener, options);
+    }
+
+    /// <summary>Every log-in is void from now on, as if its time had run out.</summary>
+    public void ExpireLogIns() => host.Result.Server.Accounts.ExpireAll();
+
+    public void Dispose()
+    {
+        if (host.ContinueWith(start => start.IsCompletedSuccessfully).Result)
+            host.Result.Dispose();
+    }
+}

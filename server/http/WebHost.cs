@@ -1,0 +1,67 @@
+using System.Net;
+using System.Net.Sockets;
+using Microsoft.AspNetCore.Builder;
+using Microsoft.AspNetCore.Hosting;
+using Microsoft.AspNetCore.Server.Kestrel.Transport.Sockets;
+using Microsoft.Extensions.DependencyInjection;
+using Microsoft.Extensions.Hosting;
+
+namespace Server.Http;
+
+/// <summary>The web server with nothing in it but what this game asks for.</summary>
+sealed class WebHost : IDisposable
+{
+    const int LargestRequest = 4 << 20;
+
+    readonly WebApplication application;
+
+    WebHost(WebApplication application, GameServer server)
+    {
+        this.application = application;
+        Server = server;
+    }
+
+    public GameServer Server { get; }
+
+    public static WebHost Start(Socket listener, ServerOptions options, FaultSwitch faults)
+    {
+        GameServer? server = null;
+        try
+        {
+            server = new GameServer(options);
+            var router = new Router(server, faults);
+            var application = Build(listener);
+            application.Run(router.Answer);
+            application.Start();
+            return new WebHost(application, server);
+        }
+        catch (Exception failure)
+        {
+            options.Log($"server: can't start: {failure}");
+            server?.Dispose();
+            listener.Dispose();
+            throw;
+        }
+    }
+
+    static WebApplication Build(Socket listener)
+    {
+        var builder = WebApplication.CreateEmptyBuilder(new WebApplicationOptions());
+        builder.WebHost.UseKestrelCore().ConfigureKestrel(kestrel =>
+        {
+            kestrel.AddServerHeader = false;
+            kestrel.Limits.MaxRequestBodySize = LargestRequest;
+            kestrel.Listen((IPEndPoint)listener.LocalEndPoint!);
+        });
+        builder.Services.Configure<SocketTransportOptions>(transport => transport.CreateBoundListenSocket = _ => listener);
+        return builder.Build();
+    }
+
+    public void Dispose()
+    {
+        using (var patience = new CancellationTokenSource(TimeSpan.FromSeconds(1)))
+            application.StopAsync(patience.Token).GetAwaiter().GetResult();
+        ((IDisposable)application).Dispose();
+        Server.Dispose();
+    }
+}

@@ -1,0 +1,14 @@
+using Server.Store;
+
+namespace Server.Records;
+
+/// <summary>How far a new player has come in the tutorial, and the units drawn there.</summary>
+public sealed class PreMember : IRecord
+{
+    public string id = "";
+    public string t_member_id = "";
+    public int state;
+    public string unit_id = "";
+
+    public string GetKey() => id;
+}

@@ -1,0 +1,124 @@
+using Microsoft.Data.Sqlite;
+
+namespace Server.Store;
+
+/// <summary>The file that holds all accounts and players. What was written survives the process being killed.</summary>
+public sealed class Database : IDisposable
+{
+    const string Schema = """
+        PRAGMA journal_mode = WAL;
+        PRAGMA synchronous = NORMAL;
+        CREATE TABLE IF NOT EXISTS accounts (id TEXT PRIMARY KEY, salt BLOB, hash BLOB, member INTEGER) WITHOUT ROWID;
+        CREATE TABLE IF NOT EXISTS log_ins (hash BLOB PRIMARY KEY, account TEXT, ends INTEGER) WITHOUT ROWID;
+        CREATE TABLE IF NOT EXISTS members (id INTEGER PRIMARY KEY AUTOINCREMENT, salt BLOB, hash BLOB);
+        CREATE TABLE IF NOT EXISTS records (member INTEGER, kind TEXT, id TEXT, json BLOB, PRIMARY KEY (member, kind, id)) WITHOUT ROWID;
+        CREATE TABLE IF NOT EXISTS master_rows (id INTEGER, row TEXT, hash BLOB, version TEXT, PRIMARY KEY (id, row)) WITHOUT ROWID;
+        """;
+
+    readonly SqliteConnection connection;
+    readonly Dictionary<string, SqliteCommand> commands = [];
+    readonly Lock gate = new();
+
+    Database(SqliteConnection connection) => this.connection = connection;
+
+    /// <summary>A file that can't be read is kept under another name, and a new one begun.</summary>
+    public static Database Open(string folder, Action<string> log)
+    {
+        Directory.CreateDirectory(folder);
+        var path = Path.Combine(folder, "server.db");
+        try
+        {
+            return Open(path);
+        }
+        catch (SqliteException damage) when (damage.SqliteErrorCode is 11 or 26)
+        {
+            var kept = $"{path}.damaged-{DateTime.UtcNow:yyyyMMddHHmmss}";
+            log($"server: {path} is damaged ({damage.Message}); it is kept as {kept}");
+            File.Move(path, kept);
+            File.Delete($"{path}-wal");
+            File.Delete($"{path}-shm");
+            return Open(path);
+        }
+    }
+
+    static Database Open(string path)
+    {
+        var connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false }.ConnectionString);
+        try
+        {
+            connection.Open();
+            using var schema = connection.CreateCommand();
+            schema.CommandText = Schema;
+            schema.ExecuteNonQuery();
+            return new Database(connection);
+        }
+        catch
+        {
+            connection.Dispose();
+            throw;
+        }
+    }
+
+    /// <summary>Returns the number of changed rows. The values stand for $1, $2 and so on.</summary>
+    public int Execute(string sql, params ReadOnlySpan<object?> values)
+    {
+        lock (gate)
+            return Prepare(sql, values).ExecuteNonQuery();
+    }
+
+    public List<T> Query<T>(string sql, Func<SqliteDataReader, T> read, params ReadOnlySpan<object?> values)
+    {
+        lock (gate)
+        {
+            using var reader = Prepare(sql, values).ExecuteReader();
+            var rows = new List<T>();
+            while (reader.Read())
+                rows.Add(read(reader));
+            return rows;
+        }
+    }
+
+    /// <summary>Either all of it is written or nothing.</summary>
+    public void Together(Action work)
+    {
+        lock (gate)
+        {
+            Execute("BEGIN IMMEDIATE");
+            try
+            {
+                work();
+                Execute("COMMIT");
+            }
+            catch
+            {
+                Execute("ROLLBACK");
+                throw;
+            }
+        }
+    }
+
+    SqliteCommand Prepare(string sql, ReadOnlySpan<object?> values)
+    {
+        if (!commands.TryGetValue(sql, out var command))
+        {
+            command = connection.CreateCommand();
+            command.CommandText = sql;
+            for (var i = 1; i <= values.Length; i++)
+                command.Parameters.Add(new SqliteParameter { ParameterName = $"${i}" });
+            commands.Add(sql, command);
+        }
+        for (var i = 0; i < values.Length; i++)
+            command.Parameters[i].Value = values[i] ?? DBNull.Value;
+        return command;
+    }
+
+    public void Dispose()
+    {
+        lock (gate)
+        {
+            foreach (var command in commands.Values)
+                command.Dispose();
+            connection.Dispose();
+        }
+    }
+}

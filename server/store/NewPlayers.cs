@@ -1,0 +1,38 @@
+using System.Text.Json;
+using Server.Records;
+
+namespace Server.Store;
+
+/// <summary>What a new player owns, copied from the files that a game designer writes.</summary>
+public sealed class NewPlayers(string contentFolder, ServerClock clock)
+{
+    public Player Fill(long id, NewPlayer kind)
+    {
+        var player = new Player(id);
+        var path = Path.Combine(contentFolder, "master", "players", $"{kind.ToString().ToLowerInvariant()}.json");
+        if (File.Exists(path))
+            Copy(path, player);
+
+        var now = ServerClock.Write(clock.Now);
+        var member = player.Members.Only ?? new Member();
+        player.Members.Remove(member);
+        member.id = id.ToString();
+        member.created = member.modified = member.act_max_date = member.bp_max_date = now;
+        player.Members.Put(member);
+        player.Accounts.Put(new MemberAccount { t_member_id = member.id });
+        player.PreMembers.Put(new PreMember { id = member.id, t_member_id = member.id, state = 1 });
+        return player;
+    }
+
+    static void Copy(string path, Player player)
+    {
+        using var file = JsonDocument.Parse(File.ReadAllBytes(path));
+        foreach (var table in player.Tables)
+        {
+            if (!file.RootElement.TryGetProperty(table.Kind, out var rows))
+                continue;
+            foreach (var row in rows.ValueKind == JsonValueKind.Array ? rows.EnumerateArray().ToArray() : [rows])
+                table.Put(row);
+        }
+    }
+}

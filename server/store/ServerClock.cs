@@ -1,0 +1,20 @@
+using System.Globalization;
+
+namespace Server.Store;
+
+/// <summary>The game's wall clock, eight hours ahead of UTC.</summary>
+public sealed class ServerClock(TimeProvider source)
+{
+    const string Format = "yyyy-MM-dd HH:mm:ss";
+    static readonly TimeSpan Offset = TimeSpan.FromHours(8);
+
+    public long UnixSeconds => source.GetUtcNow().ToUnixTimeSeconds();
+
+    public DateTime Now => DateTime.UnixEpoch.AddSeconds(UnixSeconds) + Offset;
+
+    public static string Write(DateTime date) => date.ToString(Format, CultureInfo.InvariantCulture);
+
+    /// <summary>A text without a date counts as the distant past.</summary>
+    public static DateTime Read(string text) =>
+        DateTime.TryParseExact(text, Format, CultureInfo.InvariantCulture, DateTimeStyles.None, out var date) ? date : default;
+}

@@ -1,0 +1,64 @@
+using Server;
+using Server.Http;
+
+namespace Game.Tests.Server;
+
+public class EntryTests
+{
+    [Fact]
+    public void A_new_player_signs_up_and_stands_at_the_first_step()
+    {
+        using var server = new TestServer(NewPlayer.New).Enter();
+
+        var preMember = server.Ask("prememberj/index")["replace"]![0]!["t_pre_member"]![0]!;
+
+        Assert.Equal(1, (int)preMember["state"]!);
+    }
+
+    [Fact]
+    public void The_player_and_the_log_in_outlive_the_server()
+    {
+        using var server = new TestServer().Enter();
+        server.Ask("tutoj/inputName", new { name = "渡鴉" });
+
+        server.Restart();
+
+        Assert.Equal("渡鴉", (string)server.Ask("memberj/index")["replace"]![0]!["t_members"]!["name"]!);
+    }
+
+    [Fact]
+    public void An_expired_log_in_is_refused_until_the_device_logs_in_again()
+    {
+        using var server = new TestServer().Enter();
+
+        server.Local.ExpireLogIns();
+
+        server.Ask("memberj/index");
+        Assert.Equal(401, server.Status);
+    }
+
+    [Theory]
+    [InlineData("", 700011)]
+    [InlineData("一二三四五六七八九", 700011)]
+    [InlineData("<b>x</b>", 700012)]
+    public void A_name_that_cannot_be_shown_is_refused(string name, int errorCode)
+    {
+        using var server = new TestServer().Enter();
+
+        server.Ask("tutoj/inputName", new { name }, errorCode);
+    }
+
+    [Fact]
+    public void A_chosen_fault_strikes_only_as_often_as_told()
+    {
+        using var server = new TestServer().Enter();
+        server.Local.Faults.Set(Fault.Status(503), "memberj/");
+        server.Local.Faults.Set(Fault.NoAnswer, "memberj/");
+
+        server.Ask("memberj/index");
+        Assert.Equal(503, server.Status);
+        Assert.Throws<HttpRequestException>(() => server.Ask("memberj/index"));
+        server.Ask("memberj/index");
+        Assert.Equal(200, server.Status);
+    }
+}

@@ -1,0 +1,87 @@
+using System.Text.Json.Nodes;
+using Server;
+
+namespace Game.Tests.Server;
+
+/// <summary>The real server on a folder of its own, and a game that talks to it.</summary>
+sealed class TestServer : IDisposable
+{
+    readonly string folder = Directory.CreateTempSubdirectory("korvid-server-").FullName;
+    readonly NewPlayer newPlayer;
+    readonly string id = Guid.NewGuid().ToString();
+    HttpClient client;
+    string token = "";
+
+    public TestServer(NewPlayer newPlayer = NewPlayer.Ready)
+    {
+        this.newPlayer = newPlayer;
+        Local = Start();
+        client = new HttpClient { BaseAddress = Local.Address };
+    }
+
+    public LocalServer Local { get; private set; }
+
+    public List<string> Log { get; } = [];
+
+    /// <summary>The last answer's HTTP status.</summary>
+    public int Status { get; private set; }
+
+    public void Restart()
+    {
+        Local.Dispose();
+        client.Dispose();
+        Local = Start();
+        client = new HttpClient { BaseAddress = Local.Address };
+    }
+
+    /// <summary>Signs up, logs in and enters the game.</summary>
+    public TestServer Enter()
+    {
+        Assert.Equal(200, Gateway("api/signup", id, "password"));
+        Assert.Equal(200, Gateway("api/login", id, "password"));
+        Ask("entryj/entry");
+        return this;
+    }
+
+    public int Gateway(string path, string id, string password)
+    {
+        using var request = new HttpRequestMessage(HttpMethod.Post, path);
+        request.Headers.Add("X-UUID", id);
+        request.Headers.Add("X-PASSWORD", password);
+        using var answer = client.Send(request);
+        if (answer.Headers.TryGetValues("X-Token", out var values))
+            token = values.Single();
+        return (int)answer.StatusCode;
+    }
+
+    /// <summary>The answer's "data". A request that must be refused names its error code.</summary>
+    public JsonObject Ask(string path, object? payload = null, int errorCode = 0)
+    {
+        var form = new Dictionary<string, string> { ["payload"] = System.Text.Json.JsonSerializer.Serialize(payload ?? new object()) };
+        using var request = new HttpRequestMessage(HttpMethod.Post, path) { Content = new FormUrlEncodedContent(form) };
+        request.Headers.Add("X-TOKEN", token);
+        using var answer = client.Send(request);
+        Status = (int)answer.StatusCode;
+        using var body = answer.Content.ReadAsStream();
+        if (body.Length == 0)
+            return [];
+        var json = JsonNode.Parse(body)!;
+        Assert.Equal(errorCode, (int)json["error_cd"]!);
+        return json["data"]!.AsObject();
+    }
+
+    LocalServer Start() => LocalServer.Start(new ServerOptions
+    {
+        DataFolder = Path.Combine(folder, "data"),
+        ContentFolder = Path.Combine(folder, "content"),
+        NewPlayer = newPlayer,
+        Log = line => { lock (Log) Log.Add(line); },
+    });
+
+    public void Dispose()
+    {
+        client.Dispose();
+        Local.Dispose();
+        Directory.Delete(folder, recursive: true);
+    }
+}
