@@ -64,7 +64,7 @@ public sealed class MasterDataTests : IDisposable
     public void Every_record_reads_its_rows_and_writes_them_back_unchanged()
     {
         Make();
-        foreach (var (file, type) in MasterData.Tables)
+        foreach (var (file, type) in MasterData.TableFiles)
         {
             var rows = File.ReadAllLines(folders.Output(file))[1..^1].Select(line => line.TrimEnd(',')).ToList();
             Assert.NotEmpty(rows);

@@ -28,7 +28,7 @@ sealed class Armoury(Tables tables, Passives passives)
     void ReadPieces(Node source)
     {
         var type = source.Get("eq_type").Number;
-        foreach (var (name, rarity) in source.List("names").Select((name, index) => (name, index + 1)))
+        foreach (var (name, rarity) in source.List("names").Numbered())
         {
             var piece = Row.Fill(new Equipment
             {

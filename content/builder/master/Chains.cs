@@ -17,7 +17,7 @@ static class Chains
 
     public static void Read(Node file, Tables tables)
     {
-        foreach (var (source, index) in file.Items.Select((source, index) => (source, index)))
+        foreach (var (index, source) in file.Items.Index())
         {
             var squares = Drawing.Read(source.Get("squares")).Where(square => Parts.ContainsKey(square.Letter)).ToList();
             var (_, x, y) = squares.Find(square => square.Letter == 'T');

@@ -44,7 +44,8 @@ sealed partial class Commands(Tables tables, Ranges ranges)
             return command;
         command.m_command_range_id = reach.GetKey();
         command.rotetion_flg = command.distance > 0 && reach.range.Count > 1 ? 1 : 0;
-        command.m_command_range_ui_id = ranges.Picture(reach, command.distance, command.effect[0].Target != CommandEffectTarget.TEKI, source);
+        var isForAllies = command.effect[0].Target != CommandEffectTarget.TEKI;
+        command.m_command_range_ui_id = ranges.Picture(reach, command.distance, isForAllies, source);
         if (command.icon_pic_id == 0)
             command.icon_pic_id = Icon(command.effect[0].Type, index, look);
         return tables.Add(command, source);
@@ -54,8 +55,7 @@ sealed partial class Commands(Tables tables, Ranges ranges)
     static CharaCommand.Effect Effect(Node source)
     {
         var (name, value) = source.Entries.FirstOrDefault((source, source));
-        foreach (var (key, _) in source.Entries.Skip(1).Where(entry => entry.Key.Text is not ("target" or "per" or "turn")))
-            key.Wrong($"an effect has no {key.Text}", 0);
+        source.AllowOnly("an effect", name.Text, "target", "per", "turn");
         var type = Row.Code<CommandEffectType>(name);
         var target = source.Find("target") is { } side ? Row.Code<CommandEffectTarget>(side) : Side(type);
         return CharaCommand.Effect.Create(type, target, source.Get("per", 100), source.Get("turn", DefaultTurns(type)), value.Number);
@@ -64,7 +64,8 @@ sealed partial class Commands(Tables tables, Ranges ranges)
     static CommandEffectTarget Side(CommandEffectType type) => type switch
     {
         CommandEffectType.STATE_RESET or CommandEffectType.DEBUFF_RESET => CommandEffectTarget.MIKATA,
-        CommandEffectType.REGENE or CommandEffectType.SHIELD or CommandEffectType.BARRIER or CommandEffectType.IMMUNITY => CommandEffectTarget.MIKATA,
+        CommandEffectType.REGENE or CommandEffectType.SHIELD or CommandEffectType.BARRIER
+            or CommandEffectType.IMMUNITY => CommandEffectTarget.MIKATA,
         >= CommandEffectType.BUFF_ATK and <= CommandEffectType.BUFF_MOVE => CommandEffectTarget.MIKATA,
         >= CommandEffectType.CURE_TARGET_BASE and <= CommandEffectType.CURE_TARGET_COOLTIME => CommandEffectTarget.MIKATA,
         _ => CommandEffectTarget.TEKI,
@@ -100,7 +101,8 @@ sealed partial class Commands(Tables tables, Ranges ranges)
                 value = raisesChance ? 0 : gain,
                 cool_time = sooner ? -1 : 0,
             });
-            command.effect_lv_str.Add(new EffectText { lv = level.ToString(), str = string.Format(words, gain) + (sooner ? "、冷卻-1" : "") });
+            var text = string.Format(words, gain) + (sooner ? "、冷卻-1" : "");
+            command.effect_lv_str.Add(new EffectText { lv = level.ToString(), str = text });
         }
     }
 

@@ -10,7 +10,7 @@ sealed class Formations(Tables tables)
 
     public void Read(Node file)
     {
-        foreach (var (source, index) in file.Items.Select((source, index) => (source, index + 1)))
+        foreach (var (source, index) in file.Items.Numbered())
         {
             // The numbers 1 to 5 are the deck's slots.
             var slots = Drawing.Read(source.Get("squares")).Where(square => square.Letter != '.').OrderBy(square => square.Letter).ToList();
@@ -32,7 +32,7 @@ sealed class Formations(Tables tables)
     void AddLevel(Formation formation, int level, Node source, IEnumerable<Node> effects)
     {
         var row = new FormationLvs { id = formation.id * 100 + level, m_formation_id = formation.id, lv = level, exp = level * level * 100 };
-        foreach (var (effect, slot) in effects.Select((effect, index) => (effect, index + 1)))
+        foreach (var (effect, slot) in effects.Numbered())
         {
             var words = effect.Text.Split(' ');
             if (words is not [var status, var value] || !int.TryParse(value, out var step))

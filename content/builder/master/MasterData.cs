@@ -23,8 +23,11 @@ public sealed class MasterData(Folders folders) : Step
         ("shops", typeof(ShopBanner)), ("shop_items", typeof(ShopItems)),
         ("daily_missions", typeof(MemberMissionDailies)), ("total_missions", typeof(MemberMissionTotals)),
         ("login_sheets", typeof(LoginSheet)), ("notices", typeof(Notice)), ("exploration_places", typeof(ExplorationPlace)),
-        ("people", typeof(Game.Data.Model.Member)), ("arena_ranks", typeof(ArenaRank)), ("arena_ace_bonuses", typeof(ArenaAceBonus)),
+        ("people", typeof(Game.Data.Model.Member)),
+        ("arena_ranks", typeof(ArenaRank)), ("arena_ace_bonuses", typeof(ArenaAceBonus)),
         ("arena_defenders", typeof(ArenaDefender)), ("arena_defender_cards", typeof(ArenaDefenderCard)),
+        ("world_bosses", typeof(WorldBossData)), ("world_boss_commands", typeof(WorldBossCommand)),
+        ("world_boss_rules", typeof(WorldBossRule)),
         ("rarity_rules", typeof(RarityRule)), ("build_up_rules", typeof(BuildUpRule)),
         ("rebirth_config", typeof(RebirthConfig)), ("soul_equip_config", typeof(SoulEquipConfig)),
     ];
@@ -32,18 +35,19 @@ public sealed class MasterData(Folders folders) : Step
     /// <summary>Tables that the game brings along.</summary>
     static readonly (string Path, Type Type)[] BuiltIn =
     [
-        ("TextData/Dummy/chain_master", typeof(Chain)), ("TextData/DB/Master/m_help_tips", typeof(Tips)), ("Sound/Bgm/bgm_master", typeof(Bgm)),
+        ("TextData/Dummy/chain_master", typeof(Chain)), ("TextData/DB/Master/m_help_tips", typeof(Tips)),
+        ("Sound/Bgm/bgm_master", typeof(Bgm)),
     ];
 
     /// <summary>These are told before the first connection, so they belong to the game itself.</summary>
     static readonly string[] BuiltInStories = ["11", "12", "13", "14"];
 
-    readonly IReadOnlyList<string> stories = [.. Master.Sources.StoryNumbers(folders)];
+    readonly IReadOnlyList<string> stories = [.. SourceFiles.StoryNumbers(folders)];
 
     public override IReadOnlyList<string> Outputs =>
     [
-        .. Tables.Select(table => table.File),
-        .. Master.Sources.Players.Select(PlayerFile),
+        .. TableFiles.Select(table => table.File),
+        .. SourceFiles.Players.Select(PlayerFile),
         .. stories.Select(StoryFile),
     ];
 
@@ -52,12 +56,12 @@ public sealed class MasterData(Folders folders) : Step
     public override void Make(Folders folders)
     {
         var problems = new Problems();
-        var sources = new Sources(folders, problems);
+        var sources = new SourceFiles(folders, problems);
         var tables = sources.Read();
         tables.CheckReferences();
         problems.ThrowIfAny();
 
-        foreach (var (file, type) in Tables)
+        foreach (var (file, type) in TableFiles)
             File.WriteAllText(folders.Output(file), tables.ToJson(type));
         foreach (var (name, player) in sources.StartingPlayers)
             File.WriteAllText(folders.Output(PlayerFile(name)), player);
@@ -66,7 +70,7 @@ public sealed class MasterData(Folders folders) : Step
     }
 
     /// <summary>Every table with its file below the build folder.</summary>
-    public static IEnumerable<(string File, Type Type)> Tables =>
+    public static IEnumerable<(string File, Type Type)> TableFiles =>
     [
         .. Numbered.Select(table => ($"master/data{table.Id}.json", table.Type)),
         .. Served.Select(table => ($"master/server/{table.Name}.json", table.Type)),
@@ -75,7 +79,9 @@ public sealed class MasterData(Folders folders) : Step
 
     static string PlayerFile(string name) => $"master/players/{name}.json";
 
-    static string StoryFile(string number) => BuiltInStories.Contains(number) ? $"builtin/TextData/Tutorial/story_no_{number}.json" : $"master/stories/{number}.json";
+    static string StoryFile(string number) => BuiltInStories.Contains(number)
+        ? $"builtin/TextData/Tutorial/story_no_{number}.json"
+        : $"master/stories/{number}.json";
 
     // A story that the game brings along has the form of the server's answer.
     static string ToJson(Story story) => BuiltInStories.Contains(story.story_no)

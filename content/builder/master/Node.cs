@@ -24,8 +24,9 @@ public sealed class Node
 
     public int Number => (int)LongNumber;
 
-    public long LongNumber =>
-        long.TryParse(Text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var number) ? number : Wrong($"\"{Text}\" is no number", 0L);
+    public long LongNumber => long.TryParse(Text, NumberStyles.AllowLeadingSign, CultureInfo.InvariantCulture, out var number)
+        ? number
+        : Wrong($"\"{Text}\" is no number", 0L);
 
     /// <summary>The values of a list; a single value counts as a list of one.</summary>
     public IEnumerable<Node> Items => value is YamlSequenceNode list ? list.Select(At) : [this];
@@ -61,6 +62,13 @@ public sealed class Node
 
     /// <summary>The values of a list that may be missing.</summary>
     public IEnumerable<Node> List(string key) => Find(key)?.Items ?? [];
+
+    /// <summary>Finds the names that nothing reads: they are typing mistakes.</summary>
+    public void AllowOnly(string what, params string[] names)
+    {
+        foreach (var (key, _) in Entries.Where(entry => !names.Contains(entry.Key.Text)))
+            key.Wrong($"{what} has no {key.Text}", 0);
+    }
 
     public T Wrong<T>(string text, T otherwise)
     {

@@ -59,6 +59,8 @@ sealed class Passives(Tables tables, Ranges ranges)
         if (source.Find(column) is not { } given)
             return [otherwise];
         var numbers = given.Text.Split(' ', StringSplitOptions.RemoveEmptyEntries);
-        return numbers.All(number => int.TryParse(number, out _)) ? [.. numbers.Select(int.Parse)] : given.Wrong<int[]>($"\"{given.Text}\" are no numbers", [otherwise]);
+        return numbers.Length > 0 && numbers.All(number => int.TryParse(number, out _))
+            ? [.. numbers.Select(int.Parse)]
+            : given.Wrong<int[]>($"\"{given.Text}\" are no numbers", [otherwise]);
     }
 }

@@ -17,9 +17,10 @@ sealed class Stages(Tables tables, Waves waves, Rewards rewards, Places places, 
 
     public void ReadChapter(Node source)
     {
-        var chapter = tables.Add(Row.Fill(new QuestChapter { m_quest_map_id = source.Get("id").Text }, source, "episodes", "clear"), source);
+        var chapter = tables.Add(Row.Fill(new QuestChapter { m_quest_map_id = source.Get("id").Text }, source, "episodes", "clear"),
+            source);
         var number = source.Get("id").Number;
-        var episodes = source.List("episodes").Select((episode, index) => (Source: episode, Id: number * 100 + index + 1)).ToList();
+        var episodes = source.List("episodes").Numbered().Select(episode => (episode.Item, number * 100 + episode.Number)).ToList();
         foreach (var (episode, id) in episodes)
         {
             tables.Add(new QuestEpisode
@@ -44,7 +45,7 @@ sealed class Stages(Tables tables, Waves waves, Rewards rewards, Places places, 
     void ReadEpisode(Node episode, int id, int difficulty, int addedLevel)
     {
         var stages = episode.List("stages").ToList();
-        foreach (var (source, number) in stages.Select((stage, index) => (stage, index + 1)))
+        foreach (var (source, number) in stages.Numbered())
         {
             var level = source.Get("level").Number + addedLevel;
             var stage = ReadStage(new Stage
@@ -103,7 +104,7 @@ sealed class Stages(Tables tables, Waves waves, Rewards rewards, Places places, 
         }
 
         EventStage? before = null;
-        foreach (var (stage, number) in source.List("stages").Select((stage, index) => (stage, index + 1)))
+        foreach (var (stage, number) in source.List("stages").Numbered())
         {
             var row = ReadStage(new EventStage
             {
@@ -141,7 +142,7 @@ sealed class Stages(Tables tables, Waves waves, Rewards rewards, Places places, 
         var kind = stage is Stage ? "quest" : "event";
         var drop = source.Find("drops") is { } name ? drops.Find(name) : 0;
         var ground = places.Find(source.Find("place") ?? place);
-        foreach (var (wave, index) in source.List("waves").Select((wave, index) => (wave, index + 1)))
+        foreach (var (wave, index) in source.List("waves").Numbered())
         {
             var id = long.Parse(stage.GetKey()) * 10 + index;
             if (stage is Stage)

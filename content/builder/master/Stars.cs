@@ -17,7 +17,14 @@ static class Stars
             // The list begins again when it is used up.
             var source = gifts[(number - 1) % gifts.Count];
             var (type, id, count) = rewards.Read(source);
-            tables.Add(new QuestStageMission { id = number.ToString(), star_num = number * Step, item_type = type, item_id = id, item_num = count }, source);
+            tables.Add(new QuestStageMission
+            {
+                id = number.ToString(),
+                star_num = number * Step,
+                item_type = type,
+                item_id = id,
+                item_num = count,
+            }, source);
         }
     }
 }

@@ -27,7 +27,7 @@ sealed class Stories(Tables tables, Units units, Places places)
         var story = new Story { story_no = number, title = source.Get("title").Text };
         var cast = new List<Actor>();
         var pages = source.List("pages").ToList();
-        foreach (var (page, index) in pages.Select((page, index) => (page, index)))
+        foreach (var (index, page) in pages.Index())
             story.speaks.Add(Page(page, index == 0 ? source : page, index + 1, cast));
         tables.Add(story, source);
     }
@@ -36,8 +36,7 @@ sealed class Stories(Tables tables, Units units, Places places)
     Story.Speak Page(Node source, Node scenery, int number, List<Actor> cast)
     {
         var (name, text) = source.Entries.FirstOrDefault((source, source));
-        foreach (var (key, _) in source.Entries.Skip(1).Where(entry => entry.Key.Text is not ("face" or "mark" or "as" or "leave" or "place" or "music" or "sound")))
-            key.Wrong($"a page has no {key.Text}", 0);
+        source.AllowOnly("a page", name.Text, "face", "mark", "as", "leave", "place", "music", "sound");
 
         cast.RemoveAll(actor => actor.HasLeft);
         foreach (var leaving in source.List("leave"))
@@ -78,9 +77,11 @@ sealed class Stories(Tables tables, Units units, Places places)
         return actor;
     }
 
-    static int Number(string[] words, Node? word) => word == null
-        ? 0
-        : Array.IndexOf(words, word.Text) is >= 0 and var number ? number : word.Wrong($"{word.Text} is none of {string.Join(' ', words.Where(known => known != ""))}", 0);
+    static int Number(string[] words, Node? word)
+    {
+        var number = word == null ? 0 : Array.IndexOf(words, word.Text);
+        return number >= 0 ? number : word!.Wrong($"{word.Text} is none of {string.Join(' ', words)}", 0);
+    }
 
     sealed class Actor(string name, int unit, int position, int entrance)
     {

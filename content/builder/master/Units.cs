@@ -56,7 +56,8 @@ sealed class Units(Tables tables, Commands commands, Passives passives, Node bal
             tables.Add(Row.Fill(model.Clone(), source, "like"), source);
     }
 
-    public Unit? Find(Node name) => tables.Find<Unit>(name, unit => unit.id == unit.phylon * 1000 + unit.version * 10 + unit.attribute ? unit.name : "");
+    /// <summary>The tutorial's doubles, whose ids tell nothing, have no names here.</summary>
+    public Unit? Find(Node name) => tables.Find<Unit>(name, unit => unit.id / 1000 == unit.phylon ? unit.name : "");
 
     Unit Read(Node source)
     {
@@ -93,7 +94,7 @@ sealed class Units(Tables tables, Commands commands, Passives passives, Node bal
 
     void ReadCommands(Unit unit, Node source)
     {
-        foreach (var (command, index) in source.List("commands").Select((command, index) => (command, index)))
+        foreach (var (index, command) in source.List("commands").Index())
         {
             // A variant may fight like another one of its family.
             var id = command.IsPlain
@@ -106,7 +107,7 @@ sealed class Units(Tables tables, Commands commands, Passives passives, Node bal
 
     void ReadPassives(Unit unit, Node source)
     {
-        foreach (var (passive, index) in source.List("passives").Select((passive, index) => (passive, index + 1)))
+        foreach (var (passive, index) in source.List("passives").Numbered())
         {
             var id = passive.IsPlain
                 ? tables.Find<PassiveSkill>(passive, known => known.name)?.id ?? 0
@@ -117,7 +118,7 @@ sealed class Units(Tables tables, Commands commands, Passives passives, Node bal
 
     static void ReadAwakening(Unit unit, Node steps)
     {
-        foreach (var (step, number) in steps.Items.Select((step, index) => (step, index + 1)))
+        foreach (var (step, number) in steps.Items.Numbered())
         {
             if (step.Text.Split(' ') is not [var status, var text] || !int.TryParse(text, out var value))
             {

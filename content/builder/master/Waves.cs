@@ -91,15 +91,15 @@ sealed class Waves(Tables tables, Units units, Gimmicks gimmicks, Node balance)
             Row.Set(monster, column, reward.Get(column).Number * (level + 9) / 10 * (isBoss ? 5 : 1));
         // Commands grow slower than their owner.
         var commands = Math.Clamp(1 + level / 10, 1, PassiveSkill.PASSIVE_LEVEL_MAX);
-        foreach (var (command, slot) in kind.GetActiveCommandIdList().Select((command, index) => (command, index + 1)))
+        foreach (var (command, slot) in kind.GetActiveCommandIdList().Numbered())
         {
             Row.Set(monster, $"m_acommand_id{slot}", command);
             Row.Set(monster, $"m_acommand_lv{slot}", commands);
         }
-        foreach (var (passive, slot) in kind.GetPassiveSkillIDList().Select((passive, index) => (passive, index + 1)).Where(entry => entry.passive != 0))
+        foreach (var (passive, slot) in kind.GetPassiveSkillIDList().Numbered())
         {
             Row.Set(monster, $"m_pcommand_id{slot}", passive);
-            Row.Set(monster, $"m_pcommand_lv{slot}", commands);
+            Row.Set(monster, $"m_pcommand_lv{slot}", passive == 0 ? 0 : commands);
         }
         if (changes != null)
             Row.Fill(monster, changes);

@@ -1,3 +1,5 @@
+using System.Text.Encodings.Web;
+using System.Text.Json;
 using System.Text.Json.Nodes;
 using Game.Data;
 using Game.Data.Model;
@@ -10,17 +12,23 @@ sealed class PlayerFile(Tables tables, Units units, Rewards rewards)
     const int Decks = 10;
     const int DeckSlots = 5;
 
+    static readonly JsonSerializerOptions Readable = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
+
+    /// <summary>The status that a mana stone raises, by its type.</summary>
+    static readonly Dictionary<int, int> StoneEnchantments = new() { [51] = 1, [52] = 3, [53] = 5, [54] = 7, [55] = 2, [56] = 8, [57] = 9 };
+
     public string Read(Node source)
     {
         var cards = source.List("units").Select(Card).ToList();
         var leader = cards.FirstOrDefault() ?? source.Wrong("a player needs a unit", new MemberCard());
         var equipment = source.List("equipment").Select(Equip).ToList();
-        var stage = source.Find("cleared") is { } name ? tables.Find<Stage>(name, stage => stage.type == 0 || stage.lv != 1 ? "" : stage.name) : null;
+        var stage = source.Find("cleared") is { } name ? tables.Find<Stage>(name, stage => stage.IsNormalMode() ? stage.name : "") : null;
+        var rank = source.Get("member").Get("lv", 1);
         var member = Row.Fill(new Game.Data.Model.Member
         {
-            act_max = LevelValue(LevelsType.UserMaxAp, source.Get("member").Get("lv", 1)),
-            friend_max = LevelValue(LevelsType.UserMaxFriend, source.Get("member").Get("lv", 1)),
-            exp_sum = LevelValue(LevelsType.UserExp, source.Get("member").Get("lv", 1)),
+            act_max = LevelValue(LevelsType.UserMaxAp, rank),
+            friend_max = LevelValue(LevelsType.UserMaxFriend, rank),
+            exp_sum = LevelValue(LevelsType.UserExp, rank),
             card_num = cards.Count,
             eq_num = equipment.Count,
             m_quest_stage_id = int.Parse(stage?.id ?? "0"),
@@ -52,7 +60,7 @@ sealed class PlayerFile(Tables tables, Units units, Rewards rewards)
                 num_play = 1,
                 num_win = 1,
             });
-        return player.ToJsonString(new() { WriteIndented = true, Encoder = System.Text.Encodings.Web.JavaScriptEncoder.UnsafeRelaxedJsonEscaping });
+        return player.ToJsonString(Readable);
     }
 
     // "緋鈴 12": a unit and its level.
@@ -78,7 +86,8 @@ sealed class PlayerFile(Tables tables, Units units, Rewards rewards)
     MemberEquip Equip(Node source, int index)
     {
         var words = source.Text.Split(' ');
-        var piece = tables.All<Equipment>().FirstOrDefault(piece => piece.name == words[0]) ?? source.Wrong($"there is no equipment {words[0]}", new Equipment());
+        var piece = tables.All<Equipment>().FirstOrDefault(piece => piece.name == words[0])
+            ?? source.Wrong($"there is no equipment {words[0]}", new Equipment());
         var level = words.Length > 1 && int.TryParse(words[1], out var number) ? number : 0;
         var next = tables.All<BuildUpRule>().FirstOrDefault(rule => rule.lv == level + 1) ?? new BuildUpRule();
         return new MemberEquip
@@ -94,12 +103,9 @@ sealed class PlayerFile(Tables tables, Units units, Rewards rewards)
             enh_mana = next.mana,
             enh_rate = next.rate.ToString(),
             premium_enh_rate = next.premium_rate.ToString(),
-            // A mana stone raises the status that its colour stands for.
-            enchant_type_base = piece.eq_category == 4 ? StoneEnchantments[piece.eq_type] : 0,
+            enchant_type_base = StoneEnchantments.GetValueOrDefault(piece.eq_type),
         };
     }
-
-    static readonly Dictionary<int, int> StoneEnchantments = new() { [51] = 1, [52] = 3, [53] = 5, [54] = 7, [55] = 2, [56] = 8, [57] = 9 };
 
     MemberItem Item(Node source)
     {
@@ -114,8 +120,9 @@ sealed class PlayerFile(Tables tables, Units units, Rewards rewards)
     {
         var deck = new MemberDeck { id = number, deck_no = number, t_member_formation_id = 1 };
         if (source.List("decks").ElementAtOrDefault(number - 1) is { } members)
-            foreach (var (name, slot) in members.Items.Take(DeckSlots).Select((name, slot) => (name, slot)))
-                deck.t_member_card_id[slot] = cards.Find(card => card.m_card_id == units.Find(name)?.id)?.id ?? name.Wrong($"the player doesn't own {name.Text}", 0);
+            foreach (var (slot, name) in members.Items.Take(DeckSlots).Index())
+                deck.t_member_card_id[slot] = cards.Find(card => card.m_card_id == units.Find(name)?.id)?.id
+                    ?? name.Wrong($"the player doesn't own {name.Text}", 0);
         return deck;
     }
 

@@ -14,7 +14,7 @@ sealed class Rivals(Tables tables, Rewards rewards)
     public void ReadPeople(Node names)
     {
         var heroes = Heroes;
-        foreach (var (name, index) in names.Items.Select((name, index) => (name, index)))
+        foreach (var (index, name) in names.Items.Index())
         {
             var level = 3 + index * 7 % 40;
             tables.Add(new Game.Data.Model.Member
@@ -33,11 +33,11 @@ sealed class Rivals(Tables tables, Rewards rewards)
         foreach (var bonus in file.List("ace_bonuses"))
             tables.Add(Row.Fill(new ArenaAceBonus(), bonus), bonus);
         var missions = file.Get("missions").Items.Select(mission => mission.Text).ToList();
-        foreach (var (source, index) in file.Get("ranks").Items.Select((source, index) => (source, index + 1)))
+        foreach (var (source, index) in file.Get("ranks").Items.Numbered())
         {
             var (_, item, number) = rewards.Read(source.Get("gives"));
             var rank = Row.Fill(new ArenaRank { id = index, m_item_id = item, item_num = number }, source, "gives", "level");
-            foreach (var (mission, place) in missions.Select((mission, place) => (mission, place + 1)))
+            foreach (var (mission, place) in missions.Numbered())
             {
                 Row.Set(rank, $"mission_str{place}", mission);
                 Row.Set(rank, $"mission_max_num{place}", DefendersARank);
@@ -54,7 +54,15 @@ sealed class Rivals(Tables tables, Rewards rewards)
         var people = tables.All<Game.Data.Model.Member>().ToList();
         var heroes = Heroes;
         var id = rank * 100 + number;
-        tables.Add(new ArenaDefender { id = id, rank = rank, no = number, name = people[id % people.Count].name, lv = level + number, ace_defender_card_id = id * 10 + 1 }, source);
+        tables.Add(new ArenaDefender
+        {
+            id = id,
+            rank = rank,
+            no = number,
+            name = people[id % people.Count].name,
+            lv = level + number,
+            ace_defender_card_id = id * 10 + 1,
+        }, source);
         for (var slot = 1; slot <= Party; slot++)
         {
             var unit = heroes[(rank + number * 3 + slot * 2) % heroes.Count];

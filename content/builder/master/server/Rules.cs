@@ -15,7 +15,8 @@ sealed class Rules(Tables tables)
 
         var rebirth = Row.Fill(new RebirthConfig(), file.Get("rebirth"));
         foreach (var (status, values) in file.Get("rebirth_steps").Entries)
-            rebirth.RebirthParamList[status.Text] = [.. values.Text.Split(' ').Select((value, index) => Step(status.Text, index + 1, int.Parse(value)))];
+            rebirth.RebirthParamList[status.Text] =
+                [.. values.Items.Numbered().Select(value => Step(status.Text, value.Number, value.Item.Number))];
         tables.Add(rebirth, file);
     }
 

@@ -15,8 +15,14 @@ sealed class Services(Tables tables, Units units, Rewards rewards, Drops drops)
         foreach (var source in file.Items)
         {
             var id = source.Get("id").Number;
-            var lottery = tables.Add(Row.Fill(new Gachas { pic_id = id, sort = id, gacha_type = 1, start_date = Always, end_date = Forever },
-                source, "single", "multi", "prizes"), source);
+            var lottery = tables.Add(Row.Fill(new Gachas
+            {
+                pic_id = id,
+                sort = id,
+                gacha_type = 1,
+                start_date = Always,
+                end_date = Forever,
+            }, source, "single", "multi", "prizes"), source);
             (lottery.m_item_id, lottery.m_item_num, lottery.gacha_num) = Price(source.Get("single"), 1);
             if (source.Find("multi") is { } multi)
                 (_, lottery.m_item_nums, lottery.gacha_nums) = Price(multi, 10);
@@ -42,7 +48,7 @@ sealed class Services(Tables tables, Units units, Rewards rewards, Drops drops)
                 date_from = ShopBanner.PERMANENT_FROM,
                 date_to = ShopBanner.PERMANENT_TO,
             }, source, "products"), source);
-            foreach (var (product, number) in source.List("products").Select((product, index) => (product, index + 1)))
+            foreach (var (product, number) in source.List("products").Numbered())
                 ReadProduct(product, id, number);
         }
     }
@@ -77,17 +83,24 @@ sealed class Services(Tables tables, Units units, Rewards rewards, Drops drops)
 
     void Missions<T>(Node list, int first) where T : MemberMissionBase, new()
     {
-        foreach (var (source, index) in list.Items.Select((source, index) => (source, index)))
+        foreach (var (index, source) in list.Items.Index())
         {
             var (type, id, number) = rewards.Read(source.Get("gives"));
-            tables.Add(Row.Fill(new T { id = first + index, no = index + 1, item_type = type, item_id = id, item_num = number, limit_date = Forever },
-                source, "gives"), source);
+            tables.Add(Row.Fill(new T
+            {
+                id = first + index,
+                no = index + 1,
+                item_type = type,
+                item_id = id,
+                item_num = number,
+                limit_date = Forever,
+            }, source, "gives"), source);
         }
     }
 
     public void ReadLoginSheets(Node file)
     {
-        foreach (var (source, index) in file.Items.Select((source, index) => (source, index + 1)))
+        foreach (var (source, index) in file.Items.Numbered())
             tables.Add(Row.Fill(new LoginSheet { id = index, days = [.. source.List("days").Select(Gift)] }, source, "days"), source);
     }
 
@@ -99,7 +112,7 @@ sealed class Services(Tables tables, Units units, Rewards rewards, Drops drops)
 
     public void ReadExploration(Node file, Places places)
     {
-        foreach (var (source, index) in file.Items.Select((source, index) => (source, index + 1)))
+        foreach (var (source, index) in file.Items.Numbered())
         {
             tables.Add(Row.Fill(new ExplorationPlace
             {

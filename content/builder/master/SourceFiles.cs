@@ -4,7 +4,7 @@ using Game.Data.Model;
 namespace Builder.Master;
 
 /// <summary>Reads all files of the game's data, each after those that it speaks of.</summary>
-sealed class Sources(Folders folders, Problems problems)
+sealed class SourceFiles(Folders folders, Problems problems)
 {
     /// <summary>Those that the server can begin with.</summary>
     public static readonly string[] Players = ["new", "ready"];
@@ -91,6 +91,7 @@ sealed class Sources(Folders folders, Problems problems)
         services.ReadLoginSheets(File("server/login.yaml"));
         services.ReadExploration(File("server/exploration.yaml"), places);
         services.ReadTutorialLottery(File("tutorial.yaml").Get("lottery"));
+        new WorldBosses(tables, units, drops).Read(File("server/world-boss.yaml"));
         var rivals = new Rivals(tables, rewards);
         rivals.ReadPeople(File("server/people.yaml"));
         rivals.ReadArena(File("server/arena.yaml"));
