@@ -6,4 +6,7 @@ public sealed class Camera : Component
     /// <summary>Cameras draw in this order.</summary>
     [Setting]
     public int Order { get; set; }
+
+    /// <summary>How far a point lies in front of the camera, along its line of sight.</summary>
+    public float DepthOf(Vector3 point) => Vector3.Dot(point - Transform.Position, Vector3.Transform(Vector3.UnitZ, Transform.Rotation));
 }

@@ -32,5 +32,5 @@ public abstract class Renderer : Component
     bool HasOwnMaterial { get; set; }
 
     /// <summary>Adds the triangles, in the world, to the list of a camera that sees this node's layer.</summary>
-    protected internal abstract void Draw(DrawList list, Camera camera);
+    public abstract void Draw(DrawList list, Camera camera);
 }

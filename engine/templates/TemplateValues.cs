@@ -18,6 +18,8 @@ sealed class TemplateValues(Resources resources, SceneNode node, SceneNode root,
         [typeof(Vector4)] = text => NodeAttributes.Read(text) is [var x, var y, var z, var w] ? new Vector4(x, y, z, w) : throw new FormatException(),
         [typeof(Color)] = text => Color.TryParse(text, out var color) ? color : throw new FormatException(),
         [typeof(Curve)] = text => CurveSet.ReadCurve(text),
+        [typeof(KeyedValue)] = text => KeyedValue.Parse(text) ?? throw new FormatException(),
+        [typeof(Spread)] = text => Spread.Parse(text),
     };
 
     /// <summary>Fills settings from the element's attributes and, for records and lists of them, from its children.</summary>

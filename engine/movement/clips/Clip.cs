@@ -20,23 +20,5 @@ public sealed class Clip
     internal static Clip Empty(string name, float length) => new(name, length, false, [], []);
 }
 
-/// <summary>One key of a track: the value at a time, and the ease that leads to it.</summary>
-readonly record struct ClipKey(float Time, Vector4 Value, Ease Ease);
-
-/// <summary>The way of one value. When its first key comes later than 0, it sets out from the value it finds.</summary>
-sealed record ClipTrack(string Node, string Value, ClipKey[] Keys)
-{
-    public bool StartsFromFound => Keys[0].Time > 0;
-
-    public Vector4 At(float time, Vector4 found)
-    {
-        var next = 0;
-        while (next < Keys.Length && Keys[next].Time <= time)
-            next++;
-        if (next == Keys.Length)
-            return Keys[^1].Value;
-        var key = Keys[next];
-        var (startTime, start) = next > 0 ? (Keys[next - 1].Time, Keys[next - 1].Value) : (0, found);
-        return Vector4.Lerp(start, key.Value, key.Ease.At((time - startTime) / (key.Time - startTime)));
-    }
-}
+/// <summary>The way of one value of a node or of a component on it.</summary>
+sealed record ClipTrack(string Node, string Value, KeyedValue Way);

@@ -18,7 +18,7 @@ sealed class ClipPose
     public void Begin()
     {
         foreach (var mover in movers)
-            if (mover.Track.StartsFromFound && !mover.IsGone)
+            if (mover.Track.Way.StartsFromFound && !mover.IsGone)
                 mover.Found = mover.Value.Get(mover.Owner);
     }
 
@@ -27,7 +27,7 @@ sealed class ClipPose
         var moment = (float)(loops && Clip.Length > 0 ? time - Math.Floor(time / Clip.Length) * Clip.Length : time);
         foreach (var mover in movers)
             if (!mover.IsGone)
-                mover.Value.Set(mover.Owner, mover.Track.At(moment, mover.Found));
+                mover.Value.Set(mover.Owner, mover.Track.Way.At(moment, mover.Found));
     }
 
     /// <summary>Runs the methods whose moment lies after the one time and not after the other.</summary>

@@ -45,54 +45,18 @@ sealed class ClipReader(IReadOnlyDictionary<string, string> constants)
         var path = above + (element["name"] ?? throw element.Fail("<node> needs a name"));
         foreach (var (name, text) in element.Attributes)
             if (name != "name")
-                tracks.Add(new ClipTrack(path, name, ReadKeys(element, name, scope.Fill(text))));
+                tracks.Add(new ClipTrack(path, name, ReadWay(element, name, scope.Fill(text))));
         foreach (var child in element.Children)
             ReadNode(child, path + "/", tracks);
     }
 
-    static ClipKey[] ReadKeys(TemplateElement element, string name, string text)
+    static KeyedValue ReadWay(TemplateElement element, string name, string text)
     {
-        var keys = text.Split(',').Select(key => ReadKey(key, name)).ToArray();
-        for (var i = 0; i < keys.Length; i++)
-            if (keys[i] is null || i > 0 && keys[i]!.Value.Time < keys[i - 1]!.Value.Time)
-                throw element.Fail($"{name}=\"{text}\" is no run of keys \"time: value ease\"");
-        return [.. keys.Select(key => key!.Value)];
-    }
-
-    /// <summary>Reads "0.3: 1 out-back"; a value alone holds from the beginning.</summary>
-    static ClipKey? ReadKey(string text, string name)
-    {
-        var colon = text.IndexOf(':');
-        var time = 0f;
-        if (colon >= 0 && !float.TryParse(text[..colon], CultureInfo.InvariantCulture, out time))
-            return null;
-        var words = text[(colon + 1)..].Split(' ', StringSplitOptions.RemoveEmptyEntries);
-        if (words.Length > 1 && Ease.Find(words[^1]) is { } ease)
-            words = words[..^1];
-        else
-            ease = Ease.Default;
-        return ReadValue(words, name) is { } value ? new ClipKey(time, value, ease) : null;
-    }
-
-    static Vector4? ReadValue(string[] words, string name)
-    {
-        if (words is ["yes" or "no"])
-            return new Vector4(words[0] == "yes" ? 1 : 0);
-        var numbers = new float[words.Length];
-        for (var i = 0; i < words.Length; i++)
-            if (!float.TryParse(words[i], CultureInfo.InvariantCulture, out numbers[i]))
-                return words.Length == 1 && Color.TryParse(words[0], out var color) ? color : null;
-        return (name, numbers) switch
-        {
-            ("turn", [var z]) => new Vector4(0, 0, z, 0),
-            (_, [var all]) => new Vector4(all),
-            (_, [var x, var y]) => new Vector4(x, y, 0, 0),
-            (_, [var x, var y, var z]) => new Vector4(x, y, z, 0),
-            (_, [var x, var y, var z, var w]) => new Vector4(x, y, z, w),
-            _ => null,
-        };
+        if (KeyedValue.Parse(text, isAngle: name == "turn") is { } way)
+            return way;
+        throw element.Fail($"{name}=\"{text}\" is no run of keys \"time: value ease\"");
     }
 
     static float LastMoment(List<ClipTrack> tracks, List<ClipCall> calls) =>
-        Math.Max(tracks.Select(track => track.Keys[^1].Time).DefaultIfEmpty().Max(), calls.Select(call => call.Time).DefaultIfEmpty().Max());
+        Math.Max(tracks.Select(track => track.Way.Length).DefaultIfEmpty().Max(), calls.Select(call => call.Time).DefaultIfEmpty().Max());
 }

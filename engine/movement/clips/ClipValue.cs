@@ -42,6 +42,13 @@ sealed record ClipValue(Func<object, Vector4> Get, Action<object, Vector4> Set)
     {
         if (OfNodes.TryGetValue(name, out var own))
             return (node, own);
+        if (name == "alpha")
+            return FindSetting(node, "Alpha") ?? (FindSetting(node, "Color") is { } color ? (color.Owner, AlphaOf(color.Value)) : null);
+        return FindSetting(node, name);
+    }
+
+    static (object Owner, ClipValue Value)? FindSetting(SceneNode node, string name)
+    {
         foreach (var component in node.Components)
             if (OfComponents.GetOrAdd((component.GetType(), name), static key => Make(key.Type, key.Name)) is { } value)
                 return (component, value);
@@ -50,8 +57,6 @@ sealed record ClipValue(Func<object, Vector4> Get, Action<object, Vector4> Set)
 
     static ClipValue? Make(Type type, string name)
     {
-        if (name == "alpha")
-            return Make(type, "Alpha") ?? (Make(type, "Color") is { } color ? AlphaOf(color) : null);
         if (Settings.Of(type)[name] is not { } setting || !Conversions.TryGetValue(setting.Type, out var conversion))
             return null;
         var owner = Expression.Parameter(typeof(object));
