@@ -1,0 +1,106 @@
+using Game.Member;
+using Game.Network.Api.Maintenancej;
+using Game.Network.Http;
+using Korvid.Network.Http;
+using Server.Http;
+
+namespace Tests;
+
+/// <summary>Every kind of trouble between client and server, and where each must end.</summary>
+public sealed class FaultTests : IDisposable
+{
+    readonly TestGame game = new();
+
+    public void Dispose() => game.Dispose();
+
+    bool? outcome;
+
+    void Ask() => Check.Request.Fetch(ResponseHandling<Check.Response>.Create(_ => outcome = true, _ => outcome = false));
+
+    public static TheoryData<string, Fault, string> Retried => new()
+    {
+        { "no answer", Fault.NoAnswer, "status code 0 | 504" },
+        { "empty body", Fault.EmptyBody, "client error" },
+        { "cut body", Fault.CutBody, "" },
+        { "unreadable body", Fault.Body("<html>"), "client error" },
+        { "conflict", Fault.Status(409), "status code 409" },
+        { "bad gateway", Fault.Status(502), "status code 502" },
+        { "unknown status", Fault.Status(429), "status code 429 | -1" },
+    };
+
+    [Theory, MemberData(nameof(Retried))]
+    public void The_player_is_asked_to_try_again_and_the_same_request_succeeds(string what, Fault fault, string detail)
+    {
+        game.Server.Faults.Set(fault, "maintenancej/");
+        Ask();
+
+        game.Answer(detail);
+
+        game.Stage.StepUntil(() => outcome == true);
+        Assert.NotEmpty(what);
+    }
+
+    [Theory]
+    [InlineData(400)]
+    [InlineData(403)]
+    [InlineData(500)]
+    public void The_player_is_led_to_the_title(int status)
+    {
+        game.Server.Faults.Set(Fault.Status(status), "maintenancej/");
+        Ask();
+
+        game.Answer($"回到首頁\nstatus code {status}");
+
+        game.Stage.StepUntil(() => Check.Request.IsFinished && game.Stage.LogLines.Exists(line => line.Contains("Scenes/Title")));
+        Assert.Null(outcome);
+    }
+
+    [Theory]
+    [InlineData(503, "Scenes/Maintenance")]
+    [InlineData(410, "Scenes/ForceNoticeToUser")]
+    public void The_game_leaves_for_the_scene_that_explains(int status, string scene)
+    {
+        game.Server.Faults.Set(Fault.Status(status, """{"data":{"error":{"message":"休息","url":""}}}"""), "maintenancej/");
+        Ask();
+
+        game.Stage.StepUntil(() => game.Stage.LogLines.Exists(line => line.Contains(scene)));
+    }
+
+    [Fact]
+    public void An_answer_that_never_comes_counts_as_none_after_three_minutes()
+    {
+        game.Server.Faults.Set(Fault.Delay(TimeSpan.FromHours(1)), "maintenancej/");
+        Ask();
+        game.Stage.Step(frames: 3);
+        game.Stage.Step(RequestSetting.TimeOutSecond + 1);
+        game.Server.Faults.Clear();
+
+        game.Answer("504");
+
+        game.Stage.StepUntil(() => outcome == true);
+    }
+
+    [Theory]
+    [InlineData(700001, false)]  // reaches the screen
+    [InlineData(999992, null)]   // leads to the title
+    public void Error_codes_reach_the_screen_unless_they_leave_no_choice(int code, bool? expected)
+    {
+        game.Server.Faults.Set(Fault.Error(code, """{"error":[{"error_message":"請稍候"},{"error_message":""}]}"""), "maintenancej/");
+        Ask();
+
+        game.Answer("請稍候");
+        game.Stage.StepUntil(() => expected is null ? game.Dialog is { IsOpen: true } : outcome == expected);
+    }
+
+    [Fact]
+    public void A_lost_account_is_forgotten()
+    {
+        game.WaitFor<bool>(TemporaryRegistration.Execute);
+        game.Server.Faults.Set(Fault.Error(700018), "maintenancej/");
+        Ask();
+        game.Answer("SUCCESSION_ERROR_PRE_MEMBER_NOT_FOUND");
+
+        Assert.False(MemberAccount.IsExist());
+        Assert.True(Game.Network.Trellis.Authentication.Instance!.ShouldSignUp);
+    }
+}
