@@ -1,4 +1,5 @@
 using Server.Accounts;
+using Server.Master;
 using Server.Store;
 
 namespace Server;
@@ -15,6 +16,7 @@ public sealed class GameServer : IDisposable
         database = Database.Open(options.DataFolder, options.Log);
         Accounts = new AccountBook(database, Clock, options.TokenLifetime);
         Players = new Players(database);
+        MasterVersions = new MasterVersions(database, options.ContentFolder, Clock);
         NewPlayers = new NewPlayers(options.ContentFolder, Clock);
     }
 
@@ -22,6 +24,7 @@ public sealed class GameServer : IDisposable
     public ServerClock Clock { get; }
     public AccountBook Accounts { get; }
     public Players Players { get; }
+    public MasterVersions MasterVersions { get; }
     public NewPlayers NewPlayers { get; }
 
     public void Dispose() => database.Dispose();

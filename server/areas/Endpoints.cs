@@ -13,6 +13,8 @@ static class Endpoints
         ["entryj/entry"] = Entry.Enter,
         ["maintenancej/check"] = Entry.CheckMaintenance,
         ["versionj/resouce"] = Entry.TellResourceVersion,
+        ["masterj/update_list"] = MasterUpdates.List,
+        ["masterj/update_diff"] = MasterUpdates.SendRows,
 
         ["memberj/index"] = call => call.Answer.Send(call.Player.Members),
         ["prememberj/index"] = call => call.Answer.Send(call.Player.PreMembers),

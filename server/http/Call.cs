@@ -7,7 +7,7 @@ namespace Server.Http;
 public delegate void Handler(Call call);
 
 /// <summary>One request to the game API.</summary>
-public sealed class Call(GameServer server, AccountBook.LogIn? logIn, Player? player, Payload payload)
+public sealed class Call(GameServer server, AccountBook.LogIn? logIn, Player? player, Payload payload, string masterVersion)
 {
     Player? player = player;
 
@@ -24,6 +24,9 @@ public sealed class Call(GameServer server, AccountBook.LogIn? logIn, Player? pl
     public bool HasPlayer => player != null;
 
     public Payload Payload => payload;
+
+    /// <summary>Of the master data that the asking game holds.</summary>
+    public string MasterVersion => masterVersion;
 
     public Answer Answer { get; } = new();
 }

@@ -1,5 +1,5 @@
-using System.Text;
 using Microsoft.AspNetCore.Http;
+using Server.Assets;
 
 namespace Server.Http;
 
@@ -7,6 +7,7 @@ namespace Server.Http;
 sealed class Router(GameServer server, FaultSwitch faults)
 {
     readonly GameApi api = new(server);
+    readonly AssetFiles files = new(server.Options.ContentFolder);
 
     public async Task Answer(HttpContext context)
     {
@@ -29,57 +30,58 @@ sealed class Router(GameServer server, FaultSwitch faults)
         }
     }
 
-    async Task Answer(HttpContext context, string path)
+    Task Answer(HttpContext context, string path) => path.Split('/') switch
     {
-        var header = context.Request.Headers;
-        switch (path)
-        {
-            case "api/signup":
-                context.Response.StatusCode = SignUp(header["X-UUID"].ToString(), header["X-PASSWORD"].ToString());
-                break;
-            case "api/login":
-                LogIn(context, header["X-UUID"].ToString(), header["X-PASSWORD"].ToString());
-                break;
-            default:
-                await AnswerGame(context, path);
-                break;
-        }
-    }
+        ["api", "signup"] => SignUp(context),
+        ["api", "login"] => LogIn(context),
+        ["master" or "bundle", ..] => Send(context, files.Find(path), StatusCodes.Status404NotFound),
+        [_, _, ..] => AnswerGame(context, path),
+        _ => Send(context, null, StatusCodes.Status404NotFound),
+    };
 
-    int SignUp(string id, string password)
+    Task SignUp(HttpContext context)
     {
+        var (id, password) = AccountOf(context.Request);
         if (!IsAccount(id, password))
-            return StatusCodes.Status400BadRequest;
-        return server.Accounts.SignUp(id, password) ? StatusCodes.Status200OK : StatusCodes.Status409Conflict;
+            context.Response.StatusCode = StatusCodes.Status400BadRequest;
+        else if (!server.Accounts.SignUp(id, password))
+            context.Response.StatusCode = StatusCodes.Status409Conflict;
+        return Task.CompletedTask;
     }
 
-    void LogIn(HttpContext context, string id, string password)
+    Task LogIn(HttpContext context)
     {
+        var (id, password) = AccountOf(context.Request);
         if (IsAccount(id, password) && server.Accounts.LogInWith(id, password) is { } token)
             context.Response.Headers["X-Token"] = token;
         else
             context.Response.StatusCode = StatusCodes.Status401Unauthorized;
+        return Task.CompletedTask;
     }
+
+    static (string Id, string Password) AccountOf(HttpRequest request) =>
+        (request.Headers["X-UUID"].ToString(), request.Headers["X-PASSWORD"].ToString());
 
     static bool IsAccount(string id, string password) => id.Length is > 0 and <= 128 && password.Length is > 0 and <= 128;
 
     async Task AnswerGame(HttpContext context, string path)
     {
-        if (!path.Contains('/'))
-        {
-            context.Response.StatusCode = StatusCodes.Status404NotFound;
-            return;
-        }
         var request = context.Request;
         var form = request.HasFormContentType ? await request.ReadFormAsync(context.RequestAborted) : null;
-        var answer = api.Answer(path, request.Headers["X-TOKEN"].ToString(), form?["payload"].ToString() ?? "");
-        if (answer == null)
+        var answer = api.Answer(new GameRequest(
+            path, request.Headers["X-TOKEN"].ToString(), request.Headers["X-MST-VERSION"].ToString(), form?["payload"].ToString() ?? ""));
+        context.Response.ContentType = "application/json";
+        await Send(context, answer, StatusCodes.Status401Unauthorized);
+    }
+
+    static async Task Send(HttpContext context, ReadOnlyMemory<byte>? body, int statusWithout)
+    {
+        if (body == null)
         {
-            context.Response.StatusCode = StatusCodes.Status401Unauthorized;
+            context.Response.StatusCode = statusWithout;
             return;
         }
-        context.Response.ContentType = "application/json";
-        context.Response.ContentLength = answer.Value.Length;
-        await context.Response.Body.WriteAsync(answer.Value, context.RequestAborted);
+        context.Response.ContentLength = body.Value.Length;
+        await context.Response.Body.WriteAsync(body.Value, context.RequestAborted);
     }
 }

@@ -52,7 +52,7 @@ public sealed class Players(Database database)
         var player = new Player(id);
         var tables = player.Tables.ToDictionary(table => table.Kind);
         foreach (var (kind, key, json) in rows)
-            tables[kind].Load(key, json);
+            tables.GetValueOrDefault(kind)?.Load(key, json);
         return player;
     }
 

@@ -7,17 +7,22 @@ namespace Game.Tests.Server;
 sealed class TestServer : IDisposable
 {
     readonly string folder = Directory.CreateTempSubdirectory("korvid-server-").FullName;
+    readonly string content;
     readonly NewPlayer newPlayer;
     readonly string id = Guid.NewGuid().ToString();
     HttpClient client;
     string token = "";
 
-    public TestServer(NewPlayer newPlayer = NewPlayer.Ready)
+    public TestServer(NewPlayer newPlayer = NewPlayer.Ready, string? content = null)
     {
+        this.content = content ?? BuiltContent;
         this.newPlayer = newPlayer;
         Local = Start();
         client = new HttpClient { BaseAddress = Local.Address };
     }
+
+    /// <summary>The game's own data, as the content builder made it.</summary>
+    public static string BuiltContent { get; } = FindContent();
 
     public LocalServer Local { get; private set; }
 
@@ -43,6 +48,15 @@ sealed class TestServer : IDisposable
         return this;
     }
 
+    /// <summary>A file as the game downloads it; absent when the server doesn't have it.</summary>
+    public byte[]? Download(string path)
+    {
+        using var answer = client.Send(new HttpRequestMessage(HttpMethod.Get, path));
+        using var body = new MemoryStream();
+        answer.Content.ReadAsStream().CopyTo(body);
+        return answer.IsSuccessStatusCode ? body.ToArray() : null;
+    }
+
     public int Gateway(string path, string id, string password)
     {
         using var request = new HttpRequestMessage(HttpMethod.Post, path);
@@ -55,11 +69,12 @@ sealed class TestServer : IDisposable
     }
 
     /// <summary>The answer's "data". A request that must be refused names its error code.</summary>
-    public JsonObject Ask(string path, object? payload = null, int errorCode = 0)
+    public JsonObject Ask(string path, object? payload = null, int errorCode = 0, string masterVersion = "")
     {
         var form = new Dictionary<string, string> { ["payload"] = System.Text.Json.JsonSerializer.Serialize(payload ?? new object()) };
         using var request = new HttpRequestMessage(HttpMethod.Post, path) { Content = new FormUrlEncodedContent(form) };
         request.Headers.Add("X-TOKEN", token);
+        request.Headers.Add("X-MST-VERSION", masterVersion);
         using var answer = client.Send(request);
         Status = (int)answer.StatusCode;
         using var body = answer.Content.ReadAsStream();
@@ -70,10 +85,21 @@ sealed class TestServer : IDisposable
         return json["data"]!.AsObject();
     }
 
+    static string FindContent()
+    {
+        for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder != null; folder = folder.Parent)
+        {
+            var build = Path.Combine(folder.FullName, "content", "build");
+            if (Directory.Exists(Path.Combine(build, "master")))
+                return build;
+        }
+        throw new DirectoryNotFoundException("content/build isn't there: run content/builder first");
+    }
+
     LocalServer Start() => LocalServer.Start(new ServerOptions
     {
         DataFolder = Path.Combine(folder, "data"),
-        ContentFolder = Path.Combine(folder, "content"),
+        ContentFolder = content,
         NewPlayer = newPlayer,
         Log = line => { lock (Log) Log.Add(line); },
     });
