@@ -13,6 +13,9 @@ sealed class NodeRegistry
 
     public List<Scene> Loaded { get; } = [];
 
+    /// <summary>Grows when living nodes get another parent or another place among their siblings.</summary>
+    public int OrderChanges { get; set; }
+
     public NodeRegistry() => Loaded.Add(ActiveScene);
 
     public void AddRoot(SceneNode node) => AddRoot(node, ActiveScene);

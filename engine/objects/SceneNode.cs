@@ -73,7 +73,12 @@ public sealed class SceneNode : EngineObject
     public int SiblingIndex
     {
         get => ReadSiblingIndex();
-        set => (Parent?.children ?? World.Stage.Nodes.Siblings(this)).MoveSibling(this, value);
+        set
+        {
+            (Parent?.children ?? World.Stage.Nodes.Siblings(this)).MoveSibling(this, value);
+            if (IsLive)
+                World.Stage.Nodes.OrderChanges++;
+        }
     }
 
     internal int CachedIndex { get; set; }
@@ -112,6 +117,8 @@ public sealed class SceneNode : EngineObject
         var placement = keepWorld ? Transform.ReadWorld() : default;
         Detach();
         Attach(parent);
+        if (IsLive)
+            World.Stage.Nodes.OrderChanges++;
         if (keepWorld)
             Transform.WriteWorld(placement);
         Transform.Invalidate();
@@ -137,6 +144,9 @@ public sealed class SceneNode : EngineObject
             component.Refresh();
         return component;
     }
+
+    /// <summary>The components as they are now, for loops that run foreign code.</summary>
+    internal Snapshot<Component> SnapshotComponents() => Snapshot<Component>.Of(components);
 
     internal void Forget(Component component) => components.Remove(component);
 

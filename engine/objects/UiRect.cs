@@ -96,6 +96,10 @@ public sealed class UiRect
         }
     }
 
+    /// <summary>Whether a point, relative to the pivot, lies inside.</summary>
+    public bool Contains(Vector3 point) =>
+        point.X >= Min.X && point.Y >= Min.Y && point.X <= Max.X && point.Y <= Max.Y;
+
     /// <summary>Fills the parent but for margins.</summary>
     public void Stretch(float left = 0, float bottom = 0, float right = 0, float top = 0)
     {

@@ -1,0 +1,96 @@
+namespace Engine;
+
+/// <summary>
+/// The ground of a user interface: 480 units wide, as high as the screen's shape asks for, right before its camera.
+/// A canvas inside another one can be hidden and refuse touches apart, and take an order of its own.
+/// </summary>
+public sealed class Canvas : Surround
+{
+    public const float Width = 480;
+
+    int? order;
+
+    public Canvas() => Content = new CanvasContent(this);
+
+    /// <summary>Place in the one order that canvases, sprites, meshes, particles and skeletons share; without one, the outer canvas's.</summary>
+    [Setting]
+    public int? Order
+    {
+        get => order;
+        set
+        {
+            if (order == value)
+                return;
+            order = value;
+            if (Node.IsLive)
+                World.Stage.Interface.NoteChange();
+        }
+    }
+
+    /// <summary>The order that counts, wherever it comes from. Setting it gives the canvas an order of its own.</summary>
+    public int SortingOrder
+    {
+        get => order ?? Outer?.SortingOrder ?? 0;
+        set => Order = value;
+    }
+
+    /// <summary>A camera of its own in place of the one that all share.</summary>
+    [Setting]
+    public Camera? Camera { get; set; }
+
+    /// <summary>Whether touches reach the graphics that have this as their nearest canvas.</summary>
+    [Setting]
+    public bool TakesTouches { get; set; } = true;
+
+    /// <summary>Pixels of the window that one canvas unit takes.</summary>
+    public float PixelsPerUnit { get; private set; } = 1;
+
+    /// <summary>The canvas around this one; none for those that hang right before a camera.</summary>
+    public Canvas? Outer => Node.Parent?.GetUpward<Canvas>();
+
+    /// <summary>The camera that shows it.</summary>
+    internal Camera? Viewer => Outer is { } outer ? outer.Viewer : Camera == null ? World.Stage.Interface.Camera : Camera;
+
+    internal CanvasContent Content { get; }
+
+    internal Material Material => World.Stage.Interface.Material;
+
+    /// <summary>The canvas that a node belongs to.</summary>
+    public static Canvas? Of(SceneNode node) => node.GetUpward<Canvas>();
+
+    /// <summary>Where a screen point lies on the canvas, in the world.</summary>
+    public Vector3 ToWorld(Vector2 screenPoint)
+    {
+        var (ground, screen) = (Ground.Node, World.Stage.Interface.ScreenSize);
+        return ground.Transform.ToWorld(new Vector3(ground.Rect!.Min + screenPoint / screen * ground.Rect.Size, 0));
+    }
+
+    /// <summary>The step from a place in the world to the nearest whole pixel of the window.</summary>
+    internal Vector3 StepToPixel(Vector3 world)
+    {
+        var (ground, place) = (Ground.Node.Rect!, Ground.Transform.ToLocal(world));
+        var pixel = (new Vector2(place.X, place.Y) - ground.Min) * PixelsPerUnit;
+        var step = (new Vector2(MathF.Round(pixel.X), MathF.Round(pixel.Y)) - pixel) / PixelsPerUnit;
+        return Vector3.TransformNormal(new Vector3(step, 0), Ground.Transform.LocalToWorld);
+    }
+
+    /// <summary>The outermost canvas.</summary>
+    Canvas Ground => Outer?.Ground ?? this;
+
+    /// <summary>Hangs an outermost canvas before its camera, as large as the screen.</summary>
+    internal void Hang()
+    {
+        if (Outer is not null)
+            return;
+        var screen = World.Stage.Interface.ScreenSize;
+        Node.AddRect().Extent = new Vector2(Width, Width * screen.Y / screen.X);
+    }
+
+    protected internal override void OnCreated()
+    {
+        World.Stage.Interface.Add(this);
+        Hang();
+    }
+
+    protected internal override void OnDestroyed() => World.Stage.Interface.Remove(this);
+}

@@ -1,0 +1,73 @@
+namespace Engine;
+
+/// <summary>A graphic's triangles as a camera takes them: in the world, faded by groups, cut off at masks. Steady frames only copy them.</summary>
+sealed class PlacedMesh
+{
+    Vertex[] vertices = [];
+    MeshCutter? cutter;
+    Extent extent;
+
+    enum Extent
+    {
+        Inside,
+        Outside,
+        Crossing,
+    }
+
+    public void Place(UiMesh mesh, in Matrix4x4 toWorld, UiScope scope, Color tint)
+    {
+        var corners = mesh.Vertices;
+        tint = tint with { A = tint.A * scope.Alpha };
+        if (vertices.Length < corners.Length)
+            vertices = new Vertex[corners.Length];
+        for (var i = 0; i < corners.Length; i++)
+        {
+            ref readonly var corner = ref corners[i];
+            vertices[i] = new Vertex(
+                Vector3.Transform(new Vector3(corner.Position, 0), toWorld),
+                corner.Uv,
+                Vertex.Pack(corner.Color * tint));
+        }
+        var placed = vertices.AsSpan(0, corners.Length);
+        extent = Compare(placed, scope.Edges);
+        if (extent == Extent.Crossing)
+            (cutter ??= new MeshCutter()).Cut(placed, mesh, scope.Edges);
+    }
+
+    public void Draw(DrawList list, SortKey key, Material material, UiMesh mesh)
+    {
+        switch (extent)
+        {
+            case Extent.Inside:
+                Draw(list, key, material, vertices, mesh.Indices, mesh.Parts);
+                break;
+            case Extent.Crossing:
+                Draw(list, key, material, cutter!.Vertices, cutter.Indices, cutter.Parts);
+                break;
+        }
+    }
+
+    static void Draw(DrawList list, SortKey key, Material material, ReadOnlySpan<Vertex> corners, ReadOnlySpan<ushort> triangles, ReadOnlySpan<MeshPart> parts)
+    {
+        foreach (ref readonly var part in parts)
+            if (!part.Texture.IsDestroyed)
+                list.Add(key, material, part.Texture, corners.Slice(part.FirstVertex, part.VertexCount), triangles.Slice(part.FirstIndex, part.IndexCount));
+    }
+
+    static Extent Compare(ReadOnlySpan<Vertex> corners, ReadOnlySpan<Plane> edges)
+    {
+        var extent = Extent.Inside;
+        foreach (ref readonly var edge in edges)
+        {
+            var outside = 0;
+            foreach (ref readonly var corner in corners)
+                if (Plane.DotCoordinate(edge, corner.Position) < 0)
+                    outside++;
+            if (outside == corners.Length)
+                return Extent.Outside;
+            if (outside > 0)
+                extent = Extent.Crossing;
+        }
+        return extent;
+    }
+}

@@ -1,0 +1,136 @@
+namespace Engine;
+
+/// <summary>How a picture appears by and by, from its origin on.</summary>
+public enum FillMethod
+{
+    /// <summary>All of it is there.</summary>
+    None,
+    Horizontal,
+    Vertical,
+    /// <summary>Around a corner, the middle of a side, or the middle.</summary>
+    Quarter,
+    Half,
+    Circle,
+}
+
+/// <summary>Where a fill begins. A quarter starts at a corner: that before the side, clockwise.</summary>
+public enum FillOrigin
+{
+    Left,
+    Top,
+    Right,
+    Bottom,
+}
+
+/// <summary>A picture that fills its rectangle; margins of the sprite keep their size. Without a sprite it is a plain colour.</summary>
+public sealed class Image : Graphic
+{
+    Sprite? sprite;
+    Sprite? shown;
+    bool keepsMargins = true;
+    bool keepsRatio;
+    FillMethod fill;
+    FillOrigin origin;
+    bool isClockwise = true;
+    float amount = 1;
+
+    [Setting]
+    public Sprite? Sprite
+    {
+        get => sprite;
+        set => Change(ref sprite, value);
+    }
+
+    /// <summary>What a control shows in place of the sprite, for example while it is pressed.</summary>
+    internal Sprite? Shown
+    {
+        get => shown ?? sprite;
+        set => Change(ref shown, value);
+    }
+
+    /// <summary>Stretches only the middle of a sprite that has margins.</summary>
+    [Setting]
+    public bool KeepsMargins
+    {
+        get => keepsMargins;
+        set => Change(ref keepsMargins, value);
+    }
+
+    /// <summary>Makes the picture as large as fits without stretching it.</summary>
+    [Setting]
+    public bool KeepsRatio
+    {
+        get => keepsRatio;
+        set => Change(ref keepsRatio, value);
+    }
+
+    [Setting]
+    public FillMethod Fill
+    {
+        get => fill;
+        set => Change(ref fill, value);
+    }
+
+    [Setting]
+    public FillOrigin Origin
+    {
+        get => origin;
+        set => Change(ref origin, value);
+    }
+
+    [Setting]
+    public bool IsClockwise
+    {
+        get => isClockwise;
+        set => Change(ref isClockwise, value);
+    }
+
+    /// <summary>The share that is there, 0 to 1.</summary>
+    [Setting]
+    public float Amount
+    {
+        get => amount;
+        set => Change(ref amount, Math.Clamp(value, 0, 1));
+    }
+
+    /// <summary>Gives the node the sprite's own size.</summary>
+    public void SetNativeSize()
+    {
+        if (sprite != null)
+            Node.AddRect().Size = sprite!.Size;
+    }
+
+    protected override void Build(UiMesh mesh, Vector2 min, Vector2 max)
+    {
+        if (amount <= 0 && fill != FillMethod.None)
+            return;
+        if (keepsRatio && Shown is { } picture)
+            (min, max) = Fit(min, max, picture.Size);
+        switch (fill)
+        {
+            case FillMethod.None:
+                SlicedShape.Add(mesh, this, min, max, min, max);
+                break;
+            case FillMethod.Horizontal or FillMethod.Vertical:
+                var (from, to) = Part(min, max);
+                SlicedShape.Add(mesh, this, min, max, from, to);
+                break;
+            default:
+                SweptShape.Add(mesh, this, min, max);
+                break;
+        }
+    }
+
+    static (Vector2 Min, Vector2 Max) Fit(Vector2 min, Vector2 max, Vector2 natural)
+    {
+        var middle = (min + max) / 2;
+        var half = natural * Math.Min((max.X - min.X) / natural.X, (max.Y - min.Y) / natural.Y) / 2;
+        return (middle - half, middle + half);
+    }
+
+    (Vector2 From, Vector2 To) Part(Vector2 min, Vector2 max)
+    {
+        var part = fill == FillMethod.Horizontal ? new Vector2((max.X - min.X) * amount, max.Y - min.Y) : new Vector2(max.X - min.X, (max.Y - min.Y) * amount);
+        return origin is FillOrigin.Right or FillOrigin.Top ? (max - part, max) : (min, min + part);
+    }
+}

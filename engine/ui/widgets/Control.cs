@@ -1,0 +1,106 @@
+namespace Engine;
+
+/// <summary>
+/// Something a finger operates. It shows whether it is pressed or can't be used now: by other sprites, by colour, and by
+/// sinking. Disabled as a component it doesn't react either, but looks as ever.
+/// </summary>
+public abstract class Control : Component, IPointerDown, IPointerUp, IPointerExit
+{
+    const float SinkSeconds = 0.05f;
+    const float RiseSeconds = 0.12f;
+
+    bool interactable = true;
+    bool isPressed;
+    float depth;
+    Tween? sinking;
+
+    [Setting]
+    public bool Interactable
+    {
+        get => interactable;
+        set
+        {
+            if (interactable == value)
+                return;
+            interactable = value;
+            if (IsAwake)
+                ShowState();
+        }
+    }
+
+    /// <summary>What shows the state; the node's own graphic unless said otherwise.</summary>
+    [Setting]
+    public Graphic? Target { get; set; }
+
+    [Setting]
+    public Sprite? PressedSprite { get; set; }
+
+    [Setting]
+    public Sprite? DisabledSprite { get; set; }
+
+    /// <summary>Multiplied with the target's colour while it is pressed.</summary>
+    [Setting]
+    public Color PressedTint { get; set; } = Color.White;
+
+    [Setting]
+    public Color DisabledTint { get; set; } = Color.White;
+
+    /// <summary>What lies on the control and sinks with its face.</summary>
+    [Setting]
+    public SceneNode? Content { get; set; }
+
+    /// <summary>How far the content sinks while it is pressed, in canvas units.</summary>
+    [Setting]
+    public float Sink { get; set; }
+
+    public virtual void OnPointerDown(PointerEvent pointer) => Press(interactable);
+
+    public virtual void OnPointerUp(PointerEvent pointer) => Press(false);
+
+    public virtual void OnPointerExit(PointerEvent pointer) => Press(false);
+
+    protected internal override void OnEnabled()
+    {
+        if (Target == null)
+            Target = GetComponent<Graphic>();
+        ShowState();
+    }
+
+    protected internal override void OnDisabled()
+    {
+        isPressed = false;
+        sinking?.Stop();
+        SetDepth(0);
+        ShowState();
+    }
+
+    void Press(bool pressed)
+    {
+        if (isPressed == pressed)
+            return;
+        isPressed = pressed;
+        ShowState();
+        if (Sink == 0 || Content == null)
+            return;
+        sinking?.Stop();
+        sinking = World.Tweens.To(this, () => depth, SetDepth, pressed ? Sink : 0, pressed ? SinkSeconds : RiseSeconds, pressed ? Ease.OutQuad : Ease.OutBack).InRealTime();
+    }
+
+    /// <summary>Moves the content by the difference only, so that whoever places it meanwhile is right.</summary>
+    void SetDepth(float value)
+    {
+        if (value != depth && Content != null)
+            Content!.AddRect().Anchored += new Vector2(0, depth - value);
+        depth = value;
+    }
+
+    void ShowState()
+    {
+        if (Target == null)
+            return;
+        var (sprite, tint) = !interactable ? (DisabledSprite, DisabledTint) : isPressed ? (PressedSprite, PressedTint) : (null, Color.White);
+        Target!.Tint = tint;
+        if (Target is Image image)
+            image.Shown = sprite;
+    }
+}

@@ -1,0 +1,88 @@
+namespace Engine;
+
+/// <summary>Shows which part of something long is in view, and moves through it.</summary>
+public sealed class ScrollBar : Control, IDrag
+{
+    float value;
+    float size = 1;
+
+    /// <summary>Says the new value whenever it changes.</summary>
+    public Signal<float> Changed { get; } = new();
+
+    /// <summary>0 is the end at the left or below, 1 that at the right or above.</summary>
+    [Setting]
+    public float Value
+    {
+        get => value;
+        set
+        {
+            var allowed = Math.Clamp(value, 0, 1);
+            if (allowed == this.value)
+                return;
+            this.value = allowed;
+            ShowValue();
+            Changed.Invoke(allowed);
+        }
+    }
+
+    /// <summary>The share that is in view.</summary>
+    [Setting]
+    public float Size
+    {
+        get => size;
+        set
+        {
+            size = Math.Clamp(value, 0, 1);
+            ShowValue();
+        }
+    }
+
+    [Setting]
+    public Axis Axis { get; set; } = Axis.Vertical;
+
+    [Setting]
+    public SceneNode? Handle { get; set; }
+
+    public override void OnPointerDown(PointerEvent pointer)
+    {
+        base.OnPointerDown(pointer);
+        Follow(pointer);
+    }
+
+    public void OnDrag(PointerEvent pointer) => Follow(pointer);
+
+    protected internal override void OnEnabled()
+    {
+        base.OnEnabled();
+        ShowValue();
+    }
+
+    /// <summary>Shows where a view stands, without telling it so.</summary>
+    internal void Show(float share, float visible)
+    {
+        share = Math.Clamp(share, 0, 1);
+        if (share == value && visible == size)
+            return;
+        (value, size) = (share, visible);
+        ShowValue();
+    }
+
+    void Follow(PointerEvent pointer)
+    {
+        if (!Interactable || size >= 1 || Handle?.Parent is not { Rect: { } track } parent || pointer.PointOn(parent) is not { } point)
+            return;
+        var place = (point - track.Min) / Vector2.Max(track.Size, Vector2.One);
+        Value = ((Axis == Axis.Horizontal ? place.X : place.Y) - size / 2) / (1 - size);
+    }
+
+    void ShowValue()
+    {
+        if (Handle == null)
+            return;
+        var (rect, from) = (Handle!.AddRect(), value * (1 - size));
+        if (Axis == Axis.Horizontal)
+            (rect.AnchorMin, rect.AnchorMax) = (new Vector2(from, 0), new Vector2(from + size, 1));
+        else
+            (rect.AnchorMin, rect.AnchorMax) = (new Vector2(0, from), new Vector2(1, from + size));
+    }
+}

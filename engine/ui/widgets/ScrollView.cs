@@ -1,0 +1,188 @@
+namespace Engine;
+
+/// <summary>What happens at the ends of a scroll view.</summary>
+public enum ScrollMovement
+{
+    /// <summary>There are no ends.</summary>
+    Unrestricted,
+    /// <summary>The content can be pulled past its end and springs back.</summary>
+    Elastic,
+    /// <summary>The content stops.</summary>
+    Clamped,
+}
+
+/// <summary>
+/// Moves a content that is larger than its view: by finger, which can throw it, by wheel, and by code. The content is a
+/// child of the view; screens set its anchored position as they like.
+/// </summary>
+public class ScrollView : Component, IPotentialDrag, IBeginDrag, IDrag, IEndDrag, IWheel
+{
+    /// <summary>Share of the speed that is left after a second.</summary>
+    const float Deceleration = 0.135f;
+
+    /// <summary>How quickly a pulled content springs back, and one thrown against its end is caught.</summary>
+    const float Spring = 12;
+    const float Catch = 20;
+
+    /// <summary>Canvas units a second below which it stands still.</summary>
+    const float Standstill = 2;
+
+    /// <summary>Canvas units that one notch of the wheel moves, and how quickly.</summary>
+    const float WheelStep = 80;
+    const float WheelHaste = 16;
+
+    readonly ScrollExtent extent;
+    Vector2 grip;
+    Vector2 gripPosition;
+    Vector2 lastPosition;
+    Vector2 wheelWay;
+    bool isDragging;
+
+    public ScrollView() => extent = new ScrollExtent(this);
+
+    /// <summary>Says the place between the ends, as in <see cref="Share"/>, whenever the content has moved.</summary>
+    public Signal<Vector2> Changed { get; } = new();
+
+    [Setting]
+    public SceneNode? Content { get; set; }
+
+    /// <summary>The window on the content; the node itself unless said otherwise.</summary>
+    [Setting]
+    public SceneNode? View { get; set; }
+
+    [Setting]
+    public bool Horizontal { get; set; }
+
+    [Setting]
+    public bool Vertical { get; set; } = true;
+
+    [Setting]
+    public ScrollMovement Movement { get; set; } = ScrollMovement.Elastic;
+
+    /// <summary>Whether the content glides on after the finger has left.</summary>
+    [Setting]
+    public bool Inertia { get; set; } = true;
+
+    [Setting]
+    public ScrollBar? HorizontalBar { get; set; }
+
+    [Setting]
+    public ScrollBar? VerticalBar { get; set; }
+
+    /// <summary>Canvas units a second.</summary>
+    public Vector2 Velocity { get; set; }
+
+    /// <summary>The content's place between its ends: 0 at the left and below, 1 at the right and above; more where it is pulled further.</summary>
+    public Vector2 Share
+    {
+        get => Content == null ? Vector2.Zero : extent.Share;
+        set
+        {
+            if (Content != null)
+                Position += extent.StepTo(value);
+        }
+    }
+
+    Vector2 Position
+    {
+        get => Content!.AddRect().Anchored;
+        set => Content!.AddRect().Anchored = value;
+    }
+
+    /// <summary>Ends every movement but a drag.</summary>
+    public void Stop() => Velocity = wheelWay = Vector2.Zero;
+
+    public virtual void OnPotentialDrag(PointerEvent pointer) => Stop();
+
+    public virtual void OnBeginDrag(PointerEvent pointer)
+    {
+        if (Content == null || pointer.PointOn(extent.View) is not { } point)
+            return;
+        (isDragging, grip, gripPosition) = (true, point, Position);
+    }
+
+    public virtual void OnDrag(PointerEvent pointer)
+    {
+        if (!isDragging || Content == null || pointer.PointOn(extent.View) is not { } point)
+            return;
+        var wanted = gripPosition + Allowed(point - grip);
+        var excess = -extent.WayBack(wanted - Position);
+        Position = wanted - excess + (Movement == ScrollMovement.Elastic ? extent.Soften(excess) : Vector2.Zero);
+    }
+
+    public virtual void OnEndDrag(PointerEvent pointer) => isDragging = false;
+
+    public virtual void OnWheel(PointerEvent pointer)
+    {
+        Velocity = Vector2.Zero;
+        wheelWay += Allowed(Vertical ? new Vector2(pointer.Wheel.X, -pointer.Wheel.Y) : new Vector2(pointer.Wheel.X + pointer.Wheel.Y, 0)) * WheelStep;
+    }
+
+    protected internal override void OnEnabled()
+    {
+        if (Content != null)
+            lastPosition = Position;
+        HorizontalBar?.Changed.Add(FollowHorizontalBar);
+        VerticalBar?.Changed.Add(FollowVerticalBar);
+    }
+
+    protected internal override void OnDisabled()
+    {
+        HorizontalBar?.Changed.Remove(FollowHorizontalBar);
+        VerticalBar?.Changed.Remove(FollowVerticalBar);
+        isDragging = false;
+        Stop();
+    }
+
+    protected internal override void LateStep()
+    {
+        if (Content == null || World.Clock.UnscaledDelta is not (> 0 and var seconds))
+            return;
+        if (isDragging)
+            Velocity = Inertia ? Vector2.Lerp(Velocity, (Position - lastPosition) / seconds, Math.Min(1, seconds * 10)) : Vector2.Zero;
+        else
+            Glide(seconds);
+        if (Position != lastPosition)
+        {
+            lastPosition = Position;
+            Changed.Invoke(Share);
+        }
+        ShowBars();
+    }
+
+    void Glide(float seconds)
+    {
+        var back = extent.WayBack(Vector2.Zero);
+        if (wheelWay != Vector2.Zero)
+        {
+            var step = wheelWay * (1 - MathF.Exp(-seconds * WheelHaste));
+            wheelWay = wheelWay.Length() < 0.5f ? Vector2.Zero : wheelWay - step;
+            Position += step + extent.WayBack(step);
+        }
+        else if (back != Vector2.Zero)
+        {
+            Velocity *= MathF.Exp(-seconds * Catch);
+            Position += Movement == ScrollMovement.Clamped || back.Length() < 0.5f ? back : back * (1 - MathF.Exp(-seconds * Spring)) + Velocity * seconds;
+        }
+        else if (Velocity != Vector2.Zero)
+        {
+            Velocity = Velocity.Length() < Standstill ? Vector2.Zero : Velocity * MathF.Pow(Deceleration, seconds);
+            Position += Velocity * seconds;
+        }
+    }
+
+    Vector2 Allowed(Vector2 way) => new(Horizontal ? way.X : 0, Vertical ? way.Y : 0);
+
+    void ShowBars()
+    {
+        if (HorizontalBar == null && VerticalBar == null)
+            return;
+        var (share, visible) = (Share, extent.VisibleShare);
+        HorizontalBar?.Show(share.X, visible.X);
+        VerticalBar?.Show(share.Y, visible.Y);
+    }
+
+    void FollowHorizontalBar(float value) => Share = Share with { X = value };
+
+    void FollowVerticalBar(float value) => Share = Share with { Y = value };
+}
