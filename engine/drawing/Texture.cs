@@ -6,6 +6,9 @@ namespace Engine;
 /// </summary>
 public class Texture(int width, int height, byte[]? pixels = null) : EngineObject
 {
+    /// <summary>A single white pixel, for plain colours.</summary>
+    public static readonly Texture White = new(1, 1, [255, 255, 255, 255]) { Name = "White" };
+
     public int Width => width;
 
     public int Height => height;

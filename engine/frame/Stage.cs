@@ -22,6 +22,9 @@ public class Stage : IDisposable
         Routines = new RoutineRunner(Clock);
         Tweens = new Tweens(Clock);
         Scenes = new SceneChanger(this);
+        Fonts = new FontSet(Resources);
+        Interface = new UserInterface(this);
+        Events = new EventSystem(Interface);
         During(Phase.Starts, Steps.RunStarts);
         During(Phase.FixedSteps, RunFixedSteps);
         During(Phase.Tweens, Tweens.Step);
@@ -48,6 +51,13 @@ public class Stage : IDisposable
     public Tweens Tweens { get; }
 
     public SceneChanger Scenes { get; }
+
+    public FontSet Fonts { get; }
+
+    public UserInterface Interface { get; }
+
+    /// <summary>What pointers do to the user interface.</summary>
+    public EventSystem Events { get; }
 
     /// <summary>The engine's own dice, for particles and shakes. The game has others, whose order of draws is part of its rules.</summary>
     public Random Chance { get; } = new();

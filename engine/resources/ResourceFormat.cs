@@ -9,6 +9,7 @@ public sealed record ResourceFormat(Type Type, string[] Endings, Func<ResourceFi
         new ResourceFormat(typeof(TemplatePart), [".xml"], TemplatePart.Read),
         new ResourceFormat(typeof(TextResource), [".txt", ".csv", ".tsv", ".json", ".lua", ".glsl"], file => new TextResource(file.ReadText())),
         new ResourceFormat(typeof(ByteResource), [""], file => new ByteResource(file.Read())),
+        new ResourceFormat(typeof(FontFace), [".ttf"], file => new FontFace(file.Read())),
         new ResourceFormat(typeof(CurveSet), [".curves"], CurveSet.Read),
         new ResourceFormat(typeof(ClipSet), [".clips"], ClipSet.Read),
         new ResourceFormat(typeof(AnimatorController), [".animator"], AnimatorController.Read),

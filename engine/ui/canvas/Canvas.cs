@@ -9,6 +9,7 @@ public sealed class Canvas : Surround
     public const float Width = 480;
 
     int? order;
+    float pixelsPerUnit = 1;
 
     public Canvas() => Content = new CanvasContent(this);
 
@@ -43,7 +44,11 @@ public sealed class Canvas : Surround
     public bool TakesTouches { get; set; } = true;
 
     /// <summary>Pixels of the window that one canvas unit takes.</summary>
-    public float PixelsPerUnit { get; private set; } = 1;
+    public float PixelsPerUnit
+    {
+        get => Outer?.PixelsPerUnit ?? pixelsPerUnit;
+        private set => pixelsPerUnit = value;
+    }
 
     /// <summary>The canvas around this one; none for those that hang right before a camera.</summary>
     public Canvas? Outer => Node.Parent?.GetUpward<Canvas>();
@@ -84,6 +89,7 @@ public sealed class Canvas : Surround
             return;
         var screen = World.Stage.Interface.ScreenSize;
         Node.AddRect().Extent = new Vector2(Width, Width * screen.Y / screen.X);
+        PixelsPerUnit = screen.X / Width;
     }
 
     protected internal override void OnCreated()

@@ -48,6 +48,10 @@ public sealed class Image : Graphic
         set => Change(ref shown, value);
     }
 
+    /// <summary>The texture and its part; a white pixel makes the plain colour.</summary>
+    internal (Texture Texture, Vector2 UvMin, Vector2 UvMax) Picture =>
+        Shown is { } picture ? (picture.Texture, picture.UvMin, picture.UvMax) : (Texture.White, Vector2.Zero, Vector2.One);
+
     /// <summary>Stretches only the middle of a sprite that has margins.</summary>
     [Setting]
     public bool KeepsMargins

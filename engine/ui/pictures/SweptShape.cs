@@ -10,9 +10,7 @@ static class SweptShape
 
     public static void Add(UiMesh mesh, Image image, Vector2 min, Vector2 max)
     {
-        var (texture, uvMin, uvMax) = image.Shown is null
-            ? (Texture.White, Vector2.Zero, Vector2.One)
-            : (image.Shown.Texture, image.Sprite.UvMin, image.Sprite.UvMax);
+        var (texture, uvMin, uvMax) = image.Picture;
         var (hub, start, range) = Hand(image.Fill, (int)image.Origin);
         var way = range * image.Amount;
         Span<Vector2> shape = stackalloc Vector2[7];
