@@ -33,6 +33,27 @@ public sealed class EventSystem
             press.Cancel();
     }
 
+    public void Press(int finger, Vector2 position)
+    {
+        if (!IsOn)
+            return;
+        if (!presses.TryGetValue(finger, out var press))
+            presses[finger] = press = new PointerPress(this, finger);
+        press.Begin(position);
+    }
+
+    public void Move(int finger, Vector2 position) => presses.GetValueOrDefault(finger)?.Move(position);
+
+    public void Release(int finger, Vector2 position) => presses.GetValueOrDefault(finger)?.End(position);
+
+    public void Turn(Vector2 position, Vector2 notches)
+    {
+        if (!IsOn)
+            return;
+        (wheel.Position, wheel.Wheel, wheel.Hit) = (position, notches, TopAt(position));
+        PointerDispatch.Send(PointerDispatch.FindHandler(wheel.Hit, PointerKind.Wheel), PointerKind.Wheel, wheel);
+    }
+
     /// <summary>Taps a node as a finger would, whatever lies over it and also while input is switched off.</summary>
     public void Click(SceneNode node) => new PointerPress(this, finger: 0).Tap(node);
 

@@ -118,7 +118,8 @@ sealed class PointerPress(EventSystem events, int finger)
             if (!entered.Contains(hovered[i]))
                 PointerDispatch.Send(hovered[i], PointerKind.Enter, pointer);
         entered.Clear();
-        entered.AddRange(hovered);
+        if (isDown)
+            entered.AddRange(hovered);
     }
 
     void Leave()

@@ -1,0 +1,170 @@
+using System.Numerics;
+using Engine;
+
+namespace Tests;
+
+public sealed class PointerTests : IDisposable
+{
+    static readonly PointerKind[] Usual = [PointerKind.Down, PointerKind.Up, PointerKind.Click, PointerKind.Exit];
+    static readonly PointerKind[] Dragging = [PointerKind.BeginDrag, PointerKind.Drag, PointerKind.EndDrag];
+
+    readonly UiStage ui = new();
+    readonly List<string> log = [];
+
+    public void Dispose() => ui.Dispose();
+
+    /// <summary>Writes what happens to a node as "Name: Kind".</summary>
+    void Watch(SceneNode node, params PointerKind[] kinds)
+    {
+        var trigger = node.AddComponent<EventTrigger>();
+        foreach (var kind in kinds)
+            trigger.Add(kind, _ => log.Add($"{node.Name}: {kind}"));
+    }
+
+    Button AddButton(string name, float x, float y, SceneNode? parent = null)
+    {
+        var button = ui.Add(name, x, y, 100, 50, parent).AddComponent<Button>();
+        button.Clicked.Add(() => log.Add(name + " clicked"));
+        return button;
+    }
+
+    [Fact]
+    public void A_tap_however_long_is_down_up_click_exit()
+    {
+        Watch(AddButton("A", 0, 0).Node, Usual);
+
+        ui.Press(50, 25);
+        ui.Stage.Step(frames: 120);
+        ui.Release(52, 25);
+
+        Assert.Equal(["A: Down", "A: Up", "A clicked", "A: Click", "A: Exit"], log);
+    }
+
+    [Fact]
+    public void Pulling_a_list_by_a_button_takes_the_press_from_the_button()
+    {
+        var view = ui.Add("List", 0, 0, 200, 300);
+        var content = ui.Add("Content", 0, -300, 200, 600, view);
+        view.AddComponent<ScrollView>().Content = content;
+        Watch(AddButton("A", 0, 400, content).Node, PointerKind.Down, PointerKind.Up, PointerKind.Click);
+
+        ui.Press(50, 125);
+        ui.Move(50, 145);
+        log.Add("moved");
+        ui.Release(50, 145);
+        Assert.Equal(["A: Down", "A: Up", "moved"], log);
+
+        log.Clear();
+        ui.Tap(50, 145);
+        Assert.Contains("A clicked", log);
+    }
+
+    [Fact]
+    public void An_icon_dropped_on_a_slot_reaches_the_slot_first()
+    {
+        Watch(ui.Add("Slot", 200, 0, 50, 50), PointerKind.Enter, PointerKind.Drop, PointerKind.Exit);
+        var icon = ui.Add("Icon", 0, 0, 50, 50);
+        icon.AddComponent<CanvasGroup>().TakesTouches = true;
+        Watch(icon, [.. Usual, .. Dragging]);
+
+        ui.Press(25, 25);
+        ui.Move(32, 25);
+        Assert.Equal(["Icon: Down"], log);
+        icon.GetComponent<CanvasGroup>()!.TakesTouches = false;
+        ui.Move(225, 25);
+        ui.Release(225, 25);
+
+        Assert.Equal(["Icon: Down", "Icon: Exit", "Slot: Enter", "Icon: BeginDrag", "Icon: Drag", "Icon: Up", "Slot: Drop", "Icon: EndDrag", "Slot: Exit"], log);
+    }
+
+    [Fact]
+    public void Switching_input_off_ends_a_press_without_a_click()
+    {
+        Watch(AddButton("A", 0, 0).Node, Usual);
+        Watch(ui.Add("Icon", 200, 0, 50, 50), Dragging);
+
+        ui.Press(50, 25);
+        ui.Stage.Events.SwitchOff();
+        ui.Stage.Events.SwitchOn();
+        ui.Release(50, 25);
+        Assert.Equal(["A: Down", "A: Exit"], log);
+
+        log.Clear();
+        ui.Press(225, 25);
+        ui.Move(245, 25);
+        ui.Stage.Events.SwitchOff();
+        Assert.Equal(["Icon: BeginDrag", "Icon: Drag", "Icon: EndDrag"], log);
+    }
+
+    [Fact]
+    public void High_priority_overrules_low()
+    {
+        var events = ui.Stage.Events;
+
+        events.SwitchOff(highPriority: true);
+        events.SwitchOff();
+        events.SwitchOn();
+        Assert.False(events.IsOn);
+
+        events.SwitchOn(highPriority: true);
+        events.SwitchOff();
+        events.SwitchOn();
+        Assert.True(events.IsOn);
+    }
+
+    [Fact]
+    public void Touches_reach_only_what_takes_them()
+    {
+        SceneNode[] Cover(Action<SceneNode> change)
+        {
+            var cover = ui.Add("Cover", 0, 0, 100, 100);
+            change(cover);
+            var hits = ui.Stage.Events.FindAt(new Vector2(50, 50)).ToArray();
+            cover.DestroyNow();
+            return hits;
+        }
+        var below = ui.Add("Below", 0, 0, 100, 100);
+
+        Assert.Equal(["Cover", "Below"], Cover(cover => cover.GetComponent<Image>()!.Color = Color.Clear).Select(node => node.Name));
+        Action<SceneNode>[] hidden =
+        [
+            cover => cover.GetComponent<Image>()!.Enabled = false,
+            cover => cover.GetComponent<Image>()!.TakesTouches = false,
+            cover => cover.Transform.LocalScale = Vector3.Zero,
+            cover => cover.AddComponent<CanvasGroup>().TakesTouches = false,
+            cover => cover.AddComponent<Canvas>().TakesTouches = false,
+            cover => cover.AddComponent<Canvas>().Enabled = false,
+            cover => cover.SiblingIndex = 0,
+        ];
+        Assert.All(hidden, change => Assert.Same(below, Cover(change)[0]));
+    }
+
+    [Fact]
+    public void A_button_that_is_not_interactable_or_disabled_does_not_click()
+    {
+        var button = AddButton("A", 0, 0);
+
+        button.Interactable = false;
+        ui.Tap(50, 25);
+        ui.Stage.Events.Click(button.Node);
+        (button.Interactable, button.Enabled) = (true, false);
+        ui.Tap(50, 25);
+        Assert.Empty(log);
+
+        button.Enabled = true;
+        ui.Stage.Events.Click(button.Node);
+        Assert.Equal(["A clicked"], log);
+    }
+
+    [Fact]
+    public void A_click_that_switches_input_off_still_ends_with_one_exit()
+    {
+        var button = AddButton("A", 0, 0);
+        Watch(button.Node, Usual);
+        button.Clicked.Add(() => ui.Stage.Events.SwitchOff());
+
+        ui.Tap(50, 25);
+
+        Assert.Equal(["A: Down", "A: Up", "A clicked", "A: Click", "A: Exit"], log);
+    }
+}
