@@ -33,4 +33,12 @@ public abstract class Renderer : Component
 
     /// <summary>Adds the triangles, in the world, to the list of a camera that sees this node's layer.</summary>
     public abstract void Draw(DrawList list, Camera camera);
+
+    private protected override void OnAwakeChanged()
+    {
+        if (IsAwake)
+            World.Stage.Cameras.Add(this);
+        else
+            World.Stage.Cameras.Remove(this);
+    }
 }

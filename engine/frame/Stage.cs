@@ -25,6 +25,7 @@ public class Stage : IDisposable
         Fonts = new FontSet(Resources);
         Interface = new UserInterface(this);
         Events = new EventSystem(Interface);
+        Cameras.AddSource(Interface.Draw);
         During(Phase.Starts, Steps.RunStarts);
         During(Phase.FixedSteps, RunFixedSteps);
         During(Phase.Tweens, Tweens.Step);
@@ -32,6 +33,7 @@ public class Stage : IDisposable
         During(Phase.Routines, Routines.Run);
         During(Phase.Animation, Steps.RunAnimation);
         During(Phase.LateSteps, Steps.RunLate);
+        During(Phase.Cameras, Cameras.Draw);
         During(Phase.EndOfFrame, Routines.RunEndOfFrame);
         During(Phase.Remains, Remains.Clear);
         During(Phase.Remains, Scenes.Swap);
@@ -58,6 +60,13 @@ public class Stage : IDisposable
 
     /// <summary>What pointers do to the user interface.</summary>
     public EventSystem Events { get; }
+
+    public Screen Screen { get; } = new();
+
+    public CameraList Cameras { get; } = new();
+
+    /// <summary>What the player does, as the window reports it.</summary>
+    public InputQueue Input { get; } = new();
 
     /// <summary>The engine's own dice, for particles and shakes. The game has others, whose order of draws is part of its rules.</summary>
     public Random Chance { get; } = new();

@@ -110,6 +110,7 @@ public abstract class Component : EngineObject
         if (shouldRun == isAwake)
             return;
         isAwake = shouldRun;
+        OnAwakeChanged();
         if (shouldRun)
         {
             World.Stage.Steps.Add(this);
@@ -121,12 +122,16 @@ public abstract class Component : EngineObject
         }
     }
 
+    /// <summary>For parts of the engine that keep lists of what is awake; runs before the game's own hooks.</summary>
+    private protected virtual void OnAwakeChanged() { }
+
     protected internal override void TakeApart()
     {
         StopAllRoutines();
         if (isAwake)
         {
             isAwake = false;
+            OnAwakeChanged();
             Guard.Run(this, static component => component.OnDisabled());
         }
         if (isCreated)

@@ -1,0 +1,68 @@
+namespace Engine;
+
+/// <summary>All cameras of a stage and everything that they may see.</summary>
+public sealed class CameraList
+{
+    readonly List<Camera> cameras = [];
+    readonly List<Renderer> renderers = [];
+    readonly List<Action<Camera, DrawList>> sources = [];
+    readonly Dictionary<Camera, DrawList> lists = [];
+
+    /// <summary>Without one, nothing is drawn.</summary>
+    public IDrawingDevice? Device { get; set; }
+
+    /// <summary>All cameras in the order in which they draw.</summary>
+    public IReadOnlyList<Camera> All
+    {
+        get
+        {
+            // Few and nearly always in order: insertion keeps equals as they were created.
+            for (var i = 1; i < cameras.Count; i++)
+                for (var at = i; at > 0 && cameras[at - 1].Order > cameras[at].Order; at--)
+                    (cameras[at - 1], cameras[at]) = (cameras[at], cameras[at - 1]);
+            return cameras;
+        }
+    }
+
+    /// <summary>Asks for triangles whenever a camera draws, beside what renderers give.</summary>
+    public void AddSource(Action<Camera, DrawList> source) => sources.Add(source);
+
+    /// <summary>Everything that a camera sees now, back to front.</summary>
+    public DrawList Collect(Camera camera)
+    {
+        if (!lists.TryGetValue(camera, out var list))
+            lists[camera] = list = new DrawList();
+        list.Clear();
+        foreach (var renderer in renderers)
+            if ((camera.Mask >> renderer.Node.Layer & 1) != 0)
+                renderer.Draw(list, camera);
+        foreach (var source in sources)
+            source(camera, list);
+        list.Finish();
+        return list;
+    }
+
+    /// <summary>Draws one camera out of turn, also one that is off.</summary>
+    public void DrawNow(Camera camera) => Device?.Draw(camera, Collect(camera));
+
+    internal void Add(Camera camera) => cameras.Add(camera);
+
+    internal void Remove(Camera camera)
+    {
+        cameras.Remove(camera);
+        lists.Remove(camera);
+    }
+
+    internal void Add(Renderer renderer) => renderers.Add(renderer);
+
+    internal void Remove(Renderer renderer) => renderers.Remove(renderer);
+
+    internal void Draw()
+    {
+        if (Device is null)
+            return;
+        foreach (var camera in All)
+            if (camera.IsAwake)
+                DrawNow(camera);
+    }
+}

@@ -1,0 +1,11 @@
+namespace Engine;
+
+/// <summary>Turns lists of triangles into pictures.</summary>
+public interface IDrawingDevice : IDisposable
+{
+    /// <summary>Draws what a camera sees into its target.</summary>
+    void Draw(Camera camera, DrawList list);
+
+    /// <summary>Reads a target, or the screen, back into a picture of its own.</summary>
+    Texture Read(RenderTarget? target);
+}
