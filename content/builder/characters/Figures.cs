@@ -35,10 +35,16 @@ public static class Figures
     ];
 
     /// <summary>The illustration, standing, cut to the crop, filling the rectangle's height, centred; mirrored when two people talk.</summary>
-    public static void Illustration(SKCanvas canvas, string id, SKRect where, Crop crop, Mood mood = Mood.Calm, bool mirrored = false)
+    public static void Illustration(SKCanvas canvas, string id, SKRect where, Crop crop, Mood mood = Mood.Calm, bool mirrored = false) =>
+        Illustrate(canvas, id, Heroes.Find(id)?.In(mood), where, crop, mood, mirrored);
+
+    /// <summary>The whole illustration with another face only: the body stays as it is in the calm one.</summary>
+    public static void WithFace(SKCanvas canvas, string id, SKRect where, Mood mood) =>
+        Illustrate(canvas, id, Heroes.Find(id), where, Crop.Full, mood, false);
+
+    static void Illustrate(SKCanvas canvas, string id, Hero? hero, SKRect where, Crop crop, Mood mood, bool mirrored)
     {
         var creature = Creature.Find(id);
-        var hero = Heroes.Find(id)?.In(mood);
         var view = hero != null ? Tall.View(hero, crop) : creature?.View(crop, where.Width / where.Height) ?? throw new ArgumentException("nobody has the id " + id);
         var scale = where.Height / view.Height;
         canvas.Save();
@@ -51,6 +57,22 @@ public static class Figures
             Puppet.Draw(canvas, creature.Parts(mood, LineOf(canvas) * 1.75f), creature.Turns(Pose.Idle));
         else if (hero != null)
             new Tall(new Ink(canvas, LineOf(canvas), true), hero, mood).Draw();
+        canvas.Restore();
+    }
+
+    /// <summary>Everything drawn inside leans toward the colour of an element: for variants of a being.</summary>
+    public static void Tinted(SKCanvas canvas, Element element, Action draw)
+    {
+        const float part = 0.7f;
+        var colour = Palette.Of(element);
+        // Light stays as it is: the colour's own brightness is evened out.
+        var even = part * 1.7f / 255;
+        float[] Row(int channel, byte tone) =>
+            [.. ((float[])[0.3f, 0.59f, 0.11f]).Select((weight, i) => weight * tone * even + (i == channel ? 1 - part : 0)), 0, 0];
+        using var filter = SKColorFilter.CreateColorMatrix([.. Row(0, colour.Red), .. Row(1, colour.Green), .. Row(2, colour.Blue), 0, 0, 0, 1, 0]);
+        using var paint = new SKPaint { ColorFilter = filter };
+        canvas.SaveLayer(paint);
+        draw();
         canvas.Restore();
     }
 
@@ -73,6 +95,9 @@ public static class Figures
         Puppet.Draw(canvas, Parts(id, mood), Turns(id, pose));
         canvas.Restore();
     }
+
+    /// <summary>People have a long body; beings are drawn as wide as they are.</summary>
+    public static bool IsPerson(string id) => Heroes.Find(id) != null;
 
     /// <summary>The height of a small figure in the units of its parts.</summary>
     public const float SmallHeight = 500;

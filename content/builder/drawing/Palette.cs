@@ -28,6 +28,7 @@ public static class Palette
         "gold" => "#f0b64a",
         "teal" => "#2fa8a0",
         "coral" => "#ee6a56",
+        "orange" => "#f08a3c",
         "rose" => "#f0608e",
         "health" => "#5fcf80",
         "mana" => "#b07cf0",

@@ -85,4 +85,14 @@ static partial class Kit
         Brush.Inside(canvas, face, () => Rays(canvas, new(box.MidX, box.MidY), box.Height, SKColors.White.WithAlpha(40)));
         Brush.Line(canvas, face, Palette.Ink, 1.6f);
     }
+
+    /// <summary>A place in a gold ring.</summary>
+    public static void PlaceMedal(SKCanvas canvas, SKRect box, string place)
+    {
+        var middle = new SKPoint(box.MidX, box.MidY);
+        Medal(canvas, middle, box.Width / 2 - 3, Palette.Night, Palette.Night);
+        using var face = Shapes.Circle(middle, box.Width * 0.38f);
+        Brush.Inside(canvas, face, () => World.Place(canvas, place, SKRect.Create(box.Left, box.MidY - box.Width * 0.46f, box.Width, box.Width * 5 / 3)));
+        Brush.Line(canvas, face, Palette.Ink, 1.5f);
+    }
 }

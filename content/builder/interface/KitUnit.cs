@@ -14,4 +14,33 @@ static partial class Kit
         using var inner = Shapes.Circle(middle, 164);
         Brush.Line(canvas, inner, SKColors.White.WithAlpha(40), 8);
     }
+
+    /// <summary>The stone that calls a unit: its face in an old lantern's glass.</summary>
+    public static void SummonStone(SKCanvas canvas, SKRect box, Member member)
+    {
+        Card(canvas, Shapes.Inset(box, 5), member.Rarity, inside =>
+        {
+            Rays(canvas, new(box.MidX, box.MidY), box.Height, SKColors.White.WithAlpha(40));
+            FaceInGlass(canvas, new(inside.MidX, inside.MidY), inside.Width * 0.42f, member, Palette.Of(member.Element));
+        });
+    }
+
+    /// <summary>A unit that has become a piece of equipment: its face in a burning ring.</summary>
+    public static void SoulPicture(SKCanvas canvas, SKRect box, Member member)
+    {
+        var middle = new SKPoint(box.MidX, box.MidY);
+        Icon(canvas, "fire-ring", Shapes.Inset(box, 2), Palette.Of(member.Element), Palette.Ink, 3);
+        FaceInGlass(canvas, middle, box.Width * 0.3f, member, Tones.NightLight);
+    }
+
+    static void FaceInGlass(SKCanvas canvas, SKPoint middle, float radius, Member member, SKColor colour)
+    {
+        using var glass = Shapes.Circle(middle, radius);
+        Brush.Line(canvas, glass, Palette.Ink, 5);
+        Brush.Line(canvas, glass, Palette.Gold, 2.5f);
+        Brush.Fade(canvas, glass, colour.Lighter(0.6f), colour.Darker(0.3f));
+        Brush.Inside(canvas, glass, () => Figures.Illustration(canvas, member.Id, Around(middle, radius), Crop.Face));
+        using var shine = Shapes.Circle(new(middle.X - radius * 0.5f, middle.Y - radius * 0.55f), radius * 0.16f);
+        Brush.Fill(canvas, shine, SKColors.White.WithAlpha(200));
+    }
 }

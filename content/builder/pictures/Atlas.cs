@@ -14,7 +14,7 @@ sealed class Atlas(string path, string[] code, Func<IEnumerable<Cut>> cuts, int 
 {
     const int Scale = 2;
 
-    static readonly JsonSerializerOptions Format = new() { DefaultIgnoreCondition = JsonIgnoreCondition.WhenWritingDefault, PropertyNamingPolicy = JsonNamingPolicy.CamelCase };
+    static readonly JsonSerializerOptions Format = new() { DefaultIgnoreCondition = JsonIgnoreCondition.WhenWritingNull, PropertyNamingPolicy = JsonNamingPolicy.CamelCase };
 
     public override IReadOnlyList<string> Outputs => [$"builtin/{path}.png", $"builtin/{path}.atlas.json"];
 
@@ -29,7 +29,7 @@ sealed class Atlas(string path, string[] code, Func<IEnumerable<Cut>> cuts, int 
             for (var i = 0; i < all.Length; i++)
                 Paint(canvas, all[i], places[i]);
         }));
-        var list = new SpriteList(Scale, framesPerSecond, [.. all.Zip(places, Entry)]);
+        var list = new SpriteList(Scale, framesPerSecond > 0 ? framesPerSecond : null, [.. all.Zip(places, Entry)]);
         File.WriteAllText(folders.Output(Outputs[1]), JsonSerializer.Serialize(list, Format));
     }
 
@@ -49,7 +49,7 @@ sealed class Atlas(string path, string[] code, Func<IEnumerable<Cut>> cuts, int 
     static SpriteEntry Entry(Cut cut, SKRectI place) => new(cut.Name, place.Left, place.Top, place.Width, place.Height,
         cut.Margins is { Length: 4 } margins ? [.. margins.Select(margin => margin == 0 ? 0 : (margin + cut.Room) * Scale)] : null);
 
-    sealed record SpriteList(int Scale, int Fps, SpriteEntry[] Sprites);
+    sealed record SpriteList(int Scale, int? Fps, SpriteEntry[] Sprites);
 
     sealed record SpriteEntry(string Name, int X, int Y, int W, int H, int[]? Border);
 }

@@ -5,8 +5,11 @@ public static class PictureTable
 {
     public static IEnumerable<Step> All(Folders folders) =>
     [
+        .. UnitPictures.All,
+        .. EffectStrips.All,
         .. PlacePictures.All,
         .. IconPictures.All(folders),
+        .. BannerPictures.All(folders),
         .. Atlases.All(folders),
     ];
 }

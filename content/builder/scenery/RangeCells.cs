@@ -28,7 +28,7 @@ static class RangeCells
         var size = where.Width / 4;
         foreach (var cell in Cells)
             Paint(canvas, cell, Shapes.Box(cell.Column * size, where.Bottom - (cell.Row + 1) * size, size, size));
-        Tiles.Shadow(canvas, new(size / 2, size / 2), size * 0.9f, flat: 1);
+        UnitShadow.Paint(canvas, new(size / 2, size / 2), size * 0.9f, flat: 1);
     }
 
     static void Paint(SKCanvas canvas, Cell cell, SKRect box)

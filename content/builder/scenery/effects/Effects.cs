@@ -9,7 +9,11 @@ static class Effects
     {
         ["slash"] = Blow.Slash, ["hit"] = Blow.Hit, ["fire"] = Flame.Paint, ["water"] = Splash.Paint, ["wood"] = Growth.Paint,
         ["light"] = Radiance.Paint, ["darkness"] = Shadow.Paint, ["heal"] = Blessing.Heal, ["guard"] = Blessing.Guard, ["summon"] = Calling.Paint,
+        ["buff"] = Change.Up, ["debuff"] = Change.Down, ["smoke"] = Air.Smoke, ["glitter"] = Air.Glitter, ["aura"] = Air.Aura,
+        ["thunder"] = Ailments.Thunder, ["poison"] = Ailments.Poison, ["sleep"] = Ailments.Sleep,
     };
+
+    public static IEnumerable<string> Names => Painters.Keys;
 
     public static void Paint(SKCanvas canvas, string name, SKPoint middle, float size, float moment)
     {

@@ -10,6 +10,8 @@ static class Particles
         ["feather"] = canvas => Feather(canvas, 0, 0, 96, -40, new("#8a94d8", "#39406e", "#232848")),
     };
 
+    public static IEnumerable<string> Names => Painters.Keys;
+
     public static void Paint(SKCanvas canvas, string name, SKPoint middle, float size)
     {
         canvas.Save();

@@ -6,7 +6,7 @@ static class Chapter
     static readonly SKColor Pen = SKColor.Parse("#6a4638");
 
     /// <summary>The stations along the trail, from the first to the last.</summary>
-    public static readonly SKPoint[] Stations = [new(300, 1350), new(560, 1290), new(720, 1140), new(520, 1030), new(268, 940), new(330, 770), new(590, 730), new(700, 570), new(470, 480), new(510, 316)];
+    static readonly SKPoint[] Stations = [new(300, 1350), new(560, 1290), new(720, 1140), new(520, 1030), new(268, 940), new(330, 770), new(590, 730), new(700, 570), new(470, 480), new(510, 316)];
 
     public static void Paint(SKCanvas canvas)
     {

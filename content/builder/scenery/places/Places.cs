@@ -23,6 +23,4 @@ static class Places
         Painters[name](canvas);
         canvas.Restore();
     }
-
-    public static SKPoint[] Stations(SKRect where) => [.. Chapter.Stations.Select(Cover(where).MapPoint)];
 }

@@ -1,0 +1,30 @@
+using Builder.Interface;
+
+namespace Builder.Pictures;
+
+/// <summary>Wide pictures for lists and notices, and the small ones that stand for places and things of the battlefield.</summary>
+static class BannerPictures
+{
+    public static IEnumerable<Step> All(Folders folders) =>
+    [
+        .. Rows.Of(folders, "banners", 6).Select(Banner),
+        Picture("UI/Quest/Textures/Banner/StoryStage/quest_quest_base", 448, 80, (canvas, box) => Kit.StageRow(canvas, box, false)),
+        Picture("UI/Quest/Textures/Banner/StoryStage/quest_quest_base2", 448, 80, (canvas, box) => Kit.StageRow(canvas, box, true)),
+        .. PlacePictures.Numbered.Select((place, i) => Picture($"UI/quest/textures/realm_icon/realm_icon_{i + 1:000}", 56, 56, (canvas, box) => Kit.PlaceMedal(canvas, box, place))),
+        Picture("UI/WorldBoss/Textures/Boss/worldboss_1", 480, 480, (canvas, box) => Figures.Illustration(canvas, "9006", box, Crop.Full)),
+        Picture("MapGimmick/Textures/timelineIcon000", 80, 80, (canvas, box) => Kit.Icon(canvas, "rune-stone", Shapes.Inset(box, 14), Palette.Gold, Palette.Ink, 4)),
+        Picture("MapGimmick/Textures/timelineIcon_Bomb", 80, 80, (canvas, box) => Kit.Icon(canvas, "time-bomb", Shapes.Inset(box, 12), Palette.Coral, Palette.Ink, 4)),
+        Picture("MapGimmick/Textures/timelineIcon_DamageWithWarn", 80, 80, (canvas, box) => Kit.Icon(canvas, "lightning-trio", Shapes.Inset(box, 12), Palette.Named("light"), Palette.Ink, 4)),
+        Picture("MapGimmick/Textures/timelineIcon_OutsidePebbet", 80, 80, (canvas, box) => Figures.Illustration(canvas, "6006", box, Crop.Face)),
+    ];
+
+    static Picture Banner(string[] row)
+    {
+        var size = row[1].Split('x').Select(int.Parse).ToArray();
+        return new(row[0], size[0], size[1], Code.Interface, (canvas, box) => Kit.Banner(canvas, box, row[2], Word(row[3]), Word(row[4]), Word(row[5])), row);
+    }
+
+    static string? Word(string text) => text == "-" ? null : text.Replace('_', ' ');
+
+    static Picture Picture(string path, int width, int height, Action<SKCanvas, SKRect> draw) => new(path, width, height, Code.Interface, draw);
+}

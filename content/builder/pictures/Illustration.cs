@@ -1,0 +1,62 @@
+namespace Builder.Pictures;
+
+/// <summary>
+/// The standing picture with its expressions: "body", and "face1" to "face5" that lie over it where the faces differ.
+/// The body stands on the lower edge, its middle in the picture's middle.
+/// </summary>
+static class Illustration
+{
+    /// <summary>In canvas units: a story shows the body down to the knees.</summary>
+    const int Height = 960, Widest = 1200;
+
+    /// <summary>How much smaller the pictures are that the measures are taken from.</summary>
+    const int Rough = 4;
+
+    static readonly Mood[] Faces = [Mood.Happy, Mood.Angry, Mood.Sad, Mood.Amazed, Mood.Hurt];
+
+    public static IEnumerable<Cut> Of(UnitLook unit)
+    {
+        var (half, face) = Measure(unit);
+        yield return Part("body", new(-half, 0, half, Height), Mood.Calm);
+        for (var i = 0; i < Faces.Length; i++)
+            yield return Part($"face{i + 1}", face, Faces[i]);
+
+        Cut Part(string name, SKRectI part, Mood mood) => new(name, part.Width, part.Height, (canvas, box) =>
+            unit.DrawWithFace(canvas, SKRect.Create(box.Left - part.Left - Widest / 2, box.Top - part.Top, Widest, Height), mood), Room: 0);
+    }
+
+    /// <summary>Half the body's width, and where expressions change it, seen from the middle of its upper edge.</summary>
+    public static (int Half, SKRectI Face) Measure(UnitLook unit)
+    {
+        var calm = Pixels(unit, Mood.Calm);
+        var body = Bounds(i => calm[i].Alpha > 0);
+        var faces = Faces.Select(mood => Pixels(unit, mood)).ToArray();
+        var face = Bounds(i => faces.Any(pixels => Differ(pixels[i], calm[i])));
+        return (Math.Max(-body.Left, body.Right), face);
+    }
+
+    static bool Differ(SKColor one, SKColor other) =>
+        Math.Abs(one.Red - other.Red) + Math.Abs(one.Green - other.Green) + Math.Abs(one.Blue - other.Blue) > 12;
+
+    static SKColor[] Pixels(UnitLook unit, Mood mood)
+    {
+        using var picture = new SKBitmap(Widest / Rough, Height / Rough);
+        using var canvas = new SKCanvas(picture);
+        canvas.Clear(SKColors.Transparent);
+        canvas.Scale(1f / Rough);
+        unit.DrawWithFace(canvas, new(0, 0, Widest, Height), mood);
+        canvas.Flush();
+        return picture.Pixels;
+    }
+
+    /// <summary>The rectangle around the pixels that are asked for, with a little room.</summary>
+    static SKRectI Bounds(Func<int, bool> isIn)
+    {
+        const int width = Widest / Rough, height = Height / Rough;
+        var (left, top, right, bottom) = (width, height, 0, 0);
+        for (var i = 0; i < width * height; i++)
+            if (isIn(i))
+                (left, top, right, bottom) = (Math.Min(left, i % width), Math.Min(top, i / width), Math.Max(right, i % width), Math.Max(bottom, i / width));
+        return new((left - 1 - width / 2) * Rough, Math.Max(0, top - 1) * Rough, (right + 2 - width / 2) * Rough, Math.Min(height, bottom + 2) * Rough);
+    }
+}

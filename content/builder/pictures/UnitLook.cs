@@ -1,0 +1,35 @@
+namespace Builder.Pictures;
+
+/// <summary>One unit as the game names it: family, variant, element. A variant is its family in another colour.</summary>
+sealed record UnitLook(Member Member, int Variant, Element Element)
+{
+    public static readonly UnitLook[] All =
+    [
+        .. Figures.Cast.Select(member => new UnitLook(member, 1, member.Element)),
+        new(Figures.Cast.First(member => member.Id == "9001"), 2, Element.Fire),
+        new(Figures.Cast.First(member => member.Id == "9002"), 2, Element.Fire),
+    ];
+
+    /// <summary>As it stands in paths: "5001_01_01".</summary>
+    public string Code => $"{Member.Id}_{Variant:00}_{(int)Element:00}";
+
+    /// <summary>The unit's number in the game's data: 5001011.</summary>
+    public string Number => $"{Member.Id}{Variant:00}{(int)Element}";
+
+    /// <summary>The guild's own can be called and turned into equipment; what the Hush has emptied can't.</summary>
+    public bool IsHero => Member.Id[0] != '9';
+
+    public void Draw(SKCanvas canvas, SKRect where, Crop crop, Mood mood = Mood.Calm) =>
+        Coloured(canvas, () => Figures.Illustration(canvas, Member.Id, where, crop, mood));
+
+    public void DrawWithFace(SKCanvas canvas, SKRect where, Mood mood) =>
+        Coloured(canvas, () => Figures.WithFace(canvas, Member.Id, where, mood));
+
+    void Coloured(SKCanvas canvas, Action draw)
+    {
+        if (Variant == 1)
+            draw();
+        else
+            Figures.Tinted(canvas, Element, draw);
+    }
+}

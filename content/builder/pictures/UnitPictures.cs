@@ -1,0 +1,26 @@
+using Builder.Interface;
+
+namespace Builder.Pictures;
+
+/// <summary>Every unit at the sizes that lists, cards, battles and pages show it.</summary>
+static class UnitPictures
+{
+    public static IEnumerable<Step> All => UnitLook.All.SelectMany(Of);
+
+    static IEnumerable<Step> Of(UnitLook unit)
+    {
+        yield return new Atlas($"Chara/Illust/{unit.Code}", Code.Characters, () => Illustration.Of(unit));
+        foreach (var icon in (string[])[$"Chara/Textures/chara_icon/chara_icon_{unit.Code}", $"UI/Textures/CharaWF/chara_icon_{unit.Code}", $"UI/Textures/CharaWF/CharaWF-{unit.Code.Replace('_', '-')}"])
+            yield return Picture(icon, 80, 80, (canvas, box) => unit.Draw(canvas, box, Crop.Face));
+        yield return Picture($"Chara/Textures/chara_battle/chara_battle_{unit.Code}", 176, 176, (canvas, box) => unit.Draw(canvas, box, Crop.Bust));
+        yield return Picture($"Chara/Textures/chara_short/chara_short_{unit.Code}", 80, 104, (canvas, box) => unit.Draw(canvas, box, Crop.Bust));
+        yield return Picture($"Chara/Textures/chara_middle/chara_middle_{unit.Code}", 160, 240, (canvas, box) => unit.Draw(canvas, Figures.IsPerson(unit.Member.Id) ? new(box.Left, box.Top, box.Right, box.Top + 420) : box, Crop.Full));
+        yield return Picture($"Chara/Textures/chara_long/chara_long_{unit.Code}", 240, 480, (canvas, box) => unit.Draw(canvas, box, Crop.Full));
+        if (!unit.IsHero)
+            yield break;
+        yield return new Picture($"UI/Item/Textures/Icon/item_icon{unit.Number}", 64, 64, Code.Interface, (canvas, box) => Kit.SummonStone(canvas, box, unit.Member));
+        yield return new Picture($"UI/SoulEquip/Textures/Icon/icon_soul_equip_{unit.Member.Id}", 64, 64, Code.Interface, (canvas, box) => Kit.SoulPicture(canvas, box, unit.Member));
+
+        Picture Picture(string path, int width, int height, Action<SKCanvas, SKRect> draw) => new(path, width, height, Code.Characters, draw);
+    }
+}
