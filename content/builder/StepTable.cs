@@ -1,4 +1,5 @@
 using Builder.Master;
+using Builder.Packing;
 using Builder.Pictures;
 
 namespace Builder;
@@ -6,10 +7,16 @@ namespace Builder;
 /// <summary>Everything that the build makes. What takes longest stands first, so that all cores end together.</summary>
 public static class StepTable
 {
-    public static IReadOnlyList<Step> All(Folders folders) =>
-    [
-        .. PictureTable.All(folders),
-        new MasterData(folders),
-        .. FileCopy.Folder(folders, "templates", "builtin"),
-    ];
+    public static IReadOnlyList<Step> All(Folders folders)
+    {
+        Step[] resources =
+        [
+            .. PictureTable.All(folders),
+            new MasterData(folders),
+            new Fonts(),
+            new TextTable(),
+            .. FileCopy.Folder(folders, "templates", "builtin"),
+        ];
+        return [.. resources, new Defaults(resources), new Bundles(folders, resources)];
+    }
 }

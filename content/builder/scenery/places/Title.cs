@@ -9,33 +9,54 @@ static class Title
     static readonly Tone Grass = new("#ffd27a", "#6f9a72", "#3d5f6c");
     static readonly Tone Leaves = new("#ffb36b", "#ee6a56", "#9c3a5e");
 
+    /// <summary>Floating lights: place and size.</summary>
+    static readonly (float X, float Y, float Size)[] Lanterns = [(140, 730, 34), (250, 590, 20), (842, 640, 24), (800, 1010, 40), (90, 930, 22), (700, 480, 14), (905, 860, 16)];
+
     public static void Paint(SKCanvas canvas)
     {
-        Sky.Air(canvas, 1600, ["#161b45", "#2f3270", "#6a4a8c", "#c2658c", "#ff9a78", "#ffd79a"], [0, 0.2f, 0.4f, 0.56f, 0.7f, 0.82f]);
-        Sky.Stars(canvas, 560, 90, 17);
-        Streaks(canvas);
-        Brush.Shine(canvas, 330, 910, 800, Colours.Hex("#ffb070"), 0.75f);
-        Brush.Fade(canvas, Shapes.Oval(330, 890, 258, 258), [Colours.Hex("#ffe9b8"), Colours.Hex("#ffc08a"), Colours.Hex("#ff9a86", 0.4f)]);
-
-        FarIslands(canvas);
-        var far = new Tone("#ffd0a8", "#e08a94", "#a8638f");
-        Puffs.Cloud(canvas, 900, 1120, 520, 290, far, 12);
-        Puffs.Cloud(canvas, 60, 1180, 460, 190, far, 31);
-        Brush.Fade(canvas, Shapes.Block(0, 1040, 960, 420), [Colours.Hex("#ffb48a", 0), Colours.Hex("#ffb48a", 0.7f), Colours.Hex("#ffb48a", 0)]);
-
-        // The island hangs low enough to leave the logo its third.
-        canvas.Save();
-        canvas.Translate(0, 46);
-        canvas.Scale(0.92f, 0.92f, 480, 1000);
+        Air(canvas);
+        Sun(canvas);
+        Far(canvas);
         Island(canvas);
-        canvas.Restore();
-        CloudSea(canvas);
-        foreach (var (x, y, size) in new[] { (140f, 730f, 34f), (250f, 590f, 20f), (842f, 640f, 24f), (800f, 1010f, 40f), (90f, 930f, 22f), (700f, 480f, 14f), (905f, 860f, 16f) })
+        for (var row = 0; row < CloudRows.Length; row++)
+            Clouds(canvas, row, 960);
+        Depth(canvas);
+        foreach (var (x, y, size) in Lanterns)
             Sky.Lantern(canvas, x, y, size);
         Ravens.Flying(canvas, 800, 800, 62, Colours.Hex("#232048"), Colours.Hex("#ffb07a"), letter: true);
         Ravens.Far(canvas, 250, 712, 26, Colours.Hex("#3a2d60"));
         Ravens.Flying(canvas, 206, 664, 17, Colours.Hex("#54407a"));
         Ravens.Far(canvas, 640, 612, 20, Colours.Hex("#3a2d60"));
+    }
+
+    public static void Air(SKCanvas canvas)
+    {
+        Sky.Air(canvas, 1600, ["#161b45", "#2f3270", "#6a4a8c", "#c2658c", "#ff9a78", "#ffd79a"], [0, 0.2f, 0.4f, 0.56f, 0.7f, 0.82f]);
+        Sky.Stars(canvas, 560, 90, 17);
+        Streaks(canvas);
+        Brush.Shine(canvas, 330, 910, 800, Colours.Hex("#ffb070"), 0.75f);
+    }
+
+    public static void Sun(SKCanvas canvas) =>
+        Brush.Fade(canvas, Shapes.Oval(330, 890, 258, 258), [Colours.Hex("#ffe9b8"), Colours.Hex("#ffc08a"), Colours.Hex("#ff9a86", 0.4f)]);
+
+    public static void Far(SKCanvas canvas)
+    {
+        FarIslands(canvas);
+        var far = new Tone("#ffd0a8", "#e08a94", "#a8638f");
+        Puffs.Cloud(canvas, 900, 1120, 520, 290, far, 12);
+        Puffs.Cloud(canvas, 60, 1180, 460, 190, far, 31);
+        Brush.Fade(canvas, Shapes.Block(0, 1040, 960, 420), [Colours.Hex("#ffb48a", 0), Colours.Hex("#ffb48a", 0.7f), Colours.Hex("#ffb48a", 0)]);
+    }
+
+    /// <summary>The island hangs low enough to leave the logo its third.</summary>
+    public static void Island(SKCanvas canvas)
+    {
+        canvas.Save();
+        canvas.Translate(0, 46);
+        canvas.Scale(0.92f, 0.92f, 480, 1000);
+        Land(canvas);
+        canvas.Restore();
     }
 
     static void Streaks(SKCanvas canvas)
@@ -55,7 +76,7 @@ static class Title
         }
     }
 
-    static void Island(SKCanvas canvas)
+    static void Land(SKCanvas canvas)
     {
         const float ground = 985;
         Stone.Underside(canvas, 205, 775, ground + 6, 330, Cliff, 21, 8);
@@ -121,21 +142,24 @@ static class Title
             Brush.Cel(canvas, Shapes.Block(400 - i * 7, ground - 8 + i * 9, 76 + i * 14, 10, 2), Wall, 4, 2);
     }
 
-    static void CloudSea(SKCanvas canvas)
+    /// <summary>The sea of clouds below the island, from the back to the front.</summary>
+    public static readonly (float Bottom, float Height, Tone Tone, float Step, int Seed)[] CloudRows =
+    [
+        (1360, 150, new("#fff0cc", "#ffc4a0", "#dd8a9c"), 250, 40),
+        (1480, 190, new("#ffd0ac", "#e88f98", "#a8609a"), 330, 45),
+        (1640, 250, new("#e898a0", "#8f5a98", "#54407f"), 410, 49),
+    ];
+
+    /// <summary>One row of it; a wider one than the picture can drift.</summary>
+    public static void Clouds(SKCanvas canvas, int row, float width)
     {
-        var rows = new (float Bottom, float Height, Tone Tone, float Step)[]
-        {
-            (1360, 150, new("#fff0cc", "#ffc4a0", "#dd8a9c"), 250),
-            (1480, 190, new("#ffd0ac", "#e88f98", "#a8609a"), 330),
-            (1640, 250, new("#e898a0", "#8f5a98", "#54407f"), 410),
-        };
-        var seed = 40;
-        foreach (var (bottom, height, tone, step) in rows)
-        {
-            Brush.Fade(canvas, Shapes.Block(0, bottom - height * 0.7f, 960, 900), [tone.Shade.WithAlpha(0), tone.Shade, tone.Shade], [0, height * 0.7f / 900, 1]);
-            for (var x = -60f - seed % 5 * 20; x < 1100; x += step)
-                Puffs.Cloud(canvas, x, bottom, step * 1.9f, height * (0.75f + seed * 7 % 5 * 0.13f), tone, seed++);
-        }
-        Brush.Fade(canvas, Shapes.Block(0, 1300, 960, 300), [Colours.Hex("#1d2250", 0), Colours.Hex("#1d2250", 0.7f)]);
+        var (bottom, height, tone, step, seed) = CloudRows[row];
+        Brush.Fade(canvas, Shapes.Block(0, bottom - height * 0.7f, width, 900), [tone.Shade.WithAlpha(0), tone.Shade, tone.Shade], [0, height * 0.7f / 900, 1]);
+        for (var x = -60f - seed % 5 * 20; x < width + 140; x += step)
+            Puffs.Cloud(canvas, x, bottom, step * 1.9f, height * (0.75f + seed * 7 % 5 * 0.13f), tone, seed++);
     }
+
+    /// <summary>The lower edge darkens, for what stands on it.</summary>
+    public static void Depth(SKCanvas canvas) =>
+        Brush.Fade(canvas, Shapes.Block(0, 1300, 960, 300), [Colours.Hex("#1d2250", 0), Colours.Hex("#1d2250", 0.7f)]);
 }

@@ -9,17 +9,25 @@ static class Ravens
     static readonly SKPath Gliding = Shapes.Path("M-66 -18 C-46 -31 -19 -24 -6 -5 C-3 -10 3 -10 6 -5 C19 -24 46 -31 66 -18 C45 -18 27 -9 15 7 C10 13 6 15 0 25 C-6 15 -10 13 -15 7 C-27 -9 -45 -18 -66 -18 Z");
     static readonly SKPath Sitting = Shapes.Path("M-42 -60 C-33 -67 -28 -69 -23 -73 C-14 -84 4 -81 8 -68 C12 -55 25 -46 31 -29 C35 -16 39 -3 50 13 L39 11 L36 18 L26 8 C19 3 13 1 9 0 V6 H-12 L-9 -3 C-23 -10 -29 -25 -24 -42 C-23 -48 -24 -52 -26 -56 C-31 -57 -37 -58 -42 -60 Z");
 
-    /// <summary>Beating its wings; a near one has a lit rim and may carry a letter.</summary>
-    public static void Flying(SKCanvas canvas, float x, float y, float size, SKColor colour, SKColor? rim = null, bool right = false, bool letter = false)
+    /// <summary>Beating its wings; a near one has a lit rim and may carry a letter. The beat goes from 1 (wings up) to -1.</summary>
+    public static void Flying(SKCanvas canvas, float x, float y, float size, SKColor colour, SKColor? rim = null, bool right = false, bool letter = false, float beat = 1)
     {
         canvas.Save();
         canvas.Translate(x, y);
         canvas.Scale(right ? -size / 60 : size / 60, size / 60);
-        Brush.Fill(canvas, FarWing, rim is null ? colour : Colours.Mix(colour, Colours.Hex("#8a7ac0"), 0.4f));
+        Wing(canvas, beat, () => Brush.Fill(canvas, FarWing, rim is null ? colour : Colours.Mix(colour, Colours.Hex("#8a7ac0"), 0.4f)));
         if (letter) Letter(canvas, colour);
         Lit(canvas, Body, colour, rim, right);
-        Lit(canvas, NearWing, colour, rim, right);
+        Wing(canvas, beat, () => Lit(canvas, NearWing, colour, rim, right));
         if (rim is { } eye) Brush.Fill(canvas, Shapes.Oval(-39, -8, 2.2f, 2.2f), eye);
+        canvas.Restore();
+    }
+
+    static void Wing(SKCanvas canvas, float beat, Action draw)
+    {
+        canvas.Save();
+        canvas.Scale(1, beat);
+        draw();
         canvas.Restore();
     }
 
