@@ -33,7 +33,8 @@ public sealed class Curve(params CurveKey[] keys)
         return Between(keys[next - 1], keys[next], time);
     }
 
-    static float Between(CurveKey a, CurveKey b, float time)
+    /// <summary>The value between two neighbouring keys.</summary>
+    internal static float Between(in CurveKey a, in CurveKey b, float time)
     {
         // An endless slope is a step: the value holds until the next key.
         if (float.IsInfinity(a.SlopeOut) || float.IsInfinity(b.SlopeIn))
