@@ -1,0 +1,148 @@
+using System.Numerics;
+using Engine;
+
+namespace Tests;
+
+public sealed class WidgetTests : IDisposable
+{
+    readonly UiStage ui = new();
+    readonly List<object> log = [];
+
+    public void Dispose() => ui.Dispose();
+
+    [Fact]
+    public void A_value_set_by_code_is_told_once_and_only_if_it_changes()
+    {
+        var toggle = ui.Add("Toggle", 0, 0, 50, 50).AddComponent<Toggle>();
+        toggle.Changed.Add(value => log.Add(value));
+        var slider = ui.Add("Slider", 0, 100, 100, 20).AddComponent<Slider>();
+        slider.Max = 10;
+        slider.Changed.Add(value => log.Add(value));
+
+        (toggle.IsOn, slider.Value) = (false, 0);
+        Assert.Empty(log);
+        (toggle.IsOn, slider.Value) = (true, 20);
+        (toggle.IsOn, slider.Value) = (true, 10);
+        Assert.Equal([true, 10f], log);
+    }
+
+    [Fact]
+    public void The_click_entry_of_a_tapped_toggle_sees_the_new_value()
+    {
+        var toggle = ui.Add("Toggle", 0, 0, 50, 50).AddComponent<Toggle>();
+        toggle.Node.AddComponent<EventTrigger>().Add(PointerKind.Click, _ => log.Add(toggle.IsOn));
+
+        ui.Tap(25, 25);
+
+        Assert.Equal([true], log);
+    }
+
+    [Fact]
+    public void Of_a_group_one_toggle_is_on()
+    {
+        var group = ui.Canvas.Node.AddComponent<ToggleGroup>();
+        var toggles = Enumerable.Range(0, 3).Select(i => ui.Add("Tab" + i, i * 50, 0, 50, 50).AddComponent<Toggle>()).ToArray();
+        foreach (var toggle in toggles)
+            toggle.Group = group;
+
+        toggles[0].IsOn = true;
+        ui.Tap(75, 25);
+        ui.Tap(75, 25);
+        Assert.Equal([toggles[1]], group.AllOn);
+
+        group.AllowsNone = true;
+        ui.Tap(75, 25);
+        Assert.Null(group.FirstOn);
+    }
+
+    [Fact]
+    public void A_slider_follows_the_finger_inside_its_track()
+    {
+        var slider = ui.Add("Slider", 100, 100, 200, 20).AddComponent<Slider>();
+        slider.Fill = ui.Add("Fill", 0, 0, 0, 20, slider.Node);
+        (slider.Min, slider.Max, slider.IsWhole) = (1, 5, true);
+
+        ui.Press(210, 110);
+        Assert.Equal(3, slider.Value);
+        Assert.Equal(0.5f, slider.Fill.Rect!.AnchorMax.X);
+        ui.Move(900, 700);
+        Assert.Equal(5, slider.Value);
+    }
+
+    (ScrollView Scroll, UiRect Content) AddList(ScrollMovement movement)
+    {
+        var scroll = ui.Add("List", 0, 0, 200, 300).AddComponent<ScrollView>();
+        scroll.Movement = movement;
+        scroll.Content = ui.Add("Content", 0, 0, 200, 900, scroll.Node);
+        var content = scroll.Content.Rect!;
+        content.AnchorMin = content.AnchorMax = content.Pivot = new Vector2(0, 1);
+        content.Anchored = Vector2.Zero;
+        return (scroll, content);
+    }
+
+    [Fact]
+    public void A_thrown_list_glides_on_and_a_touch_stops_it()
+    {
+        var (scroll, content) = AddList(ScrollMovement.Elastic);
+
+        ui.Press(100, 100);
+        for (var y = 100; y <= 200; y += 20)
+        {
+            ui.Move(100, y);
+            ui.Stage.Step();
+        }
+        ui.Release(100, 200);
+        var released = content.Anchored.Y;
+        Assert.InRange(released, 70, 100);
+        ui.Stage.Step(frames: 20);
+        Assert.InRange(content.Anchored.Y, released + 50, 599);
+
+        ui.Press(100, 100);
+        var held = content.Anchored.Y;
+        ui.Stage.Step(frames: 20);
+        Assert.Equal(held, content.Anchored.Y);
+    }
+
+    [Theory]
+    [InlineData(ScrollMovement.Elastic, true)]
+    [InlineData(ScrollMovement.Clamped, false)]
+    public void A_list_pulled_past_its_start_comes_back(ScrollMovement movement, bool gives)
+    {
+        var (scroll, content) = AddList(movement);
+
+        ui.Press(100, 200);
+        ui.Move(100, 180);
+        ui.Move(100, 80);
+        ui.Stage.Step();
+        Assert.Equal(gives, content.Anchored.Y < -30);
+        Assert.InRange(content.Anchored.Y, -100, 0);
+
+        ui.Release(100, 80);
+        ui.Stage.Step(frames: 60);
+        Assert.Equal(0, content.Anchored.Y, 0.01f);
+        Assert.Equal(1, scroll.Share.Y, 0.01f);
+    }
+
+    [Fact]
+    public void A_choice_from_an_open_list_closes_it()
+    {
+        var box = ui.Add("Box", 100, 500, 100, 40).AddComponent<DropDown>();
+        (box.Options, box.Model) = (["a", "b", "c"], ui.Add("Model", 0, -120, 100, 120, box.Node));
+        var content = ui.Add("Content", 0, 0, 100, 120, box.Model);
+        content.AddComponent<Column>();
+        ui.Add("Row", 0, 0, 100, 40, content).AddComponent<Button>();
+        box.Model.Active = false;
+        box.Changed.Add(value => log.Add(value));
+
+        ui.Tap(150, 520);
+        ui.Stage.Step();
+        Assert.Equal(3, box.Node.FindPath("Dropdown List/Content")!.Children.Count);
+        ui.Tap(150, 440);
+        Assert.Equal([1], log);
+        Assert.False(box.IsOpen);
+
+        ui.Tap(150, 520);
+        ui.Tap(400, 100);
+        Assert.False(box.IsOpen);
+    }
+}
