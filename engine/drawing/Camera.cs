@@ -95,6 +95,9 @@ public sealed class Camera : Component
         }
     }
 
+    /// <summary>How much of the world fits into the picture's width at a distance.</summary>
+    public float WidthAt(float distance) => 2 * (FlatWidth > 0 ? 1 : distance) / Projection.M11;
+
     /// <summary>How far a point lies in front of the camera, along its line of sight.</summary>
     public float DepthOf(Vector3 point) => Vector3.Dot(point - Transform.Position, Vector3.Transform(Vector3.UnitZ, Transform.Rotation));
 

@@ -25,6 +25,7 @@ public class Stage : IDisposable
         Fonts = new FontSet(Resources);
         Interface = new UserInterface(this);
         Events = new EventSystem(Interface);
+        Held = new InputState(this);
         Cameras.AddSource(Interface.Draw);
         During(Phase.Starts, Steps.RunStarts);
         During(Phase.FixedSteps, RunFixedSteps);
@@ -67,6 +68,9 @@ public class Stage : IDisposable
 
     /// <summary>What the player does, as the window reports it.</summary>
     public InputQueue Input { get; } = new();
+
+    /// <summary>What the player holds and does now, for whoever asks.</summary>
+    public InputState Held { get; }
 
     /// <summary>The engine's own dice, for particles and shakes. The game has others, whose order of draws is part of its rules.</summary>
     public Random Chance { get; } = new();

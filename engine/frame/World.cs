@@ -23,6 +23,8 @@ public static class World
 
     public static Resources Resources => Stage.Resources;
 
+    public static InputState Input => Stage.Held;
+
     public static EventSystem Events => Stage.Events;
 
     public static IDevice Device => Stage.Device;

@@ -56,6 +56,8 @@ sealed class GlyphAtlas
     {
         if (pages.Count <= MostPages)
             return;
+        foreach (var page in pages)
+            page.Texture.DestroyNow();
         glyphs.Clear();
         pages.Clear();
         Generation++;

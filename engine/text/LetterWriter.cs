@@ -26,7 +26,7 @@ sealed class LetterWriter(FontSet fonts)
         var top = max.Y - (max.Y - min.Y - layout.Height) * (1 - free.Y);
         foreach (var line in layout.Lines)
         {
-            var left = min.X + (max.X - min.X - line.Width) * free.X;
+            var left = min.X + (max.X - min.X - line.Width) * free.X - text.Slide;
             foreach (ref readonly var letter in layout.Letters.Slice(line.First, line.Count))
             {
                 if (text.Truncate && top - letter.Y < min.Y)

@@ -10,6 +10,8 @@ public sealed class Canvas : Surround
 
     int? order;
     float pixelsPerUnit = 1;
+    (Vector3, Quaternion, Vector3) hung;
+    int hungVersion;
 
     public Canvas() => Content = new CanvasContent(this);
 
@@ -43,12 +45,12 @@ public sealed class Canvas : Surround
     [Setting]
     public bool TakesTouches { get; set; } = true;
 
+    /// <summary>How far it hangs before a camera that sees in perspective.</summary>
+    [Setting]
+    public float Distance { get; set; } = 100;
+
     /// <summary>Pixels of the window that one canvas unit takes.</summary>
-    public float PixelsPerUnit
-    {
-        get => Outer?.PixelsPerUnit ?? pixelsPerUnit;
-        private set => pixelsPerUnit = value;
-    }
+    public float PixelsPerUnit => Ground.pixelsPerUnit;
 
     /// <summary>The canvas around this one; none for those that hang right before a camera.</summary>
     public Canvas? Outer => Node.Parent?.GetUpward<Canvas>();
@@ -66,8 +68,15 @@ public sealed class Canvas : Surround
     /// <summary>Where a screen point lies on the canvas, in the world.</summary>
     public Vector3 ToWorld(Vector2 screenPoint)
     {
-        var (ground, screen) = (Ground.Node, World.Stage.Interface.ScreenSize);
-        return ground.Transform.ToWorld(new Vector3(ground.Rect!.Min + screenPoint / screen * ground.Rect.Size, 0));
+        var rect = Ground.Node.AddRect();
+        return Ground.Transform.ToWorld(new Vector3(rect.Min + screenPoint / World.Stage.Screen.Size * rect.Size, 0));
+    }
+
+    /// <summary>The screen point at which a place in the world lies on the canvas.</summary>
+    public Vector2 ToScreen(Vector3 world)
+    {
+        var (rect, place) = (Ground.Node.AddRect(), Ground.Transform.ToLocal(world));
+        return (new Vector2(place.X, place.Y) - rect.Min) / rect.Size * World.Stage.Screen.Size;
     }
 
     /// <summary>The step from a place in the world to the nearest whole pixel of the window.</summary>
@@ -82,14 +91,33 @@ public sealed class Canvas : Surround
     /// <summary>The outermost canvas.</summary>
     Canvas Ground => Outer?.Ground ?? this;
 
-    /// <summary>Hangs an outermost canvas before its camera, as large as the screen.</summary>
+    /// <summary>Hangs an outermost canvas before its camera, so that it fills what the camera sees.</summary>
     internal void Hang()
     {
         if (Outer is not null)
             return;
-        var screen = World.Stage.Interface.ScreenSize;
-        Node.AddRect().Extent = new Vector2(Width, Width * screen.Y / screen.X);
-        PixelsPerUnit = screen.X / Width;
+        var (viewer, screen) = (Viewer, World.Stage.Screen);
+        var shape = viewer == null ? screen.Size : viewer!.PixelSize * new Vector2(viewer.Viewport.Z, viewer.Viewport.W);
+        Node.AddRect().Extent = new Vector2(Width, Width * shape.Y / shape.X);
+        pixelsPerUnit = (viewer?.ColorTarget == null ? screen.Pixels.X * (viewer?.Viewport.Z ?? 1) : shape.X) / Width;
+        if (viewer != null)
+            HangBefore(viewer!);
+    }
+
+    void HangBefore(Camera viewer)
+    {
+        // A flat camera shows everything alike, so windows may stand far before and behind the canvas.
+        var depth = viewer.FlatWidth > 0 ? (viewer.Near + viewer.Far) / 2 : Distance;
+        var place = (
+            viewer.Transform.Position + Vector3.Transform(Vector3.UnitZ, viewer.Transform.Rotation) * depth,
+            viewer.Transform.Rotation,
+            new Vector3(viewer.WidthAt(depth) / Width));
+        if (place == hung && Transform.Version == hungVersion)
+            return;
+        Transform.Invalidate();
+        Transform.WriteWorld(place);
+        Transform.Resolve();
+        (hung, hungVersion) = (place, Transform.Version);
     }
 
     protected internal override void OnCreated()

@@ -14,6 +14,7 @@ public sealed class UserInterface
     {
         this.stage = stage;
         collect = Collect;
+        stage.During(Phase.Layout, stage.Fonts.Atlas.MakeRoom);
         stage.During(Phase.Layout, Hang);
         stage.During(Phase.Layout, Layouts.Run);
     }
@@ -21,8 +22,8 @@ public sealed class UserInterface
     /// <summary>What canvases hang before unless they are given another camera.</summary>
     public Camera? Camera { get; set; }
 
-    /// <summary>The screen in its own points, in which pointers count.</summary>
-    public Vector2 ScreenSize { get; set; } = new(768, 1280);
+    /// <summary>The field that letters go to.</summary>
+    public InputField? Focused { get; internal set; }
 
     internal LayoutList Layouts { get; } = new();
 
@@ -56,6 +57,7 @@ public sealed class UserInterface
         foreach (var content in Contents)
             if (content.Canvas.Viewer == camera)
                 content.Draw(list);
+        stage.Fonts.Atlas.Paint();
     }
 
     /// <summary>Finds the nodes under a screen point that take touches, topmost first.</summary>

@@ -33,7 +33,7 @@ public sealed class EventSystem
             press.Cancel();
     }
 
-    public void Press(int finger, Vector2 position)
+    internal void Press(int finger, Vector2 position)
     {
         if (!IsOn)
             return;
@@ -42,11 +42,11 @@ public sealed class EventSystem
         press.Begin(position);
     }
 
-    public void Move(int finger, Vector2 position) => presses.GetValueOrDefault(finger)?.Move(position);
+    internal void Move(int finger, Vector2 position) => presses.GetValueOrDefault(finger)?.Move(position);
 
-    public void Release(int finger, Vector2 position) => presses.GetValueOrDefault(finger)?.End(position);
+    internal void Release(int finger, Vector2 position) => presses.GetValueOrDefault(finger)?.End(position);
 
-    public void Turn(Vector2 position, Vector2 notches)
+    internal void Turn(Vector2 position, Vector2 notches)
     {
         if (!IsOn)
             return;

@@ -11,7 +11,7 @@ public abstract class Control : Component, IPointerDown, IPointerUp, IPointerExi
 
     bool interactable = true;
     bool isPressed;
-    float depth;
+    float sunk;
     Tween? sinking;
 
     [Setting]
@@ -47,11 +47,11 @@ public abstract class Control : Component, IPointerDown, IPointerUp, IPointerExi
 
     /// <summary>What lies on the control and sinks with its face.</summary>
     [Setting]
-    public SceneNode? Content { get; set; }
+    public SceneNode? Sinking { get; set; }
 
     /// <summary>How far the content sinks while it is pressed, in canvas units.</summary>
     [Setting]
-    public float Sink { get; set; }
+    public float Depth { get; set; }
 
     public virtual void OnPointerDown(PointerEvent pointer) => Press(interactable);
 
@@ -70,7 +70,7 @@ public abstract class Control : Component, IPointerDown, IPointerUp, IPointerExi
     {
         isPressed = false;
         sinking?.Stop();
-        SetDepth(0);
+        SinkTo(0);
         ShowState();
     }
 
@@ -80,18 +80,18 @@ public abstract class Control : Component, IPointerDown, IPointerUp, IPointerExi
             return;
         isPressed = pressed;
         ShowState();
-        if (Sink == 0 || Content == null)
+        if (Depth == 0 || Sinking == null)
             return;
         sinking?.Stop();
-        sinking = World.Tweens.To(this, () => depth, SetDepth, pressed ? Sink : 0, pressed ? SinkSeconds : RiseSeconds, pressed ? Ease.OutQuad : Ease.OutBack).InRealTime();
+        sinking = World.Tweens.To(this, () => sunk, SinkTo, pressed ? Depth : 0, pressed ? SinkSeconds : RiseSeconds, pressed ? Ease.OutQuad : Ease.OutBack).InRealTime();
     }
 
     /// <summary>Moves the content by the difference only, so that whoever places it meanwhile is right.</summary>
-    void SetDepth(float value)
+    void SinkTo(float value)
     {
-        if (value != depth && Content != null)
-            Content!.AddRect().Anchored += new Vector2(0, depth - value);
-        depth = value;
+        if (value != sunk && Sinking != null)
+            Sinking!.AddRect().Anchored += new Vector2(0, sunk - value);
+        sunk = value;
     }
 
     void ShowState()

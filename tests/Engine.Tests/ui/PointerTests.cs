@@ -167,4 +167,20 @@ public sealed class PointerTests : IDisposable
 
         Assert.Equal(["A: Down", "A: Up", "A clicked", "A: Click", "A: Exit"], log);
     }
+
+    [Fact]
+    public void A_press_that_was_over_between_two_frames_counts_for_one_whole_frame()
+    {
+        AddButton("A", 0, 0);
+        var input = ui.Stage.Held;
+
+        ui.Tap(50, 25);
+        Assert.True(input.WentDown() && input.IsHeld() && input.WentUp());
+        Assert.Equal(["A clicked"], log);
+        Assert.True(input.Touches is [{ WentDown: true, WentUp: true }]);
+
+        ui.Stage.Step();
+        Assert.False(input.WentDown() || input.IsHeld() || input.WentUp());
+        Assert.Empty(input.Touches);
+    }
 }

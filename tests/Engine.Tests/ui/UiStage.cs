@@ -9,7 +9,7 @@ public sealed class UiStage : IDisposable
     public UiStage(params IResourceStore[] stores)
     {
         Stage = new TestStage(stores);
-        Stage.Interface.ScreenSize = new Vector2(480, 800);
+        Stage.Screen.Size = Stage.Screen.Pixels = new Vector2(480, 800);
         Canvas = new SceneNode("Canvas").AddComponent<Canvas>();
     }
 
@@ -29,17 +29,27 @@ public sealed class UiStage : IDisposable
         return node;
     }
 
-    public void Press(float x, float y) => Stage.Events.Press(0, new Vector2(x, y));
+    /// <summary>Each of these takes a frame.</summary>
+    public void Press(float x, float y) => Send(Pointer(RawInputKind.PointerDown, x, y));
 
-    public void Move(float x, float y) => Stage.Events.Move(0, new Vector2(x, y));
+    public void Move(float x, float y) => Send(Pointer(RawInputKind.PointerMoved, x, y));
 
-    public void Release(float x, float y) => Stage.Events.Release(0, new Vector2(x, y));
+    public void Release(float x, float y) => Send(Pointer(RawInputKind.PointerUp, x, y));
 
-    public void Tap(float x, float y)
+    public void Tap(float x, float y) => Send(Pointer(RawInputKind.PointerDown, x, y), Pointer(RawInputKind.PointerUp, x, y));
+
+    public void Type(string text) => Send(new RawInput(RawInputKind.Text) { Text = text });
+
+    public void Press(Key key) => Send(new RawInput(RawInputKind.KeyDown) { Key = key }, new RawInput(RawInputKind.KeyUp) { Key = key });
+
+    public void Send(params RawInput[] inputs)
     {
-        Press(x, y);
-        Release(x, y);
+        foreach (var input in inputs)
+            Stage.Input.Add(input);
+        Stage.Step();
     }
+
+    static RawInput Pointer(RawInputKind kind, float x, float y) => new(kind) { Position = new Vector2(x, y) };
 
     public void Dispose() => Stage.Dispose();
 }

@@ -87,10 +87,7 @@ public sealed class WidgetTests : IDisposable
 
         ui.Press(100, 100);
         for (var y = 100; y <= 200; y += 20)
-        {
             ui.Move(100, y);
-            ui.Stage.Step();
-        }
         ui.Release(100, 200);
         var released = content.Anchored.Y;
         Assert.InRange(released, 70, 100);
@@ -113,7 +110,6 @@ public sealed class WidgetTests : IDisposable
         ui.Press(100, 200);
         ui.Move(100, 180);
         ui.Move(100, 80);
-        ui.Stage.Step();
         Assert.Equal(gives, content.Anchored.Y < -30);
         Assert.InRange(content.Anchored.Y, -100, 0);
 
@@ -135,7 +131,6 @@ public sealed class WidgetTests : IDisposable
         box.Changed.Add(value => log.Add(value));
 
         ui.Tap(150, 520);
-        ui.Stage.Step();
         Assert.Equal(3, box.Node.FindPath("Dropdown List/Content")!.Children.Count);
         ui.Tap(150, 440);
         Assert.Equal([1], log);
@@ -144,5 +139,63 @@ public sealed class WidgetTests : IDisposable
         ui.Tap(150, 520);
         ui.Tap(400, 100);
         Assert.False(box.IsOpen);
+    }
+
+    (InputField Field, Text Label) AddField()
+    {
+        var field = ui.Add("Field", 100, 600, 200, 40).AddComponent<InputField>();
+        var label = new SceneNode("Label");
+        label.SetParent(field.Node, keepWorld: false);
+        label.AddRect().Stretch();
+        field.Label = label.AddComponent<Text>();
+        (field.Label.Size, field.Label.Align) = (10, Alignment.Left);
+        field.Changed.Add(text => log.Add(text));
+        field.Ended.Add(text => log.Add("end " + text));
+        return (field, field.Label);
+    }
+
+    [Fact]
+    public void A_name_is_put_together_by_an_input_method()
+    {
+        var (field, label) = AddField();
+        ui.Type("lost");
+        ui.Tap(150, 620);
+        ui.Type("汐");
+
+        ui.Send(new RawInput(RawInputKind.Composition) { Text = "ㄧㄣ", Caret = 2 });
+        Assert.Equal(("汐", "汐ㄧㄣ"), (field.Value, label.Value));
+        // While letters are being put together, keys belong to the input method.
+        ui.Press(Key.Backspace);
+        ui.Send(new RawInput(RawInputKind.Composition), new RawInput(RawInputKind.Text) { Text = "音" });
+        Assert.Equal("汐音", label.Value);
+
+        ui.Tap(20, 20);
+        Assert.Equal(["汐", "汐音", "end 汐音"], log);
+        Assert.Null(ui.Stage.Input.TextArea);
+    }
+
+    [Fact]
+    public void Letters_are_checked_one_by_one_and_the_back_key_only_leaves_the_field()
+    {
+        var (field, _) = AddField();
+        (field.Accepts, field.Limit) = (InputContent.Integer, 4);
+        field.Check = (_, _, letter) => letter == '7' ? '\0' : letter;
+        field.Focus();
+
+        ui.Type("1a27345");
+        Assert.Equal("1234", field.Value);
+        ui.Press(Key.Left);
+        ui.Press(Key.Backspace);
+        Assert.Equal("124", field.Value);
+        ui.Press(Key.SelectAll);
+        ui.Press(Key.Cut);
+        ui.Press(Key.Paste);
+        ui.Press(Key.Paste);
+        Assert.Equal("1241", field.Value);
+
+        ui.Press(Key.Escape);
+        Assert.False(field.IsFocused || ui.Stage.Held.WentUp(Key.Escape));
+        ui.Press(Key.Escape);
+        Assert.True(ui.Stage.Held.WentUp(Key.Escape));
     }
 }
