@@ -37,6 +37,9 @@ public sealed class MotionTracks
 
     public Skeleton Skeleton => skeleton;
 
+    /// <summary>How fast time runs for all tracks; 0 keeps the pose.</summary>
+    public float TimeScale { get; set; } = 1;
+
     /// <summary>The motion of a track; one that has played through stays, with its last pose.</summary>
     public PlayedMotion? Current(int track) => current[track];
 
@@ -77,7 +80,7 @@ public sealed class MotionTracks
     {
         for (var track = 0; track < Count; track++)
             if (current[track] is { } played)
-                Advance(played, seconds);
+                Advance(played, seconds * TimeScale);
         Pose();
     }
 

@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 namespace Engine;
 
 /// <summary>The triangles of one skeleton, worked out anew when it has moved and somebody looks at it.</summary>
@@ -8,6 +10,7 @@ sealed class SkeletonMesh
     readonly List<(SlotPicture Picture, int Slot)> shown = [];
     Vertex[] vertices = [];
     ushort[] indices = [];
+    UiVertex[] corners = [];
     int vertexCount;
     int indexCount;
     int poseVersion = -1;
@@ -37,7 +40,7 @@ sealed class SkeletonMesh
         var first = 0;
         foreach (var (picture, slot) in shown)
         {
-            Place(picture, vertices.AsSpan(first), place, ColorOf(slot));
+            Place(picture, vertices.AsSpan(first), place, Vertex.Pack(skeleton.ColorOf(slot) * skeleton.Tint));
             first += picture.Uvs.Length;
         }
     }
@@ -53,7 +56,7 @@ sealed class SkeletonMesh
                 shown.Add((picture, slot));
         (vertexCount, indexCount) = (shown.Sum(part => part.Picture.Uvs.Length), shown.Sum(part => part.Picture.Triangles.Length));
         if (vertices.Length < vertexCount)
-            vertices = new Vertex[vertexCount];
+            (vertices, corners) = (new Vertex[vertexCount], new UiVertex[vertexCount]);
         if (indices.Length < indexCount)
             indices = new ushort[indexCount];
         var (vertex, index) = (0, 0);
@@ -66,33 +69,47 @@ sealed class SkeletonMesh
         }
     }
 
+    /// <summary>Adds the skeleton to a canvas's mesh, drawn in canvas units.</summary>
+    public void AddTo(UiMesh mesh, Color color, float scale)
+    {
+        if (skin != skeleton.Skin || !look.Equals(skeleton.Look))
+            Arrange();
+        foreach (var (picture, slot) in shown)
+        {
+            var tone = skeleton.ColorOf(slot) * skeleton.Tint * color;
+            var hold = 0;
+            for (var i = 0; i < picture.Uvs.Length; i++)
+                corners[i] = new UiVertex(PointOf(picture, i, ref hold) * scale, picture.Uvs[i], tone);
+            mesh.AddTriangles(skeleton.Plan.Texture, corners.AsSpan(0, picture.Uvs.Length), picture.Triangles);
+        }
+    }
+
     void Place(SlotPicture picture, Span<Vertex> target, in Matrix4x4 place, uint color)
     {
         var right = new Vector3(place.M11, place.M12, place.M13);
         var up = new Vector3(place.M21, place.M22, place.M23);
         var origin = place.Translation;
-        var holds = picture.Holds;
-        var ends = picture.HoldEnds;
         var hold = 0;
-        for (var i = 0; i < ends.Length; i++)
+        for (var i = 0; i < picture.Uvs.Length; i++)
         {
-            var (x, y) = (0f, 0f);
-            for (; hold < ends[i]; hold++)
-            {
-                ref readonly var by = ref holds[hold];
-                ref readonly var bone = ref skeleton.PlaceOf(by.Bone);
-                x += by.Point.X * bone.M11 + by.Point.Y * bone.M21 + by.Share * bone.M31;
-                y += by.Point.X * bone.M12 + by.Point.Y * bone.M22 + by.Share * bone.M32;
-            }
-            ref var vertex = ref target[i];
-            vertex.Position = origin + right * x + up * y;
-            vertex.Color = color;
+            var point = PointOf(picture, i, ref hold);
+            target[i].Position = origin + right * point.X + up * point.Y;
+            target[i].Color = color;
         }
     }
 
-    uint ColorOf(int slot)
+    /// <summary>Where a point of a picture is now; points are asked for in their order.</summary>
+    [MethodImpl(MethodImplOptions.AggressiveInlining)]
+    Vector2 PointOf(SlotPicture picture, int index, ref int hold)
     {
-        var own = skeleton.ColorOf(slot);
-        return Vertex.Pack(own * skeleton.Tint);
+        var (x, y) = (0f, 0f);
+        for (var end = picture.HoldEnds[index]; hold < end; hold++)
+        {
+            ref readonly var by = ref picture.Holds[hold];
+            ref readonly var bone = ref skeleton.PlaceOf(by.Bone);
+            x += by.Point.X * bone.M11 + by.Point.Y * bone.M21 + by.Share * bone.M31;
+            y += by.Point.X * bone.M12 + by.Point.Y * bone.M22 + by.Share * bone.M32;
+        }
+        return new Vector2(x, y);
     }
 }

@@ -22,19 +22,22 @@ public sealed class SkeletonRenderer : Renderer
 
     public Skeleton? Skeleton => Tracks?.Skeleton;
 
-    /// <summary>How fast time runs for all its tracks; 0 keeps the pose.</summary>
-    public float TimeScale { get; set; } = 1;
+    protected internal override void AnimationStep() => Tracks?.Advance(World.Clock.Delta);
 
-    /// <summary>Lets time pass out of turn and shows the new pose; 0 shows the present one.</summary>
-    public void Advance(float seconds) => Tracks?.Advance(seconds * TimeScale);
-
-    protected internal override void AnimationStep() => Advance(World.Clock.Delta);
+    /// <summary>The triangles of the present pose, in the world.</summary>
+    internal SkeletonMesh? Mesh
+    {
+        get
+        {
+            mesh?.Refresh(Transform.LocalToWorld, Transform.Version);
+            return mesh;
+        }
+    }
 
     public override void Draw(DrawList list, Camera camera)
     {
-        if (mesh is null || SharedMaterial is null)
+        if (SharedMaterial is null || Mesh is not { } mesh)
             return;
-        mesh.Refresh(Transform.LocalToWorld, Transform.Version);
         var key = SortKey.InWorld(SortingOrder, SharedMaterial.Queue, camera.DepthOf(Transform.Position));
         list.Add(key, SharedMaterial, plan!.Texture, mesh.Vertices, mesh.Indices);
     }

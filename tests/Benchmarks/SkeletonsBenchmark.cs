@@ -22,7 +22,7 @@ public sealed class SkeletonsBenchmark : Benchmark
             list.Clear();
             foreach (var figure in figures)
             {
-                figure.Advance(1 / 60f);
+                figure.Tracks!.Advance(1 / 60f);
                 figure.Draw(list, camera);
             }
         }

@@ -186,6 +186,39 @@ public sealed class SkeletonTests : IDisposable
     }
 
     [Fact]
+    public void Canvas_shows_the_skeleton_in_authored_pixels()
+    {
+        var image = new SceneNode("canvas").AddComponent<Canvas>().Node.AddComponent<SkeletonImage>();
+        image.Plan = figure.Plan;
+        var camera = new SceneNode("camera").AddComponent<Camera>();
+        stage.Interface.Camera = camera;
+
+        image.Tracks!.Set(0, "wave").Time = 1;
+        stage.Step();
+
+        var corners = stage.Cameras.Collect(camera).Vertices;
+        var canvas = image.Transform;
+        Assert.Equal(0, Vector3.Distance(new(0, 150, 0), canvas.ToLocal(corners[^2].Position)), 0.01f);
+    }
+
+    [Fact]
+    public void Ghosts_stay_where_the_skeleton_was_and_fade()
+    {
+        var ghosts = figure.Node.AddComponent<SkeletonGhosts>();
+        (ghosts.Interval, ghosts.FadeSpeed, ghosts.Most) = (0.1f, 1, 3);
+        stage.Step();
+        figure.Transform.Position = new Vector3(5, 0, 0);
+        stage.Step(frames: 30);
+
+        var list = new DrawList();
+        ghosts.Draw(list, new SceneNode("camera").AddComponent<Camera>());
+
+        Assert.Equal(3 * 3, list.Vertices.Length);
+        Assert.All(list.Vertices.ToArray(), corner => Assert.True(corner.Position.X >= 5));
+        Assert.True(list.Vertices[0].Color < list.Vertices[^1].Color);
+    }
+
+    [Fact]
     public void Damaged_file_is_told_by_what_is_wrong_in_it()
     {
         var broken = File.Replace("\"parent\": \"arm\"", "\"parent\": \"leg\"");

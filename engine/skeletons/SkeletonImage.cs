@@ -1,0 +1,33 @@
+namespace Engine;
+
+/// <summary>Shows a skeleton inside a canvas, an authored pixel as large as a canvas unit, and moves it. Its feet stand on the node's pivot.</summary>
+public sealed class SkeletonImage : Graphic
+{
+    SkeletonPlan? plan;
+    SkeletonMesh? mesh;
+
+    /// <summary>Setting a plan, the same one too, makes the skeleton anew, at rest.</summary>
+    public SkeletonPlan? Plan
+    {
+        get => plan;
+        set
+        {
+            plan = value;
+            Tracks = value == null ? null : new MotionTracks(new Skeleton(value!));
+            mesh = Tracks is null ? null : new SkeletonMesh(Tracks.Skeleton);
+            MarkStale();
+        }
+    }
+
+    public MotionTracks? Tracks { get; private set; }
+
+    public Skeleton? Skeleton => Tracks?.Skeleton;
+
+    protected internal override void AnimationStep()
+    {
+        Tracks?.Advance(World.Clock.Delta);
+        MarkStale();
+    }
+
+    protected override void Build(UiMesh target, Vector2 min, Vector2 max) => mesh?.AddTo(target, Color, 1 / plan!.UnitsPerPixel);
+}
