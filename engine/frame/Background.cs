@@ -11,6 +11,9 @@ public sealed class Background
     /// <summary>How many pieces of work have not been handed in yet; a hidden run waits for them.</summary>
     public int UnderWay => Volatile.Read(ref underWay);
 
+    /// <summary>Whether something is still being made, rather than waiting to be handed in.</summary>
+    public bool IsWorking => UnderWay > finished.Count;
+
     /// <summary>Starts the work; the answer is done from the frame on in which it is handed in.</summary>
     public Pending<T> Run<T>(Func<T> work) => Run(() => Task.FromResult(work()));
 

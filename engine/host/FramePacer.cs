@@ -1,0 +1,28 @@
+namespace Engine;
+
+/// <summary>
+/// Keeps the loop at its rate, whatever the screen's is: the game counts frames. A frame that comes on time counts
+/// exactly its length; small delays are caught up, long ones are counted.
+/// </summary>
+public sealed class FramePacer(Func<double> now, Action<double> sleep)
+{
+    double due = double.NaN;
+
+    /// <summary>Waits until the next frame is due and returns the seconds that it counts.</summary>
+    public double Next(double rate)
+    {
+        var length = 1 / rate;
+        if (double.IsNaN(due))
+            due = now();
+        for (var rest = due - now(); rest > 0; rest = due - now())
+            sleep(rest);
+        var late = now() - due;
+        if (late < length)
+        {
+            due += length;
+            return length;
+        }
+        due = now() + length;
+        return length + late;
+    }
+}

@@ -1,0 +1,20 @@
+namespace Engine;
+
+/// <summary>How a game is shown.</summary>
+public sealed record HostOptions
+{
+    public required string Title { get; init; }
+
+    public required string DataFolder { get; init; }
+
+    public Vector2 WindowSize { get; init; } = new(480, 800);
+
+    /// <summary>Without a window: as fast as frames can be drawn, on a clock that counts whole frames, and silent.</summary>
+    public bool IsHidden { get; init; }
+
+    /// <summary>How many times as fast the game runs.</summary>
+    public double Speed { get; init; } = 1;
+}
+
+/// <summary>There is no way to show the game here. The message is for the player.</summary>
+public sealed class HostException(string message) : Exception(message);

@@ -1,0 +1,84 @@
+using System.Runtime.InteropServices;
+using SDL;
+using static SDL.SDL3;
+
+namespace Engine;
+
+/// <summary>The game's window with its drawing context, or an unseen one of the same size.</summary>
+sealed unsafe class Window : IDisposable
+{
+    readonly SDL_Window* window;
+    readonly SDL_GLContextState* context;
+    Vector4? textArea;
+
+    public Window(HostOptions options)
+    {
+        if (options.IsHidden)
+            SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen");
+        if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
+            throw new HostException($"No screen was found ({SDL_GetError()}). Use --hidden to run without one.");
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
+        SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_CORE);
+        var flags = SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
+        window = SDL_CreateWindow(options.Title, (int)options.WindowSize.X, (int)options.WindowSize.Y, flags);
+        context = window is null ? null : SDL_GL_CreateContext(window);
+        if (context is null)
+            throw new HostException($"No driver for OpenGL 3.3 was found ({SDL_GetError()}). On Debian: apt-get install libgl1 libegl1 libgl1-mesa-dri");
+        // The game keeps its own rate; waiting for the screen's would change it.
+        SDL_GL_SetSwapInterval(0);
+    }
+
+    public static nint FindFunction(string name) => SDL_GL_GetProcAddress(name);
+
+    /// <summary>Width and height in the positions that the mouse reports.</summary>
+    public Vector2 Size
+    {
+        get
+        {
+            int width, height;
+            SDL_GetWindowSize(window, &width, &height);
+            return new Vector2(width, height);
+        }
+    }
+
+    public Vector2 PixelSize
+    {
+        get
+        {
+            int width, height;
+            SDL_GetWindowSizeInPixels(window, &width, &height);
+            return new Vector2(width, height);
+        }
+    }
+
+    public bool Read(out SDL_Event next)
+    {
+        fixed (SDL_Event* place = &next)
+            return SDL_PollEvent(place);
+    }
+
+    public void Swap() => SDL_GL_SwapWindow(window);
+
+    /// <summary>Switches letters and input methods on while text is typed, with their windows beside it.</summary>
+    public void FollowText(Vector4? area)
+    {
+        if (area == textArea)
+            return;
+        if (area is { } place)
+        {
+            var rectangle = new SDL_Rect { x = (int)place.X, y = (int)place.Y, w = (int)place.Z, h = (int)place.W };
+            SDL_SetTextInputArea(window, &rectangle, 0);
+        }
+        if (area is null != textArea is null)
+            _ = area is null ? SDL_StopTextInput(window) : SDL_StartTextInput(window);
+        textArea = area;
+    }
+
+    public void Dispose()
+    {
+        SDL_GL_DestroyContext(context);
+        SDL_DestroyWindow(window);
+        SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);
+    }
+}

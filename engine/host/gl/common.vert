@@ -1,0 +1,29 @@
+// Corners come in world space; the second colour and the depth offset are explained in common.frag and GlProgram.cs.
+layout(location = 0) in vec3 position;
+layout(location = 1) in vec2 place;
+layout(location = 2) in vec4 tone;
+layout(location = 3) in vec4 secondTone;
+
+uniform mat4 sight;
+uniform vec3 towardsCamera;
+uniform vec2 flip;
+uniform float _DepthOffset;
+uniform float _ZOffset;
+
+out vec2 uv;
+out vec4 color;
+out vec4 second;
+
+void main()
+{
+    gl_Position = sight * vec4(position, 1.0);
+    float nearer = _DepthOffset + _ZOffset;
+    if (nearer != 0.0) {
+        // Only the distance changes, not where the corner appears.
+        vec4 moved = sight * vec4(position + towardsCamera * nearer, 1.0);
+        gl_Position.z = moved.z / moved.w * gl_Position.w;
+    }
+    uv = vec2(place.x, flip.x + flip.y * place.y);
+    color = tone;
+    second = secondTone;
+}
