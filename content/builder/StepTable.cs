@@ -15,6 +15,7 @@ public static class StepTable
             new MasterData(folders),
             new Fonts(),
             new TextTable(),
+            new Constants(),
             .. FileCopy.Folder(folders, "templates", "builtin"),
         ];
         return [.. resources, new Defaults(resources), new Bundles(folders, resources)];

@@ -1,8 +1,8 @@
 namespace Builder.Pictures;
 
 /// <summary>
-/// The standing picture with its expressions: "body", and "face1" to "face5" that lie over it where the faces differ.
-/// The body stands on the lower edge, its middle in the picture's middle.
+/// The standing picture with its expressions: "body", and "face1" to "face5", which are laid over it with the same middle
+/// of the upper edge and hold only what differs.
 /// </summary>
 static class Illustration
 {
@@ -17,16 +17,20 @@ static class Illustration
     public static IEnumerable<Cut> Of(UnitLook unit)
     {
         var (half, face) = Measure(unit);
-        yield return Part("body", new(-half, 0, half, Height), Mood.Calm);
+        yield return Part("body", half, new(-half, 0, half, Height), Mood.Calm);
         for (var i = 0; i < Faces.Length; i++)
-            yield return Part($"face{i + 1}", face, Faces[i]);
+            yield return Part($"face{i + 1}", Math.Max(-face.Left, face.Right), face, Faces[i]);
 
-        Cut Part(string name, SKRectI part, Mood mood) => new(name, part.Width, part.Height, (canvas, box) =>
-            unit.DrawWithFace(canvas, SKRect.Create(box.Left - part.Left - Widest / 2, box.Top - part.Top, Widest, Height), mood), Room: 0);
+        Cut Part(string name, int reach, SKRectI seen, Mood mood) => new(name, reach * 2, seen.Bottom, (canvas, box) =>
+        {
+            canvas.Translate(box.MidX, box.Top);
+            canvas.ClipRect(seen);
+            unit.DrawWithFace(canvas, new(-Widest / 2, 0, Widest / 2, Height), mood);
+        }, Room: 0);
     }
 
     /// <summary>Half the body's width, and where expressions change it, seen from the middle of its upper edge.</summary>
-    public static (int Half, SKRectI Face) Measure(UnitLook unit)
+    static (int Half, SKRectI Face) Measure(UnitLook unit)
     {
         var calm = Pixels(unit, Mood.Calm);
         var body = Bounds(i => calm[i].Alpha > 0);
