@@ -56,14 +56,6 @@ static class Curve
 
     public static SKPath Tube(string spine, params float[] halves) => Tube(Open(spine), halves);
 
-    /// <summary>The outline of a band without its beginning: the left side starts at one share of the length, the right side ends at another.</summary>
-    public static SKPath OpenTube(SKPath spine, float leftStart, float rightStart, params float[] halves)
-    {
-        var (left, right) = Sides(spine, halves);
-        right.Reverse();
-        return Line([.. left.Skip((int)(leftStart * left.Count)), .. right.SkipLast((int)(rightStart * right.Count))], false);
-    }
-
     static SKPath Line(SKPoint[] points, bool closed)
     {
         using var builder = new SKPathBuilder();

@@ -22,12 +22,6 @@ public static class Tones
         CoralFace = (SKColor.Parse("#fb7a64"), SKColor.Parse("#df5447")),
         StillFace = (SKColor.Parse("#8f96ad"), SKColor.Parse("#7a8098"));
 
-    /// <summary>Letters on gold with their bright edge, and the colours of diamonds and raven feathers.</summary>
-    public static readonly SKColor OnGold = SKColor.Parse("#4b2610");
-    public static readonly SKColor OnGoldEdge = SKColor.Parse("#ffe9a8");
-    public static readonly SKColor Diamond = SKColor.Parse("#7fd4ff");
-    public static readonly SKColor Feather = SKColor.Parse("#8fa3ea");
-
     /// <summary>Text: on paper, quiet text on paper, quiet text on night.</summary>
     public static readonly SKColor Text = SKColor.Parse("#2b2a45");
     public static readonly SKColor TextQuiet = SKColor.Parse("#6b5a4c");

@@ -6,26 +6,6 @@ public static partial class Kit
 {
     public static SKColor CommandColour(Element element) => element == Element.None ? SKColor.Parse("#50609f") : Palette.Of(element);
 
-    /// <summary>One of the five commands. While it cools down, a veil covers it and the turns left stand in its middle.</summary>
-    public static void Command(SKCanvas canvas, SKRect box, string icon, string name, SKColor colour, int coolDown, int turnsLeft, bool chosen = false)
-    {
-        var ready = turnsLeft == 0;
-        if (chosen)
-            CommandLight(canvas, box);
-        CommandFrame(canvas, box, colour, ready);
-        var sign = box.Width * 0.56f;
-        Icon(canvas, icon, Shapes.Box(box.MidX - sign / 2, box.Top + 9, sign, sign), Palette.Paper, Colours.Darker(colour, 0.75f), 4);
-        if (!ready)
-        {
-            CommandVeil(canvas, box);
-            Letters.Draw(canvas, turnsLeft.ToString(), box.MidX, box.Top + 9 + sign / 2, 34, Palette.Paper, SKTextAlign.Center, Letters.Black, Palette.Ink, 7);
-        }
-        NameGround(canvas, new(box.Left + 5, box.Bottom - 26, box.Right - 5, box.Bottom - 6));
-        Letters.Draw(canvas, name, box.MidX, box.Bottom - 16, 14, ready ? Palette.Paper : Tones.TextOnNightQuiet, SKTextAlign.Center, Letters.Bold, null, 0, box.Width - 14);
-        if (coolDown > 0)
-            CoolDown(canvas, new(box.Right - 8, box.Top + 8), coolDown);
-    }
-
     public static void CommandFrame(SKCanvas canvas, SKRect box, SKColor colour, bool ready)
     {
         using var outer = Shapes.Ticket(box, 9);
@@ -73,13 +53,6 @@ public static partial class Kit
         Brush.Fill(canvas, plate, Tones.NightDeep.WithAlpha(205));
     }
 
-    /// <summary>How many turns the command rests after its use.</summary>
-    static void CoolDown(SKCanvas canvas, SKPoint middle, int turns)
-    {
-        CoolDownFace(canvas, middle);
-        Letters.Draw(canvas, turns.ToString(), middle.X, middle.Y, 13, Palette.Gold, SKTextAlign.Center, Letters.Black);
-    }
-
     public static void CoolDownFace(SKCanvas canvas, SKPoint middle)
     {
         using var disc = Shapes.Circle(middle, 11);
@@ -89,7 +62,7 @@ public static partial class Kit
     }
 
     /// <summary>One place in the order of turns: teal for the own side, coral for the other, gold for who acts.</summary>
-    public static void TurnCard(SKCanvas canvas, SKRect box, string? memberId, bool enemy, bool acting = false)
+    public static void TurnCard(SKCanvas canvas, SKRect box, bool enemy, bool acting = false)
     {
         var side = enemy ? Palette.Coral : Palette.Teal;
         using var outer = Shapes.Pointed(box, 7);
@@ -100,27 +73,7 @@ public static partial class Kit
         Brush.Fade(canvas, outer, acting ? [Tones.GoldLight, Palette.Gold] : [Colours.Lighter(side, 0.3f), side]);
         using var face = Shapes.Pointed(Shapes.Inset(box, 3), 6);
         Brush.Fade(canvas, face, Colours.Mix(side, SKColors.White, 0.55f), Colours.Mix(side, Palette.Night, 0.35f));
-        if (memberId != null)
-            Brush.Inside(canvas, face, () => Figures.Illustration(canvas, memberId, Shapes.Inset(box, 1), Crop.Face));
         Brush.Line(canvas, face, Palette.Ink, 1.3f);
-    }
-
-    /// <summary>The small gauge below a unit on the board, with its element at the left.</summary>
-    public static void UnitGauge(SKCanvas canvas, SKPoint middle, float part, Element element, bool enemy = false, float width = 46)
-    {
-        Gauge(canvas, Shapes.Box(middle.X - width / 2 + 4, middle.Y - 3, width - 4, 6), part, enemy ? Palette.Coral : HealthColour(part));
-        ElementIcon(canvas, element, new(middle.X - width / 2 + 1, middle.Y), 7.5f);
-    }
-
-    /// <summary>The number that jumps out of a hit.</summary>
-    public static void Damage(SKCanvas canvas, string number, SKPoint middle, float size, Number kind = Number.Normal)
-    {
-        if (kind == Number.Critical)
-        {
-            size *= 1.25f;
-            Letters.Draw(canvas, "CRITICAL", middle.X + size * 0.1f, middle.Y - size * 0.72f, size * 0.36f, Tones.GoldLight, SKTextAlign.Center, Letters.Black, SKColor.Parse("#a3243a"), size * 0.14f);
-        }
-        Digits(canvas, (kind == Number.Heal ? "+" : "") + number, middle, size, kind);
     }
 
     public static void Digits(SKCanvas canvas, string digits, SKPoint middle, float size, Number kind)

@@ -5,20 +5,16 @@ public enum Press { Normal, Pressed, Disabled }
 
 public static partial class Kit
 {
-    /// <summary>What makes one rank of button: face, shade, lip below the face, hairline, letters, edge of the letters.</summary>
-    sealed record ButtonTones(string Face, string Shade, string Lip, string Hairline, string Letters, string Edge)
-    {
-        public SKColor this[string part] => SKColor.Parse(part);
-    }
+    sealed record ButtonTones(string Face, string Shade, string Lip, string Hairline);
 
     static readonly Dictionary<Rank, ButtonTones> Buttons = new()
     {
-        [Rank.Primary] = new("#ffd569", "#f7b13f", "#a8601f", "#fff2c4", "#4b2610", "#ffe9a8"),
-        [Rank.Secondary] = new("#46569c", "#364480", "#1b2247", "#8fa0e0", "#fbf3e2", "#1d2450"),
-        [Rank.Danger] = new("#f98470", "#e25f50", "#8c2c33", "#ffd0bd", "#fff6ea", "#8c2c33"),
+        [Rank.Primary] = new("#ffd569", "#f7b13f", "#a8601f", "#fff2c4"),
+        [Rank.Secondary] = new("#46569c", "#364480", "#1b2247", "#8fa0e0"),
+        [Rank.Danger] = new("#f98470", "#e25f50", "#8c2c33", "#ffd0bd"),
     };
 
-    static readonly ButtonTones Disabled = new("#a5abbf", "#9197ae", "#5d637b", "#c6cbdb", "#e8ebf4", "#6a7089");
+    static readonly ButtonTones Disabled = new("#a5abbf", "#9197ae", "#5d637b", "#c6cbdb");
 
     /// <summary>A button of 48 to 64 units height. Pressed, its face sinks onto the lip.</summary>
     public static void Button(SKCanvas canvas, SKRect box, Rank rank, Press press = Press.Normal)
@@ -48,28 +44,10 @@ public static partial class Kit
         Brush.Line(canvas, line, SKColor.Parse(rank == Rank.Primary && press != Press.Disabled ? "#c47a26" : tones.Hairline).WithAlpha(130), 1.2f);
     }
 
-    /// <summary>A button with its word and, if wanted, an icon before it.</summary>
-    public static void TextButton(SKCanvas canvas, SKRect box, string text, Rank rank, Press press = Press.Normal, string? icon = null, float size = 18)
+    public static void RoundButton(SKCanvas canvas, SKPoint middle, float radius, string icon, SKColor colour)
     {
-        Button(canvas, box, rank, press);
-        var tones = press == Press.Disabled ? Disabled : Buttons[rank];
-        var middle = box.MidY - 2 + (press == Press.Pressed ? 3 : 0);
-        var (letters, edge) = (SKColor.Parse(tones.Letters), SKColor.Parse(tones.Edge));
-        var room = icon == null ? 0 : size + 8;
-        var width = MathF.Min(Letters.Width(text, size, Letters.Black), box.Width - 40 - room);
-        var left = box.MidX - (width + room) / 2;
-        if (icon != null)
-            Sign(canvas, icon, Shapes.Box(left, middle - size * 0.6f, size * 1.2f, size * 1.2f), letters);
-        Letters.Draw(canvas, text, left + room, middle, size, letters, SKTextAlign.Left, Letters.Black, edge, 2.5f, width);
-    }
-
-    /// <summary>A round button with a sign; its name stands below in edged letters.</summary>
-    public static void RoundButton(SKCanvas canvas, SKPoint middle, float radius, string icon, string? name = null, Press press = Press.Normal, SKColor? colour = null)
-    {
-        RoundFace(canvas, middle, radius, press);
-        Icon(canvas, icon, Around(middle, radius * 0.54f), colour ?? Palette.Paper, Tones.NightDeep, 2.5f);
-        if (name != null)
-            Letters.Draw(canvas, name, middle.X, middle.Y + radius + 9, 13, Palette.Paper, SKTextAlign.Center, Letters.Black, Palette.Ink, 4);
+        RoundFace(canvas, middle, radius);
+        Icon(canvas, icon, Around(middle, radius * 0.54f), colour, Tones.NightDeep, 2.5f);
     }
 
     public static void RoundFace(SKCanvas canvas, SKPoint middle, float radius, Press press = Press.Normal)
@@ -85,22 +63,14 @@ public static partial class Kit
         Medal(canvas, middle, radius, light, shade);
     }
 
-    /// <summary>A choice between a few views of one page, of which exactly one is shown.</summary>
-    public static void Segments(SKCanvas canvas, SKRect box, string[] names, int chosen)
+    /// <summary>The track of a choice between a few views of one page, of which exactly one is shown.</summary>
+    public static void Segments(SKCanvas canvas, SKRect box)
     {
         using var track = Shapes.Round(box, box.Height / 2);
         Brush.Shadow(canvas, track, 2, 3);
         Brush.Line(canvas, track, Palette.Ink, 4);
         Brush.Fade(canvas, track, Tones.NightDeep.WithAlpha(235), Palette.Night.WithAlpha(235));
         Brush.Line(canvas, track, Tones.NightLine, 1.2f);
-        var width = (box.Width - 8) / names.Length;
-        for (var i = 0; i < names.Length; i++)
-        {
-            var place = Shapes.Box(box.Left + 4 + i * width, box.Top + 4, width, box.Height - 8);
-            if (i == chosen)
-                SegmentChosen(canvas, place);
-            Letters.Draw(canvas, names[i], place.MidX, place.MidY, 16, i == chosen ? Tones.Text : Tones.TextOnNightQuiet, SKTextAlign.Center, Letters.Black);
-        }
     }
 
     public static void SegmentChosen(SKCanvas canvas, SKRect box)
@@ -111,7 +81,7 @@ public static partial class Kit
     }
 
     /// <summary>A tab stands on the upper edge of its panel; the chosen one is paper and taller.</summary>
-    public static void Tab(SKCanvas canvas, SKRect box, string text, bool chosen)
+    public static void Tab(SKCanvas canvas, SKRect box, bool chosen)
     {
         var body = chosen ? box : new SKRect(box.Left, box.Top + 5, box.Right, box.Bottom);
         using var shape = Shapes.Path(FormattableString.Invariant(
@@ -123,7 +93,6 @@ public static partial class Kit
         else
             Brush.FillCel(canvas, shape, Tones.NightFace);
         Brush.Inside(canvas, shape, () => canvas.DrawRect(Shapes.Box(body.Left, body.Top, body.Width, 4), new SKPaint { Color = chosen ? Palette.Gold : Tones.NightLine }));
-        Letters.Draw(canvas, text, body.MidX, body.MidY + 2, 15, chosen ? Tones.Text : Tones.TextOnNightQuiet, SKTextAlign.Center, Letters.Black, null, 0, body.Width - 16);
     }
 
     public static void Toggle(SKCanvas canvas, SKRect box, bool on)
@@ -137,13 +106,6 @@ public static partial class Kit
         Brush.Line(canvas, face, Palette.Ink, 3.5f);
         Brush.FillCel(canvas, face, SKColors.White, Tones.PaperShade, 0.6f);
         Gem(canvas, knob, radius * 0.36f);
-    }
-
-    public static void Slider(SKCanvas canvas, SKRect box, float part)
-    {
-        var track = new SKRect(box.Left, box.MidY - 5, box.Right, box.MidY + 5);
-        Gauge(canvas, track, part, Palette.Teal);
-        SliderKnob(canvas, new(box.Left + box.Width * part, box.MidY), box.Height / 2);
     }
 
     public static void SliderKnob(SKCanvas canvas, SKPoint middle, float radius)
@@ -163,12 +125,11 @@ public static partial class Kit
         Brush.Line(canvas, handle, Tones.GoldDeep, 1.2f);
     }
 
-    public static void TextField(SKCanvas canvas, SKRect box, string text, bool empty = false)
+    public static void TextField(SKCanvas canvas, SKRect box)
     {
         using var shape = Shapes.Round(box, 8);
         Brush.Line(canvas, shape, Tones.GoldDeep, 3);
         Brush.Fill(canvas, shape, SKColors.White);
         Brush.Inside(canvas, shape, () => canvas.DrawRect(Shapes.Box(box.Left, box.Top, box.Width, 3), new SKPaint { Color = Tones.PaperLine.WithAlpha(150) }));
-        Letters.Draw(canvas, text, box.Left + 14, box.MidY, 16, empty ? Tones.PaperLine : Tones.Text, SKTextAlign.Left, Letters.Regular);
     }
 }

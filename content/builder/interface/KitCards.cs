@@ -40,24 +40,6 @@ public static partial class Kit
         Brush.Line(canvas, rim, SKColors.White.WithAlpha(130), 1);
     }
 
-    /// <summary>A unit as lists and parties show it: face, element, stars, level.</summary>
-    public static void UnitCard(SKCanvas canvas, SKRect box, Member member, string level, bool isNew = false)
-    {
-        var plate = new SKRect(box.Left + 4, box.Bottom - 28, box.Right - 4, box.Bottom - 4);
-        Card(canvas, box, member.Rarity, inside =>
-        {
-            Rays(canvas, new(box.MidX, box.MidY), box.Height, SKColors.White.WithAlpha(40));
-            Figures.Illustration(canvas, member.Id, new(inside.Left, inside.Top, inside.Right, plate.Top + 1), Crop.Face);
-            canvas.DrawRect(plate, new SKPaint { Color = Tones.NightDeep.WithAlpha(225) });
-        });
-        Letters.Draw(canvas, level, plate.MidX, plate.Bottom - 9, 13, Palette.Paper, SKTextAlign.Center, Letters.Black);
-        var radius = MathF.Min(6, (box.Width - 14) / (member.Rarity * 1.75f + 0.3f));
-        Stars(canvas, new(box.MidX - StarsWidth(member.Rarity, radius) / 2, plate.Top + 1), member.Rarity, radius);
-        ElementIcon(canvas, member.Element, new(box.Left + 11, box.Top + 11), 12);
-        if (isNew)
-            NewMark(canvas, new(box.Right - 16, box.Top + 4));
-    }
-
     /// <summary>A thing one can own: the sign on a ground of its rarity, the number at the lower right.</summary>
     public static void ItemCard(SKCanvas canvas, SKRect box, string icon, SKColor colour, int rarity, string? number = null)
     {

@@ -11,13 +11,6 @@ public static partial class Kit
     public static void Panel(SKCanvas canvas, SKRect box) =>
         Surface(canvas, box, 10, [SKColors.White, Palette.Paper, Tones.PaperShade], Tones.PaperLine);
 
-    /// <summary>A panel with its title on a ribbon that lies over the upper edge.</summary>
-    public static void Dialog(SKCanvas canvas, SKRect box, string title)
-    {
-        Panel(canvas, box);
-        Ribbon(canvas, new(box.MidX, box.Top + 4), MathF.Min(box.Width - 48, Letters.Width(title, 20, Letters.Black) + 120), title);
-    }
-
     /// <summary>A sunken area on a panel: lists, descriptions, values.</summary>
     public static void InnerPanel(SKCanvas canvas, SKRect box)
     {
@@ -43,12 +36,12 @@ public static partial class Kit
     }
 
     /// <summary>The title ribbon: night cloth between gold seams, folded back at its ends.</summary>
-    public static void Ribbon(SKCanvas canvas, SKPoint middle, float width, string title, float height = 40)
+    public static void Ribbon(SKCanvas canvas, SKRect whole)
     {
-        var box = Shapes.Box(middle.X - width / 2, middle.Y - height / 2, width, height);
+        var box = SKRect.Inflate(whole, -18, 0);
         foreach (var side in (float[])[-1, 1])
         {
-            var edge = middle.X + side * width / 2;
+            var edge = box.MidX + side * box.Width / 2;
             using var tail = Shapes.Polygon(
                 new(edge - side * 16, box.Top + 8), new(edge + side * 18, box.Top + 8), new(edge + side * 8, box.MidY + 8),
                 new(edge + side * 18, box.Bottom + 8), new(edge - side * 16, box.Bottom + 8));
@@ -65,11 +58,10 @@ public static partial class Kit
         Seam(canvas, box.Left + 4, box.Right - 4, box.Bottom - 4);
         foreach (var x in (float[])[box.Left + 18, box.Right - 18])
             Gem(canvas, new(x, box.MidY), 5);
-        Letters.Draw(canvas, title, middle.X, middle.Y, 20, Palette.Paper, SKTextAlign.Center, Letters.Black, Tones.NightDeep, 3, width - 56);
     }
 
     /// <summary>A short notice that runs over the whole width and fades at its ends.</summary>
-    public static void Notice(SKCanvas canvas, SKRect box, string text, string? icon = null)
+    public static void Notice(SKCanvas canvas, SKRect box)
     {
         using var shader = SKShader.CreateLinearGradient(new(box.Left, 0), new(box.Right, 0),
             [Tones.NightDeep.WithAlpha(0), Tones.NightDeep.WithAlpha(225), Tones.NightDeep.WithAlpha(225), Tones.NightDeep.WithAlpha(0)], [0, 0.18f, 0.82f, 1], SKShaderTileMode.Clamp);
@@ -77,10 +69,6 @@ public static partial class Kit
         canvas.DrawRect(box, paint);
         FadingLine(canvas, box.Left, box.Right, box.Top, Palette.Gold);
         FadingLine(canvas, box.Left, box.Right, box.Bottom, Palette.Gold);
-        var left = icon == null ? 0 : 14;
-        var width = Letters.Draw(canvas, text, box.MidX + left, box.MidY, 15, Palette.Paper, SKTextAlign.Center);
-        if (icon != null)
-            Icon(canvas, icon, Shapes.Box(box.MidX + left - width / 2 - 30, box.MidY - 11, 22, 22), Palette.Gold);
     }
 
     /// <summary>A thin line that fades at both ends.</summary>

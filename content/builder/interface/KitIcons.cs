@@ -70,12 +70,6 @@ public static partial class Kit
         Icon(canvas, icon, Around(middle, box.Width * 0.3f), colour.Lighter(0.25f), Tones.NightDeep, 4);
     }
 
-    /// <summary>The weapon family for the kind of blow that the cast is listed with.</summary>
-    public static Weapon WeaponOf(string blow) => blow switch
-    {
-        "stab" => Weapon.Spear, "strike" => Weapon.Fist, "arrow" => Weapon.Bow, "gun" => Weapon.Gun, "magic" => Weapon.Wand, _ => Weapon.Sword,
-    };
-
     /// <summary>A round face in a gold ring.</summary>
     static void Medal(SKCanvas canvas, SKPoint middle, float radius, SKColor light, SKColor shade)
     {

@@ -2,26 +2,15 @@ namespace Builder.Interface;
 
 public static partial class Kit
 {
-    /// <summary>The speech of a story: three lines at most, the speaker's name on the upper edge.</summary>
-    public static void Speech(SKCanvas canvas, SKRect box, string speaker, string text)
+    /// <summary>The ground of a speaker's name.</summary>
+    public static void NamePlate(SKCanvas canvas, SKRect box)
     {
-        Surface(canvas, box, 12, [Tones.NightLight.WithAlpha(255), Palette.Night, Tones.NightDeep], Tones.NightLine);
-        Letters.Lines(canvas, text, box.Left + 28, box.Top + 48, 18, Palette.Paper, 32);
-        NamePlate(canvas, new(box.Left + 20, box.Top), speaker);
-        Gem(canvas, new(box.Right - 28, box.Bottom - 26), 8);
-    }
-
-    /// <summary>The left end and the middle of the plate's height are given; its width follows the name.</summary>
-    public static void NamePlate(SKCanvas canvas, SKPoint left, string name)
-    {
-        var width = MathF.Max(120, Letters.Width(name, 18, Letters.Black) + 56);
-        using var shape = Shapes.Pointed(Shapes.Box(left.X, left.Y - 18, width, 36), 11);
+        using var shape = Shapes.Pointed(box, 11);
         Brush.Shadow(canvas, shape, 2, 2);
         Brush.Line(canvas, shape, Palette.Ink, 4.5f);
         Brush.FillCel(canvas, shape, Tones.GoldFace, 0.54f);
-        using var line = Shapes.Pointed(Shapes.Box(left.X + 5, left.Y - 13, width - 10, 26), 8);
+        using var line = Shapes.Pointed(Shapes.Inset(box, 5), 8);
         Brush.Line(canvas, line, Tones.GoldDeep.WithAlpha(120), 1.2f);
-        Letters.Draw(canvas, name, left.X + width / 2, left.Y, 18, Tones.OnGold, SKTextAlign.Center, Letters.Black, Tones.OnGoldEdge, 2);
     }
 
     /// <summary>What somebody on the screen says to the player. Its tail lies over the edge, on the side of who speaks.</summary>

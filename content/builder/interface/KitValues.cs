@@ -21,22 +21,6 @@ public static partial class Kit
         });
     }
 
-    /// <summary>A gauge with its short name before it and its numbers over it.</summary>
-    public static void NamedGauge(SKCanvas canvas, SKRect box, string name, string value, float part, SKColor colour)
-    {
-        var left = Letters.Draw(canvas, name, box.Left, box.MidY, 13, Palette.Gold, SKTextAlign.Left, Letters.Black, Palette.Ink, 3.5f) + 8;
-        Gauge(canvas, new(box.Left + left, box.MidY - 5, box.Right, box.MidY + 5), part, colour);
-        Letters.Draw(canvas, value, box.Right - 6, box.MidY - 6, 13, SKColors.White, SKTextAlign.Right, Letters.Black, Palette.Ink, 4);
-    }
-
-    /// <summary>How many things wait: coral, at the upper right of a button.</summary>
-    public static void Badge(SKCanvas canvas, SKPoint middle, string number)
-    {
-        var width = MathF.Max(22, Letters.Width(number, 13, Letters.Black) + 12);
-        BadgeFace(canvas, Shapes.Box(middle.X - width / 2, middle.Y - 11, width, 22));
-        Letters.Draw(canvas, number, middle.X, middle.Y, 13, SKColors.White, SKTextAlign.Center, Letters.Black);
-    }
-
     public static void BadgeFace(SKCanvas canvas, SKRect box)
     {
         using var shape = Shapes.Round(box, box.Height / 2);
@@ -61,20 +45,6 @@ public static partial class Kit
         Brush.Line(canvas, shape, Palette.Ink, 4);
         Brush.FillCel(canvas, shape, Tones.CoralFace, 0.5f);
         Letters.Draw(canvas, word, middle.X, middle.Y, 13, SKColors.White, SKTextAlign.Center, Letters.Black, Tones.CoralShade, 2);
-    }
-
-    /// <summary>Money and stamina in the header. The plus opens the place where more is had.</summary>
-    public static void Currency(SKCanvas canvas, SKRect box, string icon, SKColor colour, string amount, bool plus = true)
-    {
-        CurrencyPlate(canvas, box);
-        Icon(canvas, icon, Around(new(box.Left + 12, box.MidY), 13), colour, Palette.Ink, 3.5f);
-        var right = box.Right - 10;
-        if (plus)
-        {
-            Plus(canvas, new(box.Right - box.Height / 2, box.MidY), box.Height / 2 - 3);
-            right = box.Right - box.Height - 2;
-        }
-        Letters.Draw(canvas, amount, right, box.MidY, 14, Palette.Paper, SKTextAlign.Right, Letters.Bold, null, 0, right - box.Left - 28);
     }
 
     public static void Plus(SKCanvas canvas, SKPoint middle, float radius)

@@ -8,12 +8,17 @@ sealed class Constants : Step
         ("ink", Palette.Ink),
         ("night", Palette.Night), ("nightDeep", Tones.NightDeep), ("nightLight", Tones.NightLight), ("nightLine", Tones.NightLine),
         ("paper", Palette.Paper), ("paperShade", Tones.PaperShade), ("paperLine", Tones.PaperLine),
-        ("gold", Palette.Gold), ("goldLight", Tones.GoldLight), ("goldDeep", Tones.GoldDeep), ("onGold", Tones.OnGold),
+        ("gold", Palette.Gold), ("goldLight", Tones.GoldLight), ("goldDeep", Tones.GoldDeep),
         ("teal", Palette.Teal), ("tealText", Tones.TealShade), ("coral", Palette.Coral),
         ("text", Tones.Text), ("textQuiet", Tones.TextQuiet), ("textOnNightQuiet", Tones.TextOnNightQuiet),
+        // Letters on buttons and their edges.
+        ("onGold", SKColor.Parse("#4b2610")), ("onGoldEdge", SKColor.Parse("#ffe9a8")),
+        ("onNight", Palette.Paper), ("onNightEdge", SKColor.Parse("#1d2450")),
+        ("onCoral", SKColor.Parse("#fff6ea")), ("onCoralEdge", SKColor.Parse("#8c2c33")),
+        ("onDisabled", SKColor.Parse("#e8ebf4")), ("onDisabledEdge", SKColor.Parse("#6a7089")),
         ("health", Palette.Named("health")),
         ("veil", Tones.NightDeep.WithAlpha(153)), ("listener", SKColor.Parse("#9fa6c8")),
-        .. from element in Enum.GetValues<Element>() select (element.ToString().ToLowerInvariant(), Palette.Of(element)),
+        .. from element in Enum.GetValues<Element>() where element != Element.None select (element.ToString().ToLowerInvariant(), Palette.Of(element)),
     ];
 
     public override IReadOnlyList<string> Outputs => ["builtin/Constants.txt"];

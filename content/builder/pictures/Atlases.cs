@@ -55,8 +55,8 @@ static class Atlases
         new("char_awakening01", 22, 22, (canvas, box) => Kit.Lamp(canvas, box, null), Room: 6),
         new("char_awakening02", 22, 22, (canvas, box) => Kit.Lamp(canvas, box, Palette.Gold), Room: 6),
         new("char_awakening03", 22, 22, (canvas, box) => Kit.Lamp(canvas, box, Palette.Coral), Room: 6),
-        new("char_favorite_on", 44, 44, (canvas, box) => Kit.RoundButton(canvas, new(box.MidX, box.MidY), 22, "hearts", colour: Palette.Coral)),
-        new("char_favorite_off", 44, 44, (canvas, box) => Kit.RoundButton(canvas, new(box.MidX, box.MidY), 22, "hearts", colour: SKColor.Parse("#7d8bc4"))),
+        new("char_favorite_on", 44, 44, (canvas, box) => Kit.RoundButton(canvas, new(box.MidX, box.MidY), 22, "hearts", Palette.Coral)),
+        new("char_favorite_off", 44, 44, (canvas, box) => Kit.RoundButton(canvas, new(box.MidX, box.MidY), 22, "hearts", SKColor.Parse("#7d8bc4"))),
         new("char_explain4", 32, 32, (canvas, box) => Brush.Fill(canvas, Shapes.Round(box, 6), SKColor.Parse("#fdf6e6")), [8, 8, 8, 8], 0),
         new("char_explain5", 32, 32, (canvas, box) => Brush.Fill(canvas, Shapes.Round(box, 6), SKColor.Parse("#ecdcb8")), [8, 8, 8, 8], 0),
     ];
@@ -79,8 +79,8 @@ static class Atlases
 
     static Cut[] Equipment =>
     [
-        new("sys_tab_off_right", 72, 40, (canvas, box) => Kit.Tab(canvas, box, "", false), [16, 16, 16, 8]),
-        new("sys_tab7", 72, 40, (canvas, box) => Kit.Tab(canvas, box, "", true), [16, 16, 16, 8]),
+        new("sys_tab_off_right", 72, 40, (canvas, box) => Kit.Tab(canvas, box, false), [16, 16, 16, 8]),
+        new("sys_tab7", 72, 40, (canvas, box) => Kit.Tab(canvas, box, true), [16, 16, 16, 8]),
         new("equip_icon", 24, 24, (canvas, box) => Kit.Mark(canvas, box, "E", Tones.TealFace), Room: 4),
         .. from number in Enumerable.Range(1, MostSuccesses)
            select new Cut($"equip_success{number}", 84, 48, (canvas, box) => Kit.Digits(canvas, $"+{number}", new(box.MidX, box.MidY), 44, Number.Critical)),

@@ -24,15 +24,4 @@ readonly struct BattleView(SKRect where)
     public float Size(float z) => scale * Lens / (Away + z * MathF.Cos(Tilt));
 
     public static (float X, float Z) Middle(int row, int column) => ((column - 2.5f) * Spacing, (2 - row) * Spacing);
-
-    public SKPoint Square(int row, int column)
-    {
-        var (x, z) = Middle(row, column);
-        return Point(x, z);
-    }
-
-    /// <summary>A flat rectangle on the ground.</summary>
-    public SKPath Patch(float x, float z, float halfWidth, float halfDepth, float height = 0) => Shapes.Polygon(
-        Point(x - halfWidth, z + halfDepth, height), Point(x + halfWidth, z + halfDepth, height),
-        Point(x + halfWidth, z - halfDepth, height), Point(x - halfWidth, z - halfDepth, height));
 }

@@ -5,7 +5,6 @@ static class Inn
 {
     static readonly SKColor Line = SKColor.Parse("#2f2440");
     static readonly Tone Beam = new("#d08a60", "#84504e", "#4f3048");
-    static readonly Tone Plaster = new("#ffdcae", "#d8a27e", "#a06a6a");
     static readonly Tone Panel = new("#c47f5c", "#8f5850", "#643c4c");
     static readonly Tone Rock = new("#f0b890", "#a07478", "#6a4a62");
 
