@@ -29,6 +29,7 @@ public sealed class Image : Graphic
     Sprite? shown;
     bool keepsMargins = true;
     bool keepsRatio;
+    float room;
     FillMethod fill;
     FillOrigin origin;
     bool isClockwise = true;
@@ -58,6 +59,14 @@ public sealed class Image : Graphic
     {
         get => keepsMargins;
         set => Change(ref keepsMargins, value);
+    }
+
+    /// <summary>How far the picture reaches beyond the rectangle, for sprites with shadow or glow around the thing they show.</summary>
+    [Setting]
+    public float Room
+    {
+        get => room;
+        set => Change(ref room, value);
     }
 
     /// <summary>Makes the picture as large as fits without stretching it.</summary>
@@ -97,17 +106,18 @@ public sealed class Image : Graphic
         set => Change(ref amount, Math.Clamp(value, 0, 1));
     }
 
-    /// <summary>Gives the node the sprite's own size.</summary>
+    /// <summary>Gives the node the sprite's own size, without the room around it.</summary>
     public void SetNativeSize()
     {
         if (sprite != null)
-            Node.AddRect().Size = sprite!.Size;
+            Node.AddRect().Size = sprite!.Size - new Vector2(2 * room);
     }
 
     protected override void Build(UiMesh mesh, Vector2 min, Vector2 max)
     {
         if (amount <= 0 && fill != FillMethod.None)
             return;
+        (min, max) = (min - new Vector2(room), max + new Vector2(room));
         if (keepsRatio && Shown is { } picture)
             (min, max) = Fit(min, max, picture.Size);
         switch (fill)
@@ -132,9 +142,14 @@ public sealed class Image : Graphic
         return (middle - half, middle + half);
     }
 
+    /// <summary>The part that is filled; the room around the picture belongs to its ends.</summary>
     (Vector2 From, Vector2 To) Part(Vector2 min, Vector2 max)
     {
-        var part = fill == FillMethod.Horizontal ? new Vector2((max.X - min.X) * amount, max.Y - min.Y) : new Vector2(max.X - min.X, (max.Y - min.Y) * amount);
-        return origin is FillOrigin.Right or FillOrigin.Top ? (max - part, max) : (min, min + part);
+        if (amount >= 1)
+            return (min, max);
+        var (inner, size) = (new Vector2(room), max - min - new Vector2(2 * room));
+        var way = fill == FillMethod.Horizontal ? new Vector2(size.X * amount, max.Y - min.Y) : new Vector2(max.X - min.X, size.Y * amount);
+        var reach = way + (fill == FillMethod.Horizontal ? inner with { Y = 0 } : inner with { X = 0 });
+        return origin is FillOrigin.Right or FillOrigin.Top ? (max - reach, max) : (min, min + reach);
     }
 }

@@ -47,7 +47,7 @@ public class Slider : Control, IPotentialDrag, IDrag
     [Setting]
     public Axis Axis { get; set; }
 
-    /// <summary>Reaches from the start of its parent to the value.</summary>
+    /// <summary>Reaches from the start of its parent to the value; a picture with a fill method is cut there instead of stretched.</summary>
     [Setting]
     public SceneNode? Fill { get; set; }
 
@@ -78,7 +78,9 @@ public class Slider : Control, IPotentialDrag, IDrag
     /// <summary>Puts fill and knob in their places; for who has exchanged them.</summary>
     public void ShowValue()
     {
-        if (Fill != null)
+        if (Fill?.GetComponent<Image>() is { Fill: not FillMethod.None } picture)
+            picture.Amount = Share;
+        else if (Fill != null)
             Stretch(Fill!.AddRect(), 0, Share);
         if (Knob != null)
             Stretch(Knob!.AddRect(), Share, Share);
