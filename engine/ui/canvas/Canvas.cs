@@ -9,7 +9,7 @@ public sealed class Canvas : Surround
     public const float Width = 480;
 
     int? order;
-    float pixelsPerUnit = 1;
+    Vector2 pixels = new(Width);
     (Vector3, Quaternion, Vector3) hung;
     int hungVersion;
 
@@ -50,7 +50,7 @@ public sealed class Canvas : Surround
     public float Distance { get; set; } = 100;
 
     /// <summary>Pixels of the window that one canvas unit takes.</summary>
-    public float PixelsPerUnit => Ground.pixelsPerUnit;
+    public float PixelsPerUnit => Ground.pixels.X / Width;
 
     /// <summary>The canvas around this one; none for those that hang right before a camera.</summary>
     public Canvas? Outer => Node.Parent?.GetUpward<Canvas>();
@@ -83,8 +83,9 @@ public sealed class Canvas : Surround
     internal Vector3 StepToPixel(Vector3 world)
     {
         var (ground, place) = (Ground.Node.Rect!, Ground.Transform.ToLocal(world));
-        var pixel = (new Vector2(place.X, place.Y) - ground.Min) * PixelsPerUnit;
-        var step = (new Vector2(MathF.Round(pixel.X), MathF.Round(pixel.Y)) - pixel) / PixelsPerUnit;
+        var scale = Ground.pixels / ground.Size;
+        var pixel = (new Vector2(place.X, place.Y) - ground.Min) * scale;
+        var step = (new Vector2(MathF.Round(pixel.X), MathF.Round(pixel.Y)) - pixel) / scale;
         return Vector3.TransformNormal(new Vector3(step, 0), Ground.Transform.LocalToWorld);
     }
 
@@ -97,9 +98,10 @@ public sealed class Canvas : Surround
         if (Outer is not null)
             return;
         var (viewer, screen) = (Viewer, World.Stage.Screen);
-        var shape = viewer == null ? screen.Size : viewer!.PixelSize * new Vector2(viewer.Viewport.Z, viewer.Viewport.W);
+        var part = viewer == null ? Vector2.One : new Vector2(viewer!.Viewport.Z, viewer.Viewport.W);
+        var shape = part * (viewer == null ? screen.Size : viewer!.PixelSize);
+        pixels = part * (viewer?.ColorTarget == null ? screen.Pixels : viewer!.PixelSize);
         Node.AddRect().Extent = new Vector2(Width, Width * shape.Y / shape.X);
-        pixelsPerUnit = (viewer?.ColorTarget == null ? screen.Pixels.X * (viewer?.Viewport.Z ?? 1) : shape.X) / Width;
         if (viewer != null)
             HangBefore(viewer!);
     }
