@@ -22,6 +22,7 @@ sealed class LetterWriter(FontSet fonts)
     void WritePass(UiMesh mesh, Text text, Vector2 min, Vector2 max, float pixelsPerUnit, float edge)
     {
         var layout = text.Layout;
+        var (face, outline) = text.Shown ?? (text.Color, text.Outline);
         var free = text.Align.Shares();
         var top = max.Y - (max.Y - min.Y - layout.Height) * (1 - free.Y);
         foreach (var line in layout.Lines)
@@ -31,14 +32,15 @@ sealed class LetterWriter(FontSet fonts)
             {
                 if (text.Truncate && top - letter.Y < min.Y)
                     break;
-                var color = edge > 0 ? text.Outline with { A = text.Outline.A * text.Color.A }
-                    : letter.Color is { } own ? own with { A = own.A * text.Color.A }
-                    : text.Color;
+                // Tags and outlines have colours of their own, but fade with the text.
+                var color = edge == 0 && letter.Color is null ? face : Fade(edge > 0 ? outline : letter.Color!.Value, text.Color.A);
                 Find(letter, new Vector2(left + letter.X, top - letter.Y) * pixelsPerUnit, pixelsPerUnit, edge, color);
             }
         }
         Flush(mesh, pixelsPerUnit);
     }
+
+    static Color Fade(Color color, float alpha) => color with { A = color.A * alpha };
 
     void Find(in PlacedLetter letter, Vector2 pen, float pixelsPerUnit, float edge, Color color)
     {

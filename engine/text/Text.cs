@@ -20,6 +20,7 @@ public sealed class Text : Graphic, IPreferred
     float maxSize;
     Color outline = new(0.114f, 0.133f, 0.22f);
     float outlineWidth;
+    (Color Face, Color Outline)? shown;
 
     Vector2 laidOutIn = new(-1);
     float preferredWidth = -1;
@@ -125,6 +126,13 @@ public sealed class Text : Graphic, IPreferred
     {
         get => outlineWidth;
         set => Change(ref outlineWidth, value);
+    }
+
+    /// <summary>Colours that a control shows in place of the text's own.</summary>
+    internal (Color Face, Color Outline)? Shown
+    {
+        get => shown;
+        set => Change(ref shown, value);
     }
 
     /// <summary>Width of the text if no line is broken but by the text itself.</summary>

@@ -45,6 +45,16 @@ public abstract class Control : Component, IPointerDown, IPointerUp, IPointerExi
     [Setting]
     public Color DisabledTint { get; set; } = Color.White;
 
+    /// <summary>The word on the control, which has colours of its own while the control can't be used.</summary>
+    [Setting]
+    public Text? Word { get; set; }
+
+    [Setting]
+    public Color DisabledColor { get; set; } = new(0.91f, 0.92f, 0.957f);
+
+    [Setting]
+    public Color DisabledOutline { get; set; } = new(0.416f, 0.439f, 0.537f);
+
     /// <summary>What lies on the control and sinks with its face.</summary>
     [Setting]
     public SceneNode? Sinking { get; set; }
@@ -96,6 +106,8 @@ public abstract class Control : Component, IPointerDown, IPointerUp, IPointerExi
 
     void ShowState()
     {
+        if (Word != null)
+            Word!.Shown = interactable ? null : (DisabledColor, DisabledOutline);
         if (Target == null)
             return;
         var (sprite, tint) = !interactable ? (DisabledSprite, DisabledTint) : isPressed ? (PressedSprite, PressedTint) : (null, Color.White);
