@@ -5,7 +5,7 @@ using Server.Store;
 namespace Server;
 
 /// <summary>What all requests of one running server share.</summary>
-public sealed class GameServer : IDisposable
+sealed class GameServer : IDisposable
 {
     readonly Database database;
 
@@ -16,14 +16,16 @@ public sealed class GameServer : IDisposable
         database = Database.Open(options.DataFolder, options.Log);
         Accounts = new AccountBook(database, Clock, options.TokenLifetime);
         Players = new Players(database);
+        Master = new MasterData(options.ContentFolder);
         MasterVersions = new MasterVersions(database, options.ContentFolder, Clock);
-        NewPlayers = new NewPlayers(options.ContentFolder, Clock);
+        NewPlayers = new NewPlayers(options, Master, Clock);
     }
 
     public ServerOptions Options { get; }
     public ServerClock Clock { get; }
     public AccountBook Accounts { get; }
     public Players Players { get; }
+    public MasterData Master { get; }
     public MasterVersions MasterVersions { get; }
     public NewPlayers NewPlayers { get; }
 

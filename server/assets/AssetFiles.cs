@@ -1,18 +1,31 @@
+using System.Text;
 using Server.Master;
 
 namespace Server.Assets;
 
 /// <summary>The files that a game downloads. A name from outside only chooses among those that are known.</summary>
-public sealed class AssetFiles(string contentFolder)
+sealed class AssetFiles(string contentFolder)
 {
-    readonly Dictionary<string, string> master = MasterVersions.Tables.Select(MasterVersions.FileName)
-        .ToDictionary(name => $"master/{name}", name => Path.Combine(contentFolder, "master", name));
+    const string EmptyList = """{"version":1,"list":[],"all_data_size":0}""";
+
+    static readonly string[] Lists = ["AndroidSTART.json", "AndroidTUTORIAL.json", "AndroidALL.json"];
+
+    readonly Bundles bundles = new(contentFolder);
 
     /// <summary>Absent for a file that this server doesn't have.</summary>
-    public ReadOnlyMemory<byte>? Find(string path)
+    public ReadOnlyMemory<byte>? Find(string path) => path.Split('/') switch
     {
-        if (master.TryGetValue(path, out var file) && File.Exists(file))
-            return File.ReadAllBytes(file);
+        ["master", var name] when MasterVersions.Tables.Select(MasterVersions.FileName).Contains(name) => Read("master", name),
+        ["bundle", _, "List", var name] when Lists.Contains(name) => Read("lists", name) ?? Encoding.UTF8.GetBytes(EmptyList),
+        ["bundle", _, "Android", .. var name] => bundles.Find(string.Join('/', name)),
+        _ => null,
+    };
+
+    ReadOnlyMemory<byte>? Read(string folder, string name)
+    {
+        var path = Path.Combine(contentFolder, folder, name);
+        if (File.Exists(path))
+            return File.ReadAllBytes(path);
         return null;
     }
 }

@@ -9,6 +9,7 @@ namespace Server.Http;
 public sealed class Answer
 {
     readonly HashSet<IRecordTable> whole = [];
+    readonly HashSet<IRecordTable> turned = [];
 
     /// <summary>Records that aren't the player's own, beside those that changed.</summary>
     public JsonObject Replace { get; } = [];
@@ -19,19 +20,26 @@ public sealed class Answer
     /// <summary>All records of these kinds, changed or not.</summary>
     public void Send(params ReadOnlySpan<IRecordTable> tables) => whole.UnionWith(tables.ToArray());
 
-    internal ReadOnlyMemory<byte> Write(long timestamp, Player? player, List<(IRecordTable Table, List<Change> Changes)> changed) =>
-        Write(timestamp, 0, writer =>
-        {
-            writer.WriteStartArray("replace");
-            if (player != null)
-                WriteReplace(writer, player, changed);
-            writer.WriteEndArray();
-            WriteDelete(writer, player, changed);
-            writer.WritePropertyName("extra");
-            Extra.WriteTo(writer);
-        });
+    /// <summary>Here the client reads one record where it reads a list everywhere else, or the other way round.</summary>
+    public void Turn(IRecordTable table) => turned.Add(table);
 
-    internal static ReadOnlyMemory<byte> WriteRefusal(long timestamp, int errorCode) => Write(timestamp, errorCode, _ => { });
+    internal ReadOnlyMemory<byte> Write(long timestamp, Player? player, List<TableChanges> changed) => Write(timestamp, 0, writer =>
+    {
+        writer.WriteStartArray("replace");
+        if (player != null)
+            WriteReplace(writer, player, changed);
+        writer.WriteEndArray();
+        if (player != null)
+            WriteDelete(writer, player, changed.FindAll(changes => changes.Removed.Count > 0 && !IsHidden(changes.Table)));
+        writer.WritePropertyName("extra");
+        Extra.WriteTo(writer);
+    });
+
+    internal ReadOnlyMemory<byte> WriteRefusal(long timestamp, int errorCode) => Write(timestamp, errorCode, writer =>
+    {
+        writer.WritePropertyName("extra");
+        Extra.WriteTo(writer);
+    });
 
     static ReadOnlyMemory<byte> Write(long timestamp, int errorCode, Action<Utf8JsonWriter> writeData)
     {
@@ -49,18 +57,14 @@ public sealed class Answer
         return buffer.WrittenMemory;
     }
 
-    void WriteReplace(Utf8JsonWriter writer, Player player, List<(IRecordTable Table, List<Change> Changes)> changed)
+    void WriteReplace(Utf8JsonWriter writer, Player player, List<TableChanges> changed)
     {
         writer.WriteStartObject();
         writer.WriteNumber("t_member_id", player.Id);
         foreach (var table in whole)
             WriteRows(writer, table, table.Rows);
-        foreach (var (table, changes) in changed)
-        {
-            var rows = changes.Where(change => change.Json != null).Select(change => change.Json!).ToList();
-            if (rows.Count > 0 && !whole.Contains(table))
-                WriteRows(writer, table, rows);
-        }
+        foreach (var changes in changed.Where(changes => !whole.Contains(changes.Table) && !IsHidden(changes.Table)))
+            WriteRows(writer, changes.Table, changes.Written.Values);
         foreach (var (key, value) in Replace)
         {
             writer.WritePropertyName(key);
@@ -69,40 +73,44 @@ public sealed class Answer
         writer.WriteEndObject();
     }
 
-    static void WriteRows(Utf8JsonWriter writer, IRecordTable table, IReadOnlyCollection<byte[]> rows)
+    void WriteRows(Utf8JsonWriter writer, IRecordTable table, IReadOnlyCollection<byte[]> rows)
     {
-        if (table.IsSingle && rows.Count == 0)
+        var isSingle = table.Shape.HasFlag(RecordShape.Single) != turned.Contains(table);
+        if (rows.Count == 0 && (isSingle || !whole.Contains(table)))
             return;
+
         writer.WritePropertyName(table.Kind);
-        if (!table.IsSingle)
+        if (!isSingle)
             writer.WriteStartArray();
-        foreach (var row in rows)
+        foreach (var row in isSingle ? rows.Take(1) : rows)
             writer.WriteRawValue(row, skipInputValidation: true);
-        if (!table.IsSingle)
+        if (!isSingle)
             writer.WriteEndArray();
     }
 
-    static void WriteDelete(Utf8JsonWriter writer, Player? player, List<(IRecordTable Table, List<Change> Changes)> changed)
+    static void WriteDelete(Utf8JsonWriter writer, Player player, List<TableChanges> changed)
     {
-        var removed = changed.Where(entry => entry.Changes.Exists(change => change.Json == null)).ToList();
-        if (removed.Count == 0)
+        if (changed.Count == 0)
             return;
+
         writer.WriteStartArray("delete");
         writer.WriteStartObject();
-        writer.WriteNumber("t_member_id", player!.Id);
-        foreach (var (table, changes) in removed)
+        writer.WriteNumber("t_member_id", player.Id);
+        foreach (var changes in changed)
         {
-            writer.WriteStartArray(table.Kind);
-            foreach (var change in changes.Where(change => change.Json == null))
+            writer.WriteStartArray(changes.Table.Kind);
+            foreach (var key in changes.Removed)
             {
-                if (table.HasNumbers)
-                    writer.WriteNumberValue(long.Parse(change.Key));
+                if (changes.Table.Shape.HasFlag(RecordShape.Numbered))
+                    writer.WriteNumberValue(long.Parse(key));
                 else
-                    writer.WriteStringValue(change.Key);
+                    writer.WriteStringValue(key);
             }
             writer.WriteEndArray();
         }
         writer.WriteEndObject();
         writer.WriteEndArray();
     }
+
+    static bool IsHidden(IRecordTable table) => table.Shape.HasFlag(RecordShape.Hidden);
 }

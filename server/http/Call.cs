@@ -1,27 +1,24 @@
 using Server.Accounts;
+using Server.Areas;
+using Server.Master;
 using Server.Store;
 
 namespace Server.Http;
 
 /// <summary>Answers one kind of request. What it changes in the player's records is kept and sent back by itself.</summary>
-public delegate void Handler(Call call);
+delegate void Handler(Call call);
 
 /// <summary>One request to the game API.</summary>
-public sealed class Call(GameServer server, AccountBook.LogIn? logIn, Player? player, Payload payload, string masterVersion)
+sealed class Call(GameServer server, AccountBook.LogIn? logIn, Player? player, Payload payload, string masterVersion)
 {
     Player? player = player;
 
-    public GameServer Server => server;
-
     public AccountBook.LogIn? LogIn => logIn;
+
+    public bool HasPlayer => player != null;
 
     /// <summary>Whose records the handler may change: never a number from the request, always the one who logged in.</summary>
     public Player Player => player ?? throw new Refusal(ErrorCode.PlayerNotFound);
-
-    /// <summary>The device that asks begins to play this player.</summary>
-    public void Enter(Player newPlayer) => player = newPlayer;
-
-    public bool HasPlayer => player != null;
 
     public Payload Payload => payload;
 
@@ -29,4 +26,19 @@ public sealed class Call(GameServer server, AccountBook.LogIn? logIn, Player? pl
     public string MasterVersion => masterVersion;
 
     public Answer Answer { get; } = new();
+
+    public GameServer Server => server;
+    public MasterData Master => server.Master;
+    public ServerClock Clock => server.Clock;
+    public Random Random => server.Options.Random;
+
+    // The player's affairs, each with its own rules.
+    public Goods Goods => new(server, Player);
+    public Counters Counters => new(Player.Counters, Clock);
+    public StoryProgress Story => new(Player, Master);
+    public EventProgress Events => new(Player, Master, Clock);
+    public People People => new(Player, Master, Clock);
+
+    /// <summary>The device that asks begins to play this player.</summary>
+    public void Enter(Player newPlayer) => player = newPlayer;
 }

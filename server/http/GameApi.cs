@@ -1,4 +1,4 @@
-using Server.Accounts;
+using System.Collections.Concurrent;
 using Server.Areas;
 using Server.Store;
 
@@ -10,6 +10,9 @@ readonly record struct GameRequest(string Path, string Token, string MasterVersi
 /// <summary>Finds a request's player and handler, and keeps what the handler changed.</summary>
 sealed class GameApi(GameServer server)
 {
+    /// <summary>A game whose connection broke sends its battle's result again: it gets the same answer, and the rewards once.</summary>
+    readonly ConcurrentDictionary<Player, (string Payload, ReadOnlyMemory<byte> Answer)> lastResults = [];
+
     /// <summary>Absent when the request needs a new log-in.</summary>
     public ReadOnlyMemory<byte>? Answer(GameRequest request)
     {
@@ -19,36 +22,47 @@ sealed class GameApi(GameServer server)
         if (logIn == null && !Endpoints.WithoutLogIn.Contains(name))
             return null;
 
-        if (!Endpoints.Handlers.TryGetValue(name, out var handler))
-        {
-            server.Options.Log($"server: {name} has no answer of its own");
-            handler = _ => { };
-        }
         var player = logIn?.Member is { } member ? server.Players.Find(member) : null;
+        var call = new Call(server, logIn, player, new Payload(request.Payload, segments[2..]), request.MasterVersion);
         lock (player ?? (object)server)
-            return Answer(handler, request, segments[2..], logIn, player);
+            return player != null && Endpoints.Results.Contains(name) ? AnswerOnce(name, call, player, request.Payload) : Answer(name, call);
     }
 
-    ReadOnlyMemory<byte> Answer(Handler handler, GameRequest request, string[] segments, AccountBook.LogIn? logIn, Player? player)
+    ReadOnlyMemory<byte> AnswerOnce(string name, Call call, Player player, string payload)
     {
-        var kept = false;
+        if (lastResults.TryGetValue(player, out var last) && last.Payload == payload)
+            return last.Answer;
+        var answer = Answer(name, call);
+        lastResults[player] = (payload, answer);
+        return answer;
+    }
+
+    ReadOnlyMemory<byte> Answer(string name, Call call)
+    {
+        var isKept = false;
         try
         {
-            var call = new Call(server, logIn, player, Payload.Read(request.Payload, segments), request.MasterVersion);
-            handler(call);
-            player = call.HasPlayer ? call.Player : null;
-            var changed = player != null ? server.Players.Save(player) : [];
-            kept = true;
-            return call.Answer.Write(server.Clock.UnixSeconds, player, changed);
+            FindHandler(name)(call);
+            var changed = call.HasPlayer ? server.Players.Save(call.Player) : [];
+            isKept = true;
+            return call.Answer.Write(server.Clock.UnixSeconds, call.HasPlayer ? call.Player : null, changed);
         }
         catch (Refusal refusal)
         {
-            return Http.Answer.WriteRefusal(server.Clock.UnixSeconds, refusal.ErrorCode);
+            return call.Answer.WriteRefusal(server.Clock.UnixSeconds, refusal.ErrorCode);
         }
         finally
         {
-            if (!kept && player != null)
-                Players.Forget(player);
+            if (!isKept && call.HasPlayer)
+                Players.Forget(call.Player);
         }
+    }
+
+    Handler FindHandler(string name)
+    {
+        if (Endpoints.Handlers.TryGetValue(name, out var handler))
+            return handler;
+        server.Options.Log($"server: {name} has no answer of its own");
+        return _ => { };
     }
 }

@@ -1,26 +1,31 @@
 using System.Text.Json;
+using Server.Areas;
+using Server.Master;
 using Server.Records;
 
 namespace Server.Store;
 
 /// <summary>What a new player owns, copied from the files that a game designer writes.</summary>
-public sealed class NewPlayers(string contentFolder, ServerClock clock)
+sealed class NewPlayers(ServerOptions options, MasterData master, ServerClock clock)
 {
-    public Player Fill(long id, NewPlayer kind)
+    const int FirstStep = 1;
+
+    public Player Fill(long id)
     {
         var player = new Player(id);
-        var path = Path.Combine(contentFolder, "master", "players", $"{kind.ToString().ToLowerInvariant()}.json");
-        if (File.Exists(path))
-            Copy(path, player);
+        Copy(Path.Combine(options.ContentFolder, "master", "players", $"{options.NewPlayer.ToString().ToLowerInvariant()}.json"), player);
 
         var now = ServerClock.Write(clock.Now);
-        var member = player.Members.Only ?? new Member();
+        var member = player.Member;
         player.Members.Remove(member);
         member.id = id.ToString();
         member.created = member.modified = member.act_max_date = member.bp_max_date = now;
         player.Members.Put(member);
         player.Accounts.Put(new MemberAccount { t_member_id = member.id });
-        player.PreMembers.Put(new PreMember { id = member.id, t_member_id = member.id, state = 1 });
+        player.PreMembers.Put(new PreMember { id = member.id, t_member_id = member.id, state = FirstStep });
+        player.AutoSale.Put(new AutoSaleConfig());
+        foreach (var piece in player.Equips.All)
+            BuildUp.Prepare(piece, master, options.Random);
         return player;
     }
 

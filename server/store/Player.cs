@@ -1,4 +1,3 @@
-using System.Text.Json.Serialization;
 using System.Text.Json.Serialization.Metadata;
 using Server.Records;
 
@@ -12,9 +11,35 @@ public sealed class Player
     public Player(long id)
     {
         Id = id;
-        Members = Table<Member>("t_members", isSingle: true);
-        Accounts = Table<MemberAccount>("t_member_accounts", isSingle: true);
+        Members = Table<Member>("t_members", RecordShape.Single);
+        Accounts = Table<MemberAccount>("t_member_accounts", RecordShape.Single);
         PreMembers = Table<PreMember>("t_pre_member");
+        Cards = Table<Card>("t_member_cards", RecordShape.Numbered);
+        Rebirths = Table<CardRebirth>("t_member_card_rebirth", RecordShape.Numbered);
+        Items = Table<Item>("t_member_items");
+        Equips = Table<Equip>("t_member_eqs");
+        SoulEquips = Table<SoulEquip>("t_member_soul_eqs");
+        Decks = Table<Deck>("t_member_decks");
+        DeckEquips = Table<DeckEquip>("t_member_deck_eqs");
+        Formations = Table<Formation>("t_member_formations");
+        MainStage = Table<StageProgress>("t_member_stage", RecordShape.Single);
+        HardStages = Table<StageProgress>("t_member_stage_hard");
+        SubStages = Table<StageProgress>("t_member_stage_subs");
+        HardSubStages = Table<StageProgress>("t_member_stage_sub_hards");
+        EventStages = Table<EventStageProgress>("t_member_event_stages");
+        Stories = Table<StoryRead>("t_member_story");
+        SkipStages = Table<SkipStage>("t_member_skip_stage");
+        Stars = Table<StageStars>("t_member_stage_missions");
+        StarRewards = Table<StarReward>("t_member_stage_mission_rewards");
+        DailyMissions = Table<Mission>("t_member_mission_dailies");
+        TotalMissions = Table<Mission>("t_member_mission_totals");
+        Presents = Table<Present>("t_member_presents");
+        Activations = Table<ItemActivation>("t_member_item_activations");
+        Relations = Table<Relation>("relations", RecordShape.Hidden);
+        Counters = Table<Counter>("counters", RecordShape.Hidden);
+        Battles = Table<RunningBattle>("battle", RecordShape.Hidden);
+        UnseenDraws = Table<UnseenDraw>("unseen_draw", RecordShape.Hidden);
+        AutoSale = Table<AutoSaleConfig>("auto_sale_config", RecordShape.Single);
     }
 
     public long Id { get; }
@@ -22,16 +47,44 @@ public sealed class Player
     public RecordTable<Member> Members { get; }
     public RecordTable<MemberAccount> Accounts { get; }
     public RecordTable<PreMember> PreMembers { get; }
+    public RecordTable<Card> Cards { get; }
+    public RecordTable<CardRebirth> Rebirths { get; }
+    public RecordTable<Item> Items { get; }
+    public RecordTable<Equip> Equips { get; }
+    public RecordTable<SoulEquip> SoulEquips { get; }
+    public RecordTable<Deck> Decks { get; }
+    public RecordTable<DeckEquip> DeckEquips { get; }
+    public RecordTable<Formation> Formations { get; }
+    public RecordTable<StageProgress> MainStage { get; }
+    public RecordTable<StageProgress> HardStages { get; }
+    public RecordTable<StageProgress> SubStages { get; }
+    public RecordTable<StageProgress> HardSubStages { get; }
+    public RecordTable<EventStageProgress> EventStages { get; }
+    public RecordTable<StoryRead> Stories { get; }
+    public RecordTable<SkipStage> SkipStages { get; }
+    public RecordTable<StageStars> Stars { get; }
+    public RecordTable<StarReward> StarRewards { get; }
+    public RecordTable<Mission> DailyMissions { get; }
+    public RecordTable<Mission> TotalMissions { get; }
+    public RecordTable<Present> Presents { get; }
+    public RecordTable<ItemActivation> Activations { get; }
+    public RecordTable<AutoSaleConfig> AutoSale { get; }
+
+    // What the server notes for itself.
+    public RecordTable<Relation> Relations { get; }
+    public RecordTable<Counter> Counters { get; }
+    public RecordTable<RunningBattle> Battles { get; }
+    public RecordTable<UnseenDraw> UnseenDraws { get; }
 
     public Member Member => Members.Only!;
     public PreMember PreMember => PreMembers.Only!;
 
     public IReadOnlyList<IRecordTable> Tables => tables;
 
-    RecordTable<T> Table<T>(string kind, bool isSingle = false, bool hasNumbers = false) where T : class, IRecord
+    RecordTable<T> Table<T>(string kind, RecordShape shape = RecordShape.List) where T : class, IRecord
     {
         var type = (JsonTypeInfo<T>)RecordJson.Default.GetTypeInfo(typeof(T))!;
-        var table = new RecordTable<T>(kind, type, isSingle, hasNumbers);
+        var table = new RecordTable<T>(kind, type, shape);
         tables.Add(table);
         return table;
     }

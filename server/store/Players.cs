@@ -25,15 +25,15 @@ public sealed class Players(Database database)
         return player;
     }
 
-    /// <summary>The changed records of each kind, written before this returns.</summary>
-    public List<(IRecordTable Table, List<Change> Changes)> Save(Player player)
+    /// <summary>Returns what has changed since the last time, by then safely written.</summary>
+    public List<TableChanges> Save(Player player)
     {
-        var changed = player.Tables.Select(table => (table, table.FindChanges())).Where(entry => entry.Item2.Count > 0).ToList();
-        if (changed.Count > 0)
-            database.Together(() => Write(player.Id, changed));
-        foreach (var table in player.Tables)
-            table.Accept(changed.Find(entry => entry.table == table).Item2 ?? []);
-        return changed;
+        var changed = player.Tables.Select(table => table.FindChanges()).ToList();
+        if (changed.Exists(changes => changes.Any))
+            database.Together(() => changed.ForEach(changes => Write(player.Id, changes)));
+        foreach (var changes in changed)
+            changes.Table.Accept(changes);
+        return changed.FindAll(changes => changes.Any);
     }
 
     public static void Forget(Player player)
@@ -56,17 +56,11 @@ public sealed class Players(Database database)
         return player;
     }
 
-    void Write(long member, List<(IRecordTable Table, List<Change> Changes)> changed)
+    void Write(long member, TableChanges changes)
     {
-        foreach (var (table, changes) in changed)
-        {
-            foreach (var (key, json) in changes)
-            {
-                if (json != null)
-                    database.Execute("INSERT OR REPLACE INTO records VALUES ($1, $2, $3, $4)", member, table.Kind, key, json);
-                else
-                    database.Execute("DELETE FROM records WHERE member = $1 AND kind = $2 AND id = $3", member, table.Kind, key);
-            }
-        }
+        foreach (var (key, json) in changes.Written)
+            database.Execute("INSERT OR REPLACE INTO records VALUES ($1, $2, $3, $4)", member, changes.Table.Kind, key, json);
+        foreach (var key in changes.Removed)
+            database.Execute("DELETE FROM records WHERE member = $1 AND kind = $2 AND id = $3", member, changes.Table.Kind, key);
     }
 }

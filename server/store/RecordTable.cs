@@ -3,39 +3,11 @@ using System.Text.Json.Serialization.Metadata;
 
 namespace Server.Store;
 
-/// <summary>A row that was written or removed while a request was handled.</summary>
-/// <param name="Json">Absent when the row was removed.</param>
-public readonly record struct Change(string Key, byte[]? Json);
-
-/// <summary>One kind of a player's records, as the store sees it.</summary>
-public interface IRecordTable
-{
-    /// <summary>The key under which answers carry these records.</summary>
-    string Kind { get; }
-
-    /// <summary>Answers carry the record itself in place of a list.</summary>
-    bool IsSingle { get; }
-
-    /// <summary>The client knows these records by numbers.</summary>
-    bool HasNumbers { get; }
-
-    IReadOnlyCollection<byte[]> Rows { get; }
-
-    /// <summary>Takes a row as the database has it.</summary>
-    void Load(string key, byte[] json);
-
-    void Put(JsonElement record);
-    List<Change> FindChanges();
-    void Accept(List<Change> changes);
-    void Drop();
-}
-
 /// <summary>
 /// One kind of a player's records. Handlers change the records themselves: what changed is found by comparing
 /// them with what is stored.
 /// </summary>
-public sealed class RecordTable<T>(string kind, JsonTypeInfo<T> type, bool isSingle, bool hasNumbers) : IRecordTable
-    where T : class, IRecord
+public sealed class RecordTable<T>(string kind, JsonTypeInfo<T> type, RecordShape shape) : IRecordTable where T : class, IRecord
 {
     readonly SortedDictionary<string, byte[]> stored = new(NumbersFirst);
     Dictionary<string, T>? records;
@@ -43,9 +15,7 @@ public sealed class RecordTable<T>(string kind, JsonTypeInfo<T> type, bool isSin
 
     public string Kind => kind;
 
-    public bool IsSingle => isSingle;
-
-    public bool HasNumbers => hasNumbers;
+    public RecordShape Shape => shape;
 
     public IReadOnlyCollection<byte[]> Rows => stored.Values;
 
@@ -68,14 +38,16 @@ public sealed class RecordTable<T>(string kind, JsonTypeInfo<T> type, bool isSin
 
     public void Remove(T record) => Open().Remove(record.GetKey());
 
+    public void Clear() => Open().Clear();
+
     /// <summary>A number that no record has.</summary>
     public int NextNumber() => All.Select(record => int.Parse(record.GetKey())).DefaultIfEmpty(0).Max() + 1;
 
     public void Load(string key, byte[] json) => stored[key] = json;
 
-    public List<Change> FindChanges()
+    public TableChanges FindChanges()
     {
-        var changes = new List<Change>();
+        var changes = new TableChanges(this, [], []);
         if (!isInUse)
             return changes;
 
@@ -83,26 +55,19 @@ public sealed class RecordTable<T>(string kind, JsonTypeInfo<T> type, bool isSin
         {
             var json = JsonSerializer.SerializeToUtf8Bytes(record, type);
             if (!stored.TryGetValue(key, out var before) || !json.AsSpan().SequenceEqual(before))
-                changes.Add(new Change(key, json));
+                changes.Written.Add(key, json);
         }
-        foreach (var key in stored.Keys)
-        {
-            if (!records.ContainsKey(key))
-                changes.Add(new Change(key, null));
-        }
+        changes.Removed.AddRange(stored.Keys.Where(key => !records.ContainsKey(key)));
         return changes;
     }
 
-    public void Accept(List<Change> changes)
+    public void Accept(TableChanges changes)
     {
         isInUse = false;
-        foreach (var (key, json) in changes)
-        {
-            if (json != null)
-                stored[key] = json;
-            else
-                stored.Remove(key);
-        }
+        foreach (var (key, json) in changes.Written)
+            stored[key] = json;
+        foreach (var key in changes.Removed)
+            stored.Remove(key);
     }
 
     public void Drop()

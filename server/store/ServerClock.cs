@@ -14,6 +14,11 @@ public sealed class ServerClock(TimeProvider source)
 
     public static string Write(DateTime date) => date.ToString(Format, CultureInfo.InvariantCulture);
 
+    public string Today => Now.ToString("yyyy-MM-dd", CultureInfo.InvariantCulture);
+
+    /// <summary>The day on which the week began: a Monday.</summary>
+    public string ThisWeek => Now.AddDays(-((int)Now.DayOfWeek + 6) % 7).ToString("yyyy-MM-dd", CultureInfo.InvariantCulture);
+
     /// <summary>A text without a date counts as the distant past.</summary>
     public static DateTime Read(string text) =>
         DateTime.TryParseExact(text, Format, CultureInfo.InvariantCulture, DateTimeStyles.None, out var date) ? date : default;

@@ -16,7 +16,7 @@ static class Entry
         var player = server.Accounts.MemberOf(call.LogIn!.Account) is { } member ? server.Players.Find(member) : null;
         if (player == null)
         {
-            player = server.Players.Create(id => server.NewPlayers.Fill(id, server.Options.NewPlayer));
+            player = server.Players.Create(server.NewPlayers.Fill);
             server.Accounts.Assign(call.LogIn.Account, player.Id);
         }
         call.Enter(player);

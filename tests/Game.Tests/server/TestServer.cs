@@ -1,3 +1,4 @@
+using System.Text.Json;
 using System.Text.Json.Nodes;
 using Server;
 
@@ -69,9 +70,12 @@ sealed class TestServer : IDisposable
     }
 
     /// <summary>The answer's "data". A request that must be refused names its error code.</summary>
-    public JsonObject Ask(string path, object? payload = null, int errorCode = 0, string masterVersion = "")
+    public JsonObject Ask(string path, object? payload = null, int errorCode = 0, string masterVersion = "") =>
+        AskRaw(path, JsonSerializer.Serialize(payload ?? new object()), errorCode, masterVersion);
+
+    public JsonObject AskRaw(string path, string payload, int errorCode = 0, string masterVersion = "")
     {
-        var form = new Dictionary<string, string> { ["payload"] = System.Text.Json.JsonSerializer.Serialize(payload ?? new object()) };
+        var form = new Dictionary<string, string> { ["payload"] = payload };
         using var request = new HttpRequestMessage(HttpMethod.Post, path) { Content = new FormUrlEncodedContent(form) };
         request.Headers.Add("X-TOKEN", token);
         request.Headers.Add("X-MST-VERSION", masterVersion);

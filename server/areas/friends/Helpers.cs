@@ -1,0 +1,48 @@
+using System.Text.Json.Nodes;
+using Server.Http;
+using Server.Records;
+
+namespace Server.Areas;
+
+/// <summary>Units that other guild masters lend for a battle, each once a day.</summary>
+static class Helpers
+{
+    const int Recommended = 5;
+
+    public static void List(Call call)
+    {
+        var people = call.People;
+        var free = people.All.Where(person => people.RelationTo(person).helped != call.Clock.Today).ToList();
+        var followed = free.FindAll(person => (people.RelationTo(person).relation & Relation.Follows) != 0);
+        var rank = call.Player.Member.lv;
+        var recommended = free.Except(followed).OrderBy(person => Math.Abs(person.lv - rank)).Take(Recommended).ToList();
+
+        Friends.Write(call, [.. followed, .. recommended]);
+        call.Answer.Extra["follow_member_ids"] = Json.Texts(followed.Select(person => person.id));
+        call.Answer.Extra["recommend_member_ids"] = Json.Texts(recommended.Select(person => person.id));
+        call.Answer.Extra["already_help_all"] = free.Count == 0 ? 1 : 0;
+    }
+
+    /// <summary>Adds the unit that the player has chosen to come along.</summary>
+    public static void Join(Call call, List<Card> party, JsonObject battle)
+    {
+        var id = call.Payload.Text("help_member_id");
+        if (id is "" or "0")
+            return;
+
+        Refusal.If(id == call.Player.Member.id, ErrorCode.HelperIsOneself);
+        var person = call.People.Find(id) ?? throw new Refusal(ErrorCode.MemberNotFound);
+        var card = call.People.CardOf(person);
+        var relation = call.People.RelationTo(person);
+        Refusal.If(party.Exists(own => own.m_card_id == card.m_card_id), ErrorCode.HelperAlreadyInDeck);
+        Refusal.If(relation.helped == call.Clock.Today, ErrorCode.HelperAlreadyHelped);
+
+        relation.helped = call.Clock.Today;
+        battle["follow_member_id"] = person.id;
+        battle["follow_relation"] = relation.relation;
+        battle["card_position"] = call.Payload.Int("help_card_position");
+        call.Answer.Replace["t_follow_member_card"] = Json.Write(card);
+        call.Answer.Replace["t_follow_member_eqs"] = new JsonArray();
+        call.Answer.Replace["t_follow_member_soul_eqs"] = new JsonArray();
+    }
+}

@@ -1,0 +1,61 @@
+using System.Text.Json.Nodes;
+using Server.Http;
+
+namespace Server.Areas;
+
+/// <summary>What the guild hall shows: badges, news, banners and what is open.</summary>
+static class Home
+{
+    const string Always = "2020-01-01 00:00:00";
+    const string Forever = "2099-12-31 23:59:59";
+
+    public static void Preload(Call call)
+    {
+        WriteCommon(call);
+        call.Answer.Send(call.Player.AutoSale);
+        Lotteries.WriteUnseen(call);
+    }
+
+    public static void Notice(Call call)
+    {
+        LoginBonus.Give(call);
+        WriteCommon(call);
+        call.Answer.Extra["home_info"] = WriteNews(call);
+        call.Answer.Extra["home_story"] = new JsonArray();
+    }
+
+    /// <summary>The hall looks as it always does.</summary>
+    public static void SendThemes(Call call) => call.Answer.Replace["m_home_backgrounds"] = new JsonArray();
+
+    static void WriteCommon(Call call)
+    {
+        call.Answer.Replace["t_member_notice"] = new JsonObject
+        {
+            ["info_cnt"] = 0,
+            ["present_cnt"] = call.Player.Presents.All.Count,
+            ["mission_cnt"] = Missions.CountDone(call),
+            ["mission_open"] = 1,
+            ["exploration_base"] = "",
+            ["boss_atk_num"] = 0,
+            ["follow_like"] = 0,
+            ["free_gacha"] = Lotteries.HasFreeDraw(call) ? 1 : 0,
+        };
+        call.Answer.Replace["m_banners"] = new JsonArray();
+        call.Answer.Send(call.Player.Activations);
+
+        var extra = call.Answer.Extra;
+        extra["arena_open"] = 0;
+        extra["arena_result"] = 0;
+        extra["arena_msg"] = "";
+        extra["close_rebirth"] = 0;
+        extra["close_soul_eq"] = 0;
+        extra["close_soul_eq_enh_item"] = 0;
+        extra["worldboss_in_session"] = 0;
+        extra["m_world_boss_id"] = "";
+    }
+
+    // The first notice is the headline.
+    static JsonNode? WriteNews(Call call) => call.Master.Notices.All.FirstOrDefault() is { } headline
+        ? new JsonObject { ["title"] = (string)headline["title"]!, ["message"] = (string)headline["body"]!, ["date_from"] = Always, ["date_to"] = Forever }
+        : null;
+}

@@ -1,0 +1,75 @@
+using System.Text.Json.Nodes;
+using Server.Http;
+using Server.Master;
+using Server.Records;
+using Server.Store;
+
+namespace Server.Areas;
+
+/// <summary>Lotteries: chance decides by the weights of a pool. Every paid draw leaves a point for the mileage shop.</summary>
+static class Lotteries
+{
+    const int Mileage = 20101;
+    const int MileageType = 16;
+
+    public static void List(Call call)
+    {
+        call.Answer.Extra["m_gachas"] = WriteAll(call);
+        call.Answer.Extra["m_gacha_bonus"] = new JsonArray();
+    }
+
+    public static void Draw(Call call)
+    {
+        var lottery = call.Master.Lotteries.Find(call.Payload.Int("id")) ?? throw new Refusal(ErrorCode.NoLottery);
+        var draws = call.Payload.Count("num");
+        Refusal.If(!IsOpen(call, lottery), ErrorCode.OutsidePeriod);
+        Refusal.If(lottery.limit_num > 0 && call.Counters.Today(CounterOf(lottery)) >= lottery.limit_num, ErrorCode.DailyLimit);
+
+        var price = draws == lottery.gacha_num ? lottery.m_item_num : draws == lottery.gacha_nums ? lottery.m_item_nums : throw new Refusal(ErrorCode.ParametersInvalid);
+        call.Goods.Pay([.. lottery.m_item_id.Split('#').Select(int.Parse).OrderDescending()], price);
+        call.Counters.Add(CounterOf(lottery));
+        call.Counters.Add(MissionType.Draws, draws);
+
+        var pool = call.Master.LotteryPools.Find(lottery.id)!;
+        var results = new JsonArray([.. Enumerable.Range(0, draws).Select(_ => DrawResult.Give(call, pool.Draw(call.Random)))]);
+        var bonus = new JsonArray();
+        if (price > 0)
+        {
+            call.Goods.GiveItem(Mileage, draws);
+            bonus.Add(new JsonObject { ["item_id"] = Mileage, ["item_type"] = MileageType, ["item_num"] = draws });
+        }
+        call.Player.UnseenDraws.Put(new UnseenDraw { results = results.ToJsonString(), bonus = bonus.ToJsonString() });
+        call.Answer.Extra["gacha_results"] = results;
+        call.Answer.Extra["gacha_bonus"] = bonus;
+        call.Answer.Extra["m_gachas"] = WriteAll(call);
+    }
+
+    /// <summary>A draw whose presentation was cut off is shown again.</summary>
+    public static void WriteUnseen(Call call)
+    {
+        if (call.Player.UnseenDraws.Only is { } draw)
+            call.Answer.Extra["gacha_reconfirm"] = new JsonObject { ["gacha_results"] = JsonNode.Parse(draw.results), ["gacha_bonus"] = JsonNode.Parse(draw.bonus) };
+    }
+
+    public static void ConfirmResult(Call call) => call.Player.UnseenDraws.Clear();
+
+    /// <summary>Whether a draw can be had for nothing today.</summary>
+    public static bool HasFreeDraw(Call call) =>
+        call.Master.Lotteries.All.Any(lottery => IsOpen(call, lottery) && lottery.m_item_num == 0 && call.Counters.Today(CounterOf(lottery)) < lottery.limit_num);
+
+    // Those without a place on the page belong to other screens.
+    static bool IsOpen(Call call, Lottery lottery) =>
+        lottery.sort > 0 && ServerClock.Read(lottery.start_date) < call.Clock.Now && call.Clock.Now <= ServerClock.Read(lottery.end_date);
+
+    static JsonArray WriteAll(Call call)
+    {
+        var lotteries = Json.Write(call.Master.Lotteries.All);
+        foreach (var lottery in lotteries)
+            lottery!["limit_cnt"] = call.Counters.Today(CounterOf((int)lottery["id"]!));
+        return lotteries;
+    }
+
+    static string CounterOf(Lottery lottery) => CounterOf(lottery.id);
+
+    static string CounterOf(int lottery) => $"lottery {lottery}";
+}

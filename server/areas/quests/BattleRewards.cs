@@ -1,0 +1,151 @@
+using System.Text.Json.Nodes;
+using Server.Http;
+using Server.Master;
+using Server.Records;
+using Server.Store;
+
+namespace Server.Areas;
+
+/// <summary>What a won battle brings, and the figures with which the game shows how the player and the party have grown.</summary>
+sealed class BattleRewards
+{
+    readonly Call call;
+    readonly List<Card> party;
+    readonly JsonNode memberBefore;
+    readonly JsonArray partyBefore;
+    readonly JsonArray stageRewards = [];
+    readonly JsonArray episodeRewards = [];
+    readonly JsonArray drops = [];
+    StageStars? stars;
+    int unitExp;
+    int evolutionExp;
+    bool isFirstClear;
+
+    public BattleRewards(Call call, List<Card> party)
+    {
+        this.call = call;
+        this.party = party;
+        memberBefore = Json.Write(call.Player.Member);
+        partyBefore = Json.Write(party);
+    }
+
+    public JsonArray RankMessages { get; } = [];
+
+    /// <summary>Returns the things among it, for the game to show.</summary>
+    public JsonArray Give(Venue venue, List<RunningBattle.Spoils> spoils)
+    {
+        isFirstClear = !venue.IsCleared;
+        venue.Clear();
+        if (isFirstClear)
+        {
+            venue.StageRewards.ForEach(reward => GiveFirst(reward, stageRewards));
+            venue.EpisodeRewards.ForEach(reward => GiveFirst(reward, episodeRewards));
+        }
+
+        if (Profile.Teach(call.Master, call.Player.Member, venue.Exp, call.Clock.Now))
+            RankMessages.Add($"冒險等級提升到{call.Player.Member.lv}！\n行動力已全部回復。");
+        TeachParty(spoils);
+        call.Goods.GiveItem(ItemId.Coins, spoils.Sum(left => left.point));
+        call.Goods.GiveItem(ItemId.Mana, spoils.Sum(left => left.mana));
+
+        var things = new JsonArray([.. spoils.Where(left => left.item_num > 0).Select(GiveDrop)]);
+        foreach (var thing in things)
+            drops.Add(thing!.DeepClone());
+        return things;
+    }
+
+    /// <summary>A stage has three stars: for winning at once, with everybody standing, and in few moves. Each stays once it is won.</summary>
+    public void GiveStars(Stage stage, bool hasNotContinued, bool hasNobodyFallen, int moves)
+    {
+        stars = call.Player.Stars.Find(stage.id) ?? call.Player.Stars.Put(new StageStars { id = stage.id, m_quest_stage_id = stage.id });
+        stars.mission1 |= hasNotContinued ? 1 : 0;
+        stars.mission2 |= hasNobodyFallen ? 1 : 0;
+        stars.mission3 |= moves <= stage.move_cnt_mission ? 1 : 0;
+    }
+
+    public void Write()
+    {
+        var extra = call.Answer.Extra;
+        extra["before_member"] = memberBefore;
+        extra["before_cards"] = partyBefore;
+        extra["is_first_clear"] = isFirstClear ? 1 : 0;
+        extra["first_clear_stage_reward_items"] = stageRewards;
+        extra["first_clear_episode_reward_items"] = episodeRewards;
+        extra["drop_reward_items"] = drops;
+        extra["get_card_exp"] = unitExp;
+        extra["get_card_evo_exp"] = evolutionExp;
+        extra["card_exp_bonus_all"] = IsBoosted(ItemType.UnitExpBoost) ? 1 : 0;
+        extra["card_evo_exp_bonus_all"] = IsBoosted(ItemType.EvolutionExpBoost) ? 1 : 0;
+        extra["card_exp_bonus_ids"] = new JsonArray();
+        extra["card_exp_evo_bonus_ids"] = new JsonArray();
+        extra["level_up_message"] = RankMessages;
+        extra["message"] = new JsonArray();
+        extra["t_member_stage_missions"] = new JsonObject
+        {
+            ["mission1"] = stars?.mission1 ?? 0,
+            ["mission2"] = stars?.mission2 ?? 0,
+            ["mission3"] = stars?.mission3 ?? 0,
+        };
+        call.Answer.Turn(call.Player.Stars);
+    }
+
+    void TeachParty(List<RunningBattle.Spoils> spoils)
+    {
+        var exp = Boost(ItemType.UnitExpBoost, spoils.Sum(left => left.exp_card));
+        var evolution = Boost(ItemType.EvolutionExpBoost, spoils.Sum(left => left.exp_evo));
+        foreach (var card in party)
+        {
+            Strengthening.Teach(call.Master, card, exp);
+            card.exp_evo += evolution;
+        }
+        unitExp += exp;
+        evolutionExp += evolution;
+    }
+
+    // A boost adds half as much again.
+    int Boost(int type, int exp) => IsBoosted(type) ? exp * 3 / 2 : exp;
+
+    bool IsBoosted(int type) =>
+        call.Player.Activations.All.Any(active => active.item_type == type && ServerClock.Read(active.end_date) > call.Clock.Now);
+
+    void GiveFirst(Prize reward, JsonArray shown)
+    {
+        if (reward.item_num <= 0)
+            return;
+        call.Goods.Give(reward);
+        shown.Add(Describe(reward.item_type, reward.item_id, reward.item_num, instance: 0, rank: 0));
+    }
+
+    JsonNode GiveDrop(RunningBattle.Spoils left)
+    {
+        if (left.item_type != ItemType.Equipment)
+        {
+            call.Goods.Give(left.item_type, left.item_id, left.item_num);
+            return Describe(left.item_type, left.item_id, left.item_num, instance: 0, rank: 0);
+        }
+        var piece = call.Goods.GiveEquipment(left.item_id);
+        if (!IsSoldAtOnce(piece))
+            return Describe(left.item_type, left.item_id, left.item_num, int.Parse(piece.id), piece.rank);
+        call.Player.Equips.Remove(piece);
+        call.Goods.GiveItem(ItemId.Mana, piece.price);
+        return Describe(left.item_type, left.item_id, piece.price, instance: 0, piece.rank);
+    }
+
+    bool IsSoldAtOnce(Equip piece)
+    {
+        var config = call.Player.AutoSale.Only;
+        var switches = piece.rank switch { 1 => config?.common, 2 => config?.rare, _ => config?.legend };
+        return switches?.ElementAtOrDefault(piece.rare - 1) == 1;
+    }
+
+    JsonObject Describe(int type, int id, int number, int instance, int rank) => new()
+    {
+        ["id"] = instance,
+        ["item_type"] = type,
+        ["item_id"] = id,
+        ["item_num"] = number,
+        ["item_name"] = call.Master.NameOf(type, id),
+        ["rank"] = rank,
+        ["created"] = "",
+    };
+}

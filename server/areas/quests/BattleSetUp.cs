@@ -1,0 +1,115 @@
+using System.Text.Json.Nodes;
+using Server.Master;
+using Server.Records;
+
+namespace Server.Areas;
+
+/// <summary>Builds the fights of a stage: who stands where, and what each of them will leave.</summary>
+sealed class BattleSetUp(MasterData master, Random random)
+{
+    public List<RunningBattle.Spoils> Spoils { get; } = [];
+
+    public JsonArray Write(List<Wave> waves) => [.. waves.Select((wave, index) => Write(wave, index + 1))];
+
+    JsonNode Write(Wave wave, int number) => new JsonObject
+    {
+        ["no"] = number,
+        ["turn"] = wave.turn,
+        ["clear_type"] = wave.clear_type,
+        ["gimmick_type"] = wave.gimmick_type,
+        ["gimmick_monster_id"] = wave.gimmick_monster_id,
+        ["background_id"] = wave.background_id,
+        ["background_effect_id"] = wave.background_effect_id,
+        ["background_color"] = wave.background_color,
+        ["bg_effect_off_ss_flg"] = wave.bg_effect_off_ss_flg,
+        ["monsters"] = new JsonArray([.. PickMonsters(wave).Select((monster, index) => Write(monster, index + 1))]),
+        ["drop_gimmick_ids"] = new JsonArray(),
+        ["gimmicks"] = new JsonArray([.. wave.meta_area.Split('#', StringSplitOptions.RemoveEmptyEntries).Select(WriteGimmick)]),
+    };
+
+    /// <summary>The groups are tried in order, each with its own chance in percent.</summary>
+    List<Monster> PickMonsters(Wave wave)
+    {
+        foreach (var group in wave.meta_monster.Split('&', StringSplitOptions.RemoveEmptyEntries))
+        {
+            var parts = group.Split('#');
+            if (parts.Length == 2 && random.Next(100) < int.Parse(parts[0]))
+                return [.. parts[1].Split('+').Select(id => master.Monsters.Find(id)!)];
+        }
+        return [];
+    }
+
+    JsonObject Write(Monster monster, int number)
+    {
+        var drop = PickDrop(monster);
+        Spoils.Add(new RunningBattle.Spoils
+        {
+            monster_id = long.Parse(monster.id),
+            point = monster.point,
+            mana = monster.mana,
+            exp_card = monster.exp_card,
+            exp_evo = monster.exp_evo,
+            item_type = drop?.item_type ?? 0,
+            item_id = drop?.item_id ?? 0,
+            item_num = drop?.item_num ?? 0,
+        });
+        return new JsonObject
+        {
+            ["no"] = number,
+            ["id"] = monster.id,
+            ["px"] = monster.px,
+            ["py"] = monster.py,
+            ["ai_id"] = monster.ai_id,
+            ["ai_condition"] = monster.ai_condition,
+            ["next_ai_id"] = monster.next_ai_id,
+            ["m_card_id"] = monster.m_card_id.ToString(),
+            ["name"] = monster.name,
+            ["scale"] = monster.scale,
+            ["is_boss"] = monster.is_boss,
+            ["object_type"] = monster.object_type,
+            ["lv"] = monster.lv,
+            ["hp"] = monster.hp,
+            ["atk"] = monster.atk,
+            ["def"] = monster.def,
+            ["spd"] = monster.spd,
+            ["cri_per"] = monster.cri_per,
+            ["move"] = monster.move,
+            ["point"] = monster.point,
+            ["mana"] = monster.mana,
+            ["exp"] = monster.exp,
+            ["exp_evo"] = monster.exp_evo,
+            ["exp_card"] = monster.exp_card,
+            ["def_status"] = monster.def_status,
+            ["m_acommand_id"] = Json.Numbers([monster.m_acommand_id1, monster.m_acommand_id2, monster.m_acommand_id3, monster.m_acommand_id4, monster.m_acommand_id5]),
+            ["m_acommand_lv"] = Json.Numbers([monster.m_acommand_lv1, monster.m_acommand_lv2, monster.m_acommand_lv3, monster.m_acommand_lv4, monster.m_acommand_lv5]),
+            ["m_pcommand_id"] = Json.Numbers([monster.m_pcommand_id1, monster.m_pcommand_id2, monster.m_pcommand_id3]),
+            ["m_pcommand_lv"] = Json.Numbers([monster.m_pcommand_lv1, monster.m_pcommand_lv2, monster.m_pcommand_lv3]),
+            ["drops"] = new JsonObject
+            {
+                ["item_type"] = drop?.item_type ?? 0,
+                ["item_id"] = drop?.item_id ?? 0,
+                ["item_num"] = drop?.item_num ?? 0,
+                ["from"] = "",
+            },
+        };
+    }
+
+    /// <summary>An enemy leaves one thing at most: the first whose chance comes up.</summary>
+    Prize? PickDrop(Monster monster) => master.Drops.Find(monster.m_drop_id)?.prizes.Find(prize => random.Next(100) < prize.weight);
+
+    // "x=2&y=3&id=7001001"
+    JsonObject WriteGimmick(string placement)
+    {
+        var values = placement.Split('&').Select(part => int.Parse(part[(part.IndexOf('=') + 1)..])).ToList();
+        var gimmick = master.Gimmicks.Find(values[2].ToString())!;
+        return new JsonObject
+        {
+            ["m_x"] = values[0],
+            ["m_y"] = values[1],
+            ["m_type"] = (int)gimmick["gimmick_type"]!,
+            ["m_param"] = (int)gimmick["m_card_id"]!,
+            ["m_phylon"] = values[2] / 1000,
+            ["m_master"] = gimmick,
+        };
+    }
+}

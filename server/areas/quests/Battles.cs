@@ -1,0 +1,151 @@
+using System.Text.Json.Nodes;
+using Server.Http;
+using Server.Master;
+using Server.Records;
+
+namespace Server.Areas;
+
+/// <summary>A battle from its preparation to its reward. The fight itself is the game's; what it can bring is settled here.</summary>
+static class Battles
+{
+    const int Won = 1;
+    const int PriceOfContinuing = 50;
+    const int MostSkips = 20;
+
+    public static void Prepare(Call call)
+    {
+        var player = call.Player;
+        var venue = Venue.Find(call, call.Payload.Int("category"), call.Payload.Text("stage_id"));
+        var party = Parties.Cards(call, call.Payload.Int("deck_no"));
+        Refusal.If(venue.Elements.Count > 0 && !party.TrueForAll(card => venue.Elements.Contains(card.attribute)), ErrorCode.DeckDoesNotFitStage);
+        var formation = player.Formations.Find(call.Payload.Int("t_member_formation_id")) ?? throw new Refusal(ErrorCode.NoFormation);
+        Refusal.If(Stamina.ActPoints(player.Member, call.Clock.Now) < venue.ActPoints, ErrorCode.NotEnoughPoints);
+
+        var setUp = new BattleSetUp(call.Master, call.Random);
+        var battle = new JsonObject
+        {
+            ["t_member_id"] = player.Id,
+            ["stage_id"] = long.Parse(venue.Id),
+            ["category"] = venue.Category,
+            ["type"] = venue.Type,
+            ["level"] = venue.Level,
+            ["deck_no"] = call.Payload.Int("deck_no"),
+            ["t_member_formation_id"] = formation.id,
+            ["battle_id"] = Remember(call, venue, setUp.Spoils),
+            ["waves"] = setUp.Write(venue.Waves),
+            ["atk_command_rate"] = "",
+            ["hosei_list"] = new JsonArray(),
+            ["m_ace_bonuses"] = new JsonArray(),
+        };
+        var replace = call.Answer.Replace;
+        Parties.WriteEquipped(call, party);
+        replace["t_member_formation"] = Json.Write(formation);
+        replace["battle"] = battle;
+        Helpers.Join(call, party, battle);
+    }
+
+    static int Remember(Call call, Venue venue, List<RunningBattle.Spoils> spoils)
+    {
+        var number = (call.Player.Battles.Only?.battle_id ?? 0) + 1;
+        call.Player.Battles.Put(new RunningBattle
+        {
+            battle_id = number,
+            stage_id = venue.Id,
+            category = venue.Category,
+            deck_no = call.Payload.Int("deck_no"),
+            t_member_formation_id = call.Payload.Int("t_member_formation_id"),
+            spoils = spoils,
+        });
+        return number;
+    }
+
+    public static void Start(Call call)
+    {
+        var battle = Find(call);
+        Refusal.If(battle.is_started, ErrorCode.BattleCannotStart);
+        var venue = Venue.Find(call, battle.category, battle.stage_id);
+        Stamina.SpendActPoints(call.Player.Member, venue.ActPoints, call.Clock.Now);
+        call.Counters.Add(MissionType.ActPoints, venue.ActPoints);
+        venue.Enter(1);
+        battle.is_started = true;
+    }
+
+    /// <summary>A lost fight goes on for diamonds.</summary>
+    public static void Continue(Call call)
+    {
+        var battle = FindStarted(call);
+        call.Goods.Pay(ItemId.Diamonds, PriceOfContinuing);
+        battle.was_continued = true;
+    }
+
+    public static void Finish(Call call)
+    {
+        var battle = FindStarted(call);
+        battle.is_started = false;
+        var rewards = new BattleRewards(call, Parties.Cards(call, battle.deck_no));
+        if (call.Payload.Int("result") == Won)
+        {
+            var venue = Venue.Find(call, battle.category, battle.stage_id);
+            var fallen = call.Payload.Longs("kills");
+            rewards.Give(venue, battle.spoils.FindAll(spoils => fallen.Contains(spoils.monster_id)));
+            if (venue is StoryVenue story)
+                rewards.GiveStars(story.Stage, hasNotContinued: !battle.was_continued, call.Payload.Int("dead_count") == 0, call.Payload.Int("move_count"));
+            if (venue.Category == Venue.Event)
+                call.Counters.Add(MissionType.EventBattles);
+        }
+        rewards.Write();
+        call.Answer.Extra["deck_no"] = battle.deck_no;
+        call.Answer.Extra["t_member_formation_id"] = battle.t_member_formation_id;
+    }
+
+    /// <summary>Has cleared stages done by somebody else, several times at once, for a ticket and the act points of each.</summary>
+    public static void Skip(Call call)
+    {
+        var runs = call.Payload.Count("num");
+        var venue = Venue.Find(call, call.Payload.Int("category"), call.Payload.Text("stage_id"));
+        Refusal.If(runs > MostSkips || !venue.CanBeSkipped || !venue.IsCleared, ErrorCode.ParametersInvalid);
+        call.Goods.Pay(ItemId.SkipTicket, runs);
+        Stamina.SpendActPoints(call.Player.Member, venue.ActPoints * runs, call.Clock.Now);
+        call.Counters.Add(MissionType.ActPoints, venue.ActPoints * runs);
+        venue.Enter(runs);
+
+        var rewards = new BattleRewards(call, Parties.Cards(call, call.Payload.Int("deck_no")));
+        var results = new JsonArray();
+        for (var run = 0; run < runs; run++)
+        {
+            var setUp = new BattleSetUp(call.Master, call.Random);
+            var enemy = setUp.Write(venue.Waves)[^1]!["monsters"]![0]!["m_card_id"]!;
+            var drops = rewards.Give(venue, setUp.Spoils);
+            results.Add(new JsonObject { ["player_exp"] = venue.Exp, ["enemy_id"] = enemy.DeepClone(), ["drop_reward_items"] = drops });
+        }
+        call.Answer.Extra["rewards"] = results;
+        call.Answer.Extra["bonus_reward"] = new JsonArray();
+        call.Answer.Extra["level_up_message"] = rewards.RankMessages;
+        call.Answer.Extra["message"] = new JsonArray();
+    }
+
+    public static void SetAutoSale(Call call)
+    {
+        var config = call.Player.AutoSale.Only ?? call.Player.AutoSale.Put(new AutoSaleConfig());
+        config.common = Switches(call, "common", config.common.Count);
+        config.rare = Switches(call, "rare", config.rare.Count);
+        config.legend = Switches(call, "legend", config.legend.Count);
+    }
+
+    static List<int> Switches(Call call, string name, int count)
+    {
+        var switches = call.Payload.Ints(name);
+        Refusal.If(switches.Count != count || switches.Exists(on => on is not (0 or 1)), ErrorCode.ParametersInvalid);
+        return switches;
+    }
+
+    static RunningBattle Find(Call call) =>
+        call.Player.Battles.Only is { } battle && battle.battle_id == call.Payload.Int("battle_id") ? battle : throw new Refusal(ErrorCode.BattleNotFound);
+
+    static RunningBattle FindStarted(Call call)
+    {
+        var battle = Find(call);
+        Refusal.If(!battle.is_started, ErrorCode.BattleNotFound);
+        return battle;
+    }
+}

@@ -1,0 +1,49 @@
+using System.Text.Json.Nodes;
+using Server.Http;
+using Server.Records;
+
+namespace Server.Areas;
+
+/// <summary>What the quest screens show: stages, events, stars and their rewards.</summary>
+static class Quests
+{
+    public static void List(Call call)
+    {
+        var player = call.Player;
+        call.Answer.Send(player.MainStage, player.HardStages, player.SubStages, player.HardSubStages, player.SkipStages, player.Stars, player.StarRewards);
+        call.Answer.Replace["episode_act_bonus"] = new JsonArray();
+    }
+
+    public static void ListEvents(Call call)
+    {
+        var master = call.Master;
+        foreach (var game in master.Events.All)
+            call.Events.Find(game);
+        call.Answer.Send(call.Player.EventStages);
+        call.Answer.Replace["m_events"] = master.EventRows.All;
+        call.Answer.Replace["m_event_dungeons"] = master.EventDungeons.All;
+        call.Answer.Replace["event_act_bonus"] = new JsonArray();
+    }
+
+    /// <summary>Rewards for stars are taken one by one, each once.</summary>
+    public static void ReceiveStarReward(Call call)
+    {
+        var player = call.Player;
+        var mission = call.Master.StarMissions.Find(call.Payload.Text("id")) ?? throw new Refusal(ErrorCode.ParametersInvalid);
+        Refusal.If(player.StarRewards.Find(mission.id) != null, ErrorCode.MissionRewardTaken);
+        Refusal.If(player.Stars.All.Sum(stage => stage.Count) < mission.star_num, ErrorCode.MissionNotDone);
+
+        player.StarRewards.Put(new StarReward { id = mission.id, m_quest_stage_mission_id = mission.id });
+        call.Goods.Give(mission.item_type, mission.item_id, mission.item_num);
+        call.Answer.Turn(player.StarRewards);
+    }
+
+    public static void UseKeys(Call call)
+    {
+        var keys = call.Payload.Count("num");
+        var game = call.Master.Events.Find(call.Payload.Text("event_id")) ?? throw new Refusal(ErrorCode.ParametersInvalid);
+        Refusal.If(game.num == 0 || game.num_recovery == 0, ErrorCode.ParametersInvalid);
+        call.Goods.Pay(ItemId.EventKey, keys);
+        call.Events.AddPlays(game, keys);
+    }
+}

@@ -1,0 +1,110 @@
+using System.Text.Json.Nodes;
+using Server.Http;
+using Server.Master;
+using Server.Records;
+using Server.Store;
+
+namespace Server.Areas;
+
+/// <summary>Shops: what they sell, for which currency, and how often.</summary>
+static class Shops
+{
+    const int RealMoney = 1001;
+    const int Equipment = 2;
+    const int ActPointsADrink = 100;
+    const int PriceOfDrink = 50;
+    const int PriceOfBattlePoints = 100;
+    const int ShopAction = 1;
+
+    public static void List(Call call)
+    {
+        call.Answer.Replace["m_shops"] = call.Master.Shops.All;
+        call.Answer.Replace["m_shop_banners"] = WriteBanners(call);
+    }
+
+    public static void ListProducts(Call call)
+    {
+        call.Answer.Replace["m_shop_banners"] = WriteBanners(call);
+        call.Answer.Replace["m_shop_items"] = Write(call, call.Master.Products.All);
+    }
+
+    public static void ListProductsOfShop(Call call)
+    {
+        var shop = call.Payload.Int("id");
+        call.Answer.Extra["t_member_id"] = call.Player.Id;
+        call.Answer.Extra["m_shop_items"] = Write(call, call.Master.Products.All.Where(product => product.m_shop_id == shop));
+        call.Answer.Extra["campaign_limit"] = "";
+    }
+
+    public static void Buy(Call call)
+    {
+        var number = call.Payload.Count("num");
+        var product = call.Master.Products.Find(call.Payload.Int("id")) ?? throw new Refusal(ErrorCode.NoProduct);
+        Refusal.If(product.m_item_id_money is RealMoney or 0, ErrorCode.ParametersInvalid);
+        Refusal.If(call.Clock.Now < ServerClock.Read(product.date_start) || call.Clock.Now > ServerClock.Read(product.date_end), ErrorCode.OutsidePeriod);
+        Refusal.If(!IsLeft(call, product, number), ErrorCode.SoldOut);
+
+        call.Goods.Pay(product.m_item_id_money, checked(product.m_item_num_money * number));
+        foreach (var (item, count) in product.m_item_id_shop.Zip(product.m_item_num_shop))
+            call.Goods.Give(product.shop_item_type == Equipment ? ItemType.Equipment : ItemType.Other, item, count * number);
+        call.Counters.Add(CounterOf(product), number);
+        call.Counters.Add(MissionType.Purchases, number);
+        call.Answer.Replace["m_shop_items"] = Write(call, [product]);
+    }
+
+    /// <summary>There is no store behind this server that could vouch for a receipt, so none is taken.</summary>
+    public static void RefusePayment(Call call) => throw new Refusal(ErrorCode.ParametersInvalid);
+
+    public static void RefillActPoints(Call call)
+    {
+        var member = call.Player.Member;
+        Refusal.If(Stamina.ActPoints(member, call.Clock.Now) + ActPointsADrink > Stamina.MostActPoints, ErrorCode.ActPointsFull);
+        call.Goods.Pay(ItemId.Diamonds, PriceOfDrink);
+        Stamina.AddActPoints(member, ActPointsADrink, call.Clock.Now);
+    }
+
+    public static void RefillBattlePoints(Call call)
+    {
+        var member = call.Player.Member;
+        Refusal.If(Stamina.BattlePoints(member, call.Clock.Now) > 0, ErrorCode.BattlePointsLeft);
+        call.Goods.Pay(ItemId.Diamonds, PriceOfBattlePoints);
+        Stamina.FillBattlePoints(member, call.Clock.Now);
+    }
+
+    static bool IsLeft(Call call, Product product, int number)
+    {
+        var counter = CounterOf(product);
+        return (product.total_max_count < 1 || call.Counters.Total(counter) + number <= product.total_max_count)
+            && (product.daily_max_count < 1 || call.Counters.Today(counter) + number <= product.daily_max_count)
+            && (product.weekly_max_count < 1 || call.Counters.ThisWeek(counter) + number <= product.weekly_max_count);
+    }
+
+    static JsonArray Write(Call call, IEnumerable<Product> products)
+    {
+        var rows = new JsonArray();
+        foreach (var product in products)
+        {
+            var row = Json.Write(product);
+            row["total_count"] = call.Counters.Total(CounterOf(product));
+            row["daily_count"] = call.Counters.Today(CounterOf(product));
+            row["weekly_count"] = call.Counters.ThisWeek(CounterOf(product));
+            rows.Add(row);
+        }
+        return rows;
+    }
+
+    // Each shop has a banner under its own number, by which other screens find it.
+    static JsonArray WriteBanners(Call call) => [.. call.Master.Shops.All.Select(shop => new JsonObject
+    {
+        ["id"] = (int)shop!["id"]!,
+        ["pic_id"] = (int)shop["pic_id"]!,
+        ["priority"] = (int)shop["sort"]!,
+        ["date_from"] = (string)shop["date_from"]!,
+        ["date_to"] = (string)shop["date_to"]!,
+        ["type"] = ShopAction,
+        ["param1"] = shop["id"]!.ToString(),
+        ["limit_cnt"] = -1,
+    })];
+
+    static string CounterOf(Product product) => $"product {product.id}";
+}

@@ -1,0 +1,19 @@
+using Server.Store;
+
+namespace Server.Master;
+
+/// <summary>A kind of equipment.</summary>
+public sealed class Equipment : IRecord
+{
+    public string id = "";
+    public string name = "";
+    public int eq_category;
+    public int eq_type;
+    public int eq_kind;
+    public int rare;
+    public int rank;
+    public int attribute;
+    public int m_pcommand_id;
+
+    public string GetKey() => id;
+}

@@ -1,0 +1,30 @@
+using Server.Store;
+
+namespace Server.Master;
+
+/// <summary>A stage of an event.</summary>
+public sealed class EventStage : IRecord
+{
+    public string id = "";
+    public string m_event_dungeon_id = "";
+    public int no;
+    public int m_speak_no_start;
+    public int m_speak_no_end;
+    public int act;
+    public int before_id;
+    public int exp;
+    public int battle_count;
+    public long m_event_wave_map_id1;
+    public long m_event_wave_map_id2;
+    public long m_event_wave_map_id3;
+    public long m_event_wave_map_id4;
+    public long m_event_wave_map_id5;
+    public long continue_limit;
+    public int stage_clear_item_type;
+    public int stage_clear_item_id;
+    public int stage_clear_item_num;
+    public string entry_attributes = "";
+    public int is_skip;
+
+    public string GetKey() => id;
+}

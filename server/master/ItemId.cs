@@ -1,0 +1,20 @@
+namespace Server;
+
+/// <summary>Things that rules name.</summary>
+static class ItemId
+{
+    public const int Coins = 1101;
+    public const int Mana = 1201;
+    public const int Diamonds = 1300;
+    public const int PaidDiamonds = 1301;
+    public const int FreeDiamonds = 1401;
+    public const int FriendPoints = 1501;
+    public const int Medals = 1601;
+    public const int NameTicket = 2301;
+    public const int AwakeningBook = 2501;
+    public const int SmallRainbowStone = 2702;
+    public const int LargeRainbowStone = 2703;
+    public const int FormationRune = 30;
+    public const int EventKey = 6201;
+    public const int SkipTicket = 6301;
+}

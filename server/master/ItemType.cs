@@ -1,0 +1,19 @@
+namespace Server;
+
+/// <summary>What the game does with a thing.</summary>
+static class ItemType
+{
+    /// <summary>Anything that is only counted.</summary>
+    public const int Other = 0;
+
+    public const int PaidDiamonds = 13;
+    public const int FreeDiamonds = 14;
+    public const int Unit = 18;
+    public const int Equipment = 19;
+    public const int SummonStone = 27;
+    public const int UnitExpBoost = 50;
+    public const int EvolutionExpBoost = 51;
+    public const int ActionPoints = 60;
+    public const int UnitExp = 80;
+    public const int EvolutionExp = 81;
+}

@@ -1,0 +1,14 @@
+using Server.Store;
+
+namespace Server.Master;
+
+/// <summary>A point of a curve: what a level takes, or what it gives.</summary>
+public sealed class Level : IRecord
+{
+    public int id;
+    public int type;
+    public int param1;
+    public int param2;
+
+    public string GetKey() => id.ToString();
+}

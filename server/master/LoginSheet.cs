@@ -1,0 +1,14 @@
+using Server.Store;
+
+namespace Server.Master;
+
+/// <summary>Gifts for consecutive days.</summary>
+public sealed class LoginSheet : IRecord
+{
+    public int id;
+    public string name = "";
+    public string message = "";
+    public List<Prize> days = [];
+
+    public string GetKey() => id.ToString();
+}

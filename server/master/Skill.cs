@@ -1,0 +1,12 @@
+using Server.Store;
+
+namespace Server.Master;
+
+/// <summary>A command or a passive skill.</summary>
+public sealed class Skill : IRecord
+{
+    public int id;
+    public int lv_max;
+
+    public string GetKey() => id.ToString();
+}

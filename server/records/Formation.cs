@@ -1,0 +1,13 @@
+using Server.Store;
+
+namespace Server.Records;
+
+/// <summary>A formation that the player knows.</summary>
+public sealed class Formation : IRecord
+{
+    public int id;
+    public int m_formation_id;
+    public int lv = 1;
+
+    public string GetKey() => id.ToString();
+}

@@ -1,0 +1,14 @@
+using Server.Store;
+
+namespace Server.Records;
+
+/// <summary>So many of one thing.</summary>
+public sealed class Item : IRecord
+{
+    public int item_id;
+    public int item_type;
+    public int item_num;
+    public string created = "";
+
+    public string GetKey() => item_id.ToString();
+}

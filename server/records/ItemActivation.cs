@@ -1,0 +1,14 @@
+using Server.Store;
+
+namespace Server.Records;
+
+/// <summary>An item that is at work for a time.</summary>
+public sealed class ItemActivation : IRecord
+{
+    public int id;
+    public int item_type;
+    public string start_date = "";
+    public string end_date = "";
+
+    public string GetKey() => id.ToString();
+}

@@ -1,0 +1,22 @@
+using Server.Store;
+
+namespace Server.Records;
+
+/// <summary>A gift that waits in the present box.</summary>
+public sealed class Present : IRecord
+{
+    public int id;
+    public int type;
+    public int state;
+    public string limit_date = "";
+    public int item_type;
+    public int item_id;
+    public int item_num;
+    public int text_id;
+    public string message = "";
+    public int param1;
+    public string created = "";
+    public string modified = "";
+
+    public string GetKey() => id.ToString();
+}

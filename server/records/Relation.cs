@@ -1,0 +1,21 @@
+using Server.Store;
+
+namespace Server.Records;
+
+/// <summary>How the player and somebody else stand to each other.</summary>
+public sealed class Relation : IRecord
+{
+    public const int Follows = 1;
+    public const int IsFollowed = 2;
+
+    public string id = "";
+
+    /// <summary>Both may hold at once.</summary>
+    public int relation;
+
+    /// <summary>The days on which the player last gave a like, and last took the other's help.</summary>
+    public string liked = "";
+    public string helped = "";
+
+    public string GetKey() => id;
+}

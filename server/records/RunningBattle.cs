@@ -1,0 +1,31 @@
+using Server.Store;
+
+namespace Server.Records;
+
+/// <summary>The battle that the player prepared last. What it can bring is settled before it begins.</summary>
+public sealed class RunningBattle : IRecord
+{
+    public int battle_id;
+    public string stage_id = "";
+    public int category;
+    public int deck_no;
+    public int t_member_formation_id;
+    public bool is_started;
+    public bool was_continued;
+    public List<Spoils> spoils = [];
+
+    public string GetKey() => "0";
+
+    /// <summary>What one enemy leaves when it falls.</summary>
+    public sealed class Spoils
+    {
+        public long monster_id;
+        public int point;
+        public int mana;
+        public int exp_card;
+        public int exp_evo;
+        public int item_type;
+        public int item_id;
+        public int item_num;
+    }
+}

@@ -1,0 +1,103 @@
+using System.Text.Json.Nodes;
+
+namespace Game.Tests.Server;
+
+public class FirstDayTests
+{
+    const string FirstStage = "10110111";
+
+    static readonly string[] StartUp =
+    [
+        "versionj/resouce", "settingj/data_fetch_setting", "settingj/asset_dl_setting", "mycardj/index", "eqj/index", "itemj/index/", "deckj/index",
+        "formationj/index", "accountj/check_linked", "shopj/items", "homej/event_bg", "shopj/index", "questj/index", "questj/sp", "memberj/index/1",
+        "homej/pre_load", "homej/notice", "missionj/index/", "presentj/index/0", "gachaj/index", "questj/helpers",
+    ];
+
+    [Fact]
+    public void A_new_player_fights_grows_draws_and_finds_it_all_again_after_a_restart()
+    {
+        using var server = new TestServer(global::Server.NewPlayer.New).Enter();
+        foreach (var path in StartUp)
+            server.Ask(path);
+
+        foreach (var stage in new[] { FirstStage, "10110113", "10110115" })
+            Assert.Equal(1, (int)Win(server, stage)["extra"]!["is_first_clear"]!);
+        var drawn = server.Ask("gachaj/lottery", new { id = 1, num = 1 })["replace"]![0]!;
+        Assert.NotNull(drawn["t_member_cards"] ?? drawn["t_member_items"]);
+        var levels = server.Ask("mycardj/enh", new { t_member_card_id = 1, ops = new[] { new[] { 1, 1101, 2 } } })["replace"]![0]!["t_member_cards"]![0]!;
+
+        server.Restart();
+
+        Assert.Equal((int)levels["lv"]!, (int)server.Ask("mycardj/index")["replace"]![0]!["t_member_cards"]![0]!["lv"]!);
+        var progress = server.Ask("questj/index")["replace"]![0]!["t_member_stage"]!;
+        Assert.Equal("10110115", (string)progress["m_quest_stage_id"]!);
+        Assert.DoesNotContain(server.Log, line => line.Contains("no answer of its own"));
+        Assert.Empty(server.Log);
+    }
+
+    [Fact]
+    public void A_result_that_is_sent_again_brings_its_rewards_once()
+    {
+        using var server = new TestServer().Enter();
+        var battle = Start(server, FirstStage);
+        var result = Result(battle);
+
+        var first = server.Ask("battlej/result", result);
+        var second = server.Ask("battlej/result", result);
+
+        Assert.Equal(first.ToJsonString(), second.ToJsonString());
+        Assert.Equal(CoinsIn(first), CoinsIn(server.Ask("itemj/index/")));
+    }
+
+    /// <summary>Nobody gets what they can't have, and nothing changes by asking.</summary>
+    [Theory]
+    [InlineData("mycardj/enh", """{"t_member_card_id":1,"ops":[[1,1101,-5]]}""", 800000)]
+    [InlineData("mycardj/enh", """{"t_member_card_id":1,"ops":[[1,8014,1]]}""", 700001)]
+    [InlineData("mycardj/enh", """{"t_member_card_id":900001,"ops":[]}""", 800001)]
+    [InlineData("mycardj/enh", """{"t_member_card_id":1,"ops":[[1,8012,1],[2,0,1]]}""", 800004)]
+    [InlineData("mycardj/sell", """{"id":[1],"type":1}""", 800000)]
+    [InlineData("shopj/exchange", """{"id":201,"num":-1}""", 800000)]
+    [InlineData("shopj/exchange", """{"id":201,"num":9999}""", 700001)]
+    [InlineData("shopj/exchange", """{"id":101,"num":1}""", 800000)]
+    [InlineData("gachaj/lottery", """{"id":1,"num":3}""", 800000)]
+    [InlineData("gachaj/lottery", """{"id":77,"num":1}""", 801201)]
+    [InlineData("eqj/sell", """{"t_member_eq_id":["1","1"]}""", 800908)]
+    [InlineData("deckj/deckset", """{"deck_no":1,"t_member_card_id":[1,1,0,0,0]}""", 800403)]
+    [InlineData("battlej/ready", """{"stage_id":"10330115","category":"1","deck_no":"1","t_member_formation_id":"1"}""", 800803)]
+    [InlineData("battlej/result", """{"battle_id":1,"result":1,"kills":[]}""", 800702)]
+    [InlineData("presentj/receive", """{"id":[5]}""", 801105)]
+    [InlineData("storyj/start/..%2F..%2Fplayers%2Fready", "{}", 801302)]
+    [InlineData("mycardj/enh", "[1,2", 800000)]
+    public void What_cannot_be_had_is_refused(string path, string payload, int errorCode)
+    {
+        using var server = new TestServer().Enter();
+        var before = Belongings(server);
+
+        server.AskRaw(path, payload, errorCode);
+
+        Assert.Equal(before, Belongings(server));
+    }
+
+    static JsonObject Win(TestServer server, string stage) => server.Ask("battlej/result", Result(Start(server, stage)));
+
+    static JsonNode Start(TestServer server, string stage)
+    {
+        var ready = server.Ask("battlej/ready", new { stage_id = stage, category = "1", deck_no = "1", t_member_formation_id = "1", help_member_id = "0" });
+        var battle = ready["replace"]![0]!["battle"]!;
+        server.Ask("battlej/start", new { battle_id = battle["battle_id"]!.ToString() });
+        return battle;
+    }
+
+    static object Result(JsonNode battle) => new
+    {
+        battle_id = (int)battle["battle_id"]!,
+        result = 1,
+        kills = battle["waves"]!.AsArray().SelectMany(wave => wave!["monsters"]!.AsArray()).Select(monster => long.Parse((string)monster!["id"]!)),
+    };
+
+    static int CoinsIn(JsonObject data) =>
+        (int)data["replace"]![0]!["t_member_items"]!.AsArray().First(item => (int)item!["item_id"]! == 1101)!["item_num"]!;
+
+    static string Belongings(TestServer server) =>
+        string.Concat(new[] { "mycardj/index", "eqj/index", "itemj/index", "deckj/index", "memberj/index", "questj/index" }.Select(path => server.Ask(path).ToJsonString()));
+}
