@@ -1,4 +1,5 @@
 using Builder.Interface;
+using Builder.Scenery;
 
 namespace Builder.Pictures;
 
@@ -12,6 +13,8 @@ static class BannerPictures
         Picture("UI/Quest/Textures/Banner/StoryStage/quest_quest_base2", 448, 80, (canvas, box) => Kit.StageRow(canvas, box, true)),
         .. PlacePictures.Numbered.Select((place, i) => Picture($"UI/quest/textures/realm_icon/realm_icon_{i + 1:000}", 56, 56, (canvas, box) => Kit.PlaceMedal(canvas, box, place))),
         Picture("UI/WorldBoss/Textures/Boss/worldboss_1", 480, 480, (canvas, box) => Figures.Illustration(canvas, "9006", box, Crop.Full)),
+        .. FieldThings.Numbers.SelectMany(number => (string[])[$"MapGimmick/Textures/{number}", $"Chara/Textures/chara_icon/chara_icon_{number}_01_00", $"Chara/Textures/chara_battle/chara_battle_{number}_01_00"], (number, path) =>
+            Picture(path, 96, 96, (canvas, box) => FieldThings.Paint(canvas, number, box))),
         Picture("MapGimmick/Textures/timelineIcon000", 80, 80, (canvas, box) => Kit.Icon(canvas, "rune-stone", Shapes.Inset(box, 14), Palette.Gold, Palette.Ink, 4)),
         Picture("MapGimmick/Textures/timelineIcon_Bomb", 80, 80, (canvas, box) => Kit.Icon(canvas, "time-bomb", Shapes.Inset(box, 12), Palette.Coral, Palette.Ink, 4)),
         Picture("MapGimmick/Textures/timelineIcon_DamageWithWarn", 80, 80, (canvas, box) => Kit.Icon(canvas, "lightning-trio", Shapes.Inset(box, 12), Palette.Named("light"), Palette.Ink, 4)),

@@ -9,7 +9,7 @@ static class PlacePictures
     const int Width = 480, Height = 800;
 
     /// <summary>Places by their number in content/master/places.yaml; from 11 on the same ones at night.</summary>
-    public static readonly string[] Numbered = ["meadow", "forest", "ruins", "inn", "volcano", "summoning", "home", "title", "chapter"];
+    public static readonly string[] Numbered = ["home", "meadow", "forest", "ruins", "inn", "summoning", "volcano", "chapter", "title"];
 
     public static IEnumerable<Step> All =>
     [
