@@ -13,11 +13,13 @@ sealed class NewPlayers(ServerOptions options, MasterData master, ServerClock cl
     public Player Fill(long id)
     {
         var player = new Player(id);
-        Copy(Path.Combine(options.ContentFolder, "master", "players", $"{options.NewPlayer.ToString().ToLowerInvariant()}.json"), player);
+        var path = Path.Combine(options.ContentFolder, "master", "players", $"{options.NewPlayer.ToString().ToLowerInvariant()}.json");
+        if (File.Exists(path))
+            Copy(path, player);
 
         var now = ServerClock.Write(clock.Now);
-        var member = player.Member;
-        player.Members.Remove(member);
+        var member = player.Members.Only ?? new Member();
+        player.Members.Clear();
         member.id = id.ToString();
         member.created = member.modified = member.act_max_date = member.bp_max_date = now;
         player.Members.Put(member);
