@@ -45,9 +45,9 @@ public sealed class SceneNode : EngineObject
 
     public SceneNode? Parent { get; private set; }
 
-    public IReadOnlyList<SceneNode> Children => children;
+    public ListView<SceneNode> Children => new(children);
 
-    public IReadOnlyList<Component> Components => components;
+    public ListView<Component> Components => new(components);
 
     /// <summary>False for templates: they can be asked, searched and copied, but never run a hook.</summary>
     public bool IsLive { get; private set; }

@@ -1,7 +1,14 @@
 namespace Engine;
 
 /// <summary>What makes one picture of a letter: the glyph, its size in pixels, where between two pixels it starts, and the width of its edge.</summary>
-readonly record struct GlyphKey(FontFace Face, int Glyph, float Pixels, float Shift, float Edge);
+readonly record struct GlyphKey(FontFace Face, int Glyph, float Pixels, float Shift, float Edge)
+{
+    public bool Equals(GlyphKey other) =>
+        Glyph == other.Glyph && Pixels == other.Pixels && Shift == other.Shift && Edge == other.Edge && ReferenceEquals(Face, other.Face);
+
+    public override int GetHashCode() =>
+        Glyph * 31 ^ BitConverter.SingleToInt32Bits(Pixels + Shift * 0.5f) ^ BitConverter.SingleToInt32Bits(Edge) * 7;
+}
 
 /// <summary>A letter's place in a page, and its place relative to the pen.</summary>
 sealed record Glyph(Texture Page, PixelBox Box, Vector2 UvMin, Vector2 UvMax);
