@@ -1,6 +1,6 @@
 namespace Builder.Packing;
 
-/// <summary>The colours that templates write by name, as in "{gold}".</summary>
+/// <summary>The colours and text sizes that templates write by name, as in "{gold}".</summary>
 sealed class Constants : Step
 {
     static readonly (string Name, SKColor Colour)[] Colours =
@@ -10,7 +10,7 @@ sealed class Constants : Step
         ("paper", Palette.Paper), ("paperShade", Tones.PaperShade), ("paperLine", Tones.PaperLine),
         ("gold", Palette.Gold), ("goldLight", Tones.GoldLight), ("goldDeep", Tones.GoldDeep),
         ("teal", Palette.Teal), ("tealText", Tones.TealShade), ("coral", Palette.Coral),
-        ("text", Tones.Text), ("textQuiet", Tones.TextQuiet), ("textOnNightQuiet", Tones.TextOnNightQuiet),
+        ("textDark", Tones.Text), ("textQuiet", Tones.TextQuiet), ("textOnNightQuiet", Tones.TextOnNightQuiet),
         // Letters on buttons and their edges.
         ("onGold", SKColor.Parse("#4b2610")), ("onGoldEdge", SKColor.Parse("#ffe9a8")),
         ("onNight", Palette.Paper), ("onNightEdge", SKColor.Parse("#1d2450")),
@@ -21,10 +21,18 @@ sealed class Constants : Step
         .. from element in Enum.GetValues<Element>() where element != Element.None select (element.ToString().ToLowerInvariant(), Palette.Of(element)),
     ];
 
+    /// <summary>Of a unit's name, a page's title, names in rows, labels, notes and the version.</summary>
+    static readonly (string Name, int Size)[] Sizes =
+        [("sizeName", 36), ("sizeTitle", 21), ("sizeRow", 17), ("sizeLabel", 14), ("sizeNote", 13), ("sizeVersion", 12)];
+
     public override IReadOnlyList<string> Outputs => ["builtin/Constants.txt"];
 
     public override IReadOnlyList<string> Sources => ["builder/drawing", "builder/packing"];
 
     public override void Make(Folders folders) =>
-        File.WriteAllLines(folders.Output(Outputs[0]), Colours.Select(entry => $"{entry.Name} #{entry.Colour.Red:x2}{entry.Colour.Green:x2}{entry.Colour.Blue:x2}{(entry.Colour.Alpha < 255 ? $"{entry.Colour.Alpha:x2}" : "")}"));
+        File.WriteAllLines(folders.Output(Outputs[0]),
+        [
+            .. Colours.Select(entry => $"{entry.Name} #{entry.Colour.Red:x2}{entry.Colour.Green:x2}{entry.Colour.Blue:x2}{(entry.Colour.Alpha < 255 ? $"{entry.Colour.Alpha:x2}" : "")}"),
+            .. Sizes.Select(entry => $"{entry.Name} {entry.Size}"),
+        ]);
 }
