@@ -1,6 +1,7 @@
 using Builder.Master;
 using Builder.Packing;
 using Builder.Pictures;
+using Builder.Sound;
 
 namespace Builder;
 
@@ -11,6 +12,7 @@ public static class StepTable
     {
         Step[] resources =
         [
+            .. SoundTable.All(folders),
             .. PictureTable.All(folders),
             new MasterData(folders),
             new Fonts(),
