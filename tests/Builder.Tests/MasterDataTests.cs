@@ -12,9 +12,9 @@ public sealed class MasterDataTests : IDisposable
     public MasterDataTests()
     {
         var sources = Folders.Find();
-        foreach (var folder in new[] { "master", "stories" })
+        foreach (var folder in new[] { "master", "stories", "sound" })
         {
-            foreach (var file in Directory.GetFiles(sources.Source(folder), "*.yaml", SearchOption.AllDirectories))
+            foreach (var file in Directory.GetFiles(sources.Source(folder), "*", SearchOption.AllDirectories))
             {
                 var copy = folders.Source(Path.GetRelativePath(sources.Content, file));
                 Directory.CreateDirectory(Path.GetDirectoryName(copy)!);

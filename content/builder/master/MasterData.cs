@@ -1,3 +1,4 @@
+using Builder.Sound;
 using Game.Data;
 using Game.Data.Model;
 
@@ -51,7 +52,7 @@ public sealed class MasterData(Folders folders) : Step
         .. stories.Select(StoryFile),
     ];
 
-    public override IReadOnlyList<string> Sources => ["master", "stories", "builder/master", "../game/data"];
+    public override IReadOnlyList<string> Sources => ["master", "stories", SoundTable.Path, Score.Folder, "builder/master", "builder/sound/music", "../game/data"];
 
     public override void Make(Folders folders)
     {

@@ -1,3 +1,4 @@
+using Builder.Sound;
 using Game.Data;
 using Game.Data.Model;
 
@@ -23,7 +24,7 @@ sealed class SourceFiles(Folders folders, Problems problems)
         Rows<Item>("items.yaml");
         foreach (var item in tables.All<Item>())
             (item.sort, item.pic_id) = (item.id, item.pic_id == 0 ? item.id : item.pic_id);
-        Rows<Bgm>("music.yaml");
+        ReadMusic();
         Rows<Tips>("tips.yaml");
         Chains.Read(File("chains.yaml"), tables);
 
@@ -52,6 +53,15 @@ sealed class SourceFiles(Folders folders, Problems problems)
         foreach (var player in Players)
             StartingPlayers[player] = new PlayerFile(tables, units, rewards).Read(File($"players/{player}.yaml"));
         return tables;
+    }
+
+    void ReadMusic()
+    {
+        foreach (var (number, piece) in SoundTable.Read(folders, problems).Get("music").Entries)
+        {
+            var (start, end) = new Timeline(Score.Load(folders, piece.Text)).Loop ?? (-1, -1);
+            tables.Add(new Bgm { id = number.Number, name = piece.Text, loop_start_pos = start, loop_end_pos = end }, number);
+        }
     }
 
     /// <summary>The number with which a story's file begins.</summary>
