@@ -69,6 +69,16 @@ public sealed class BuildTests : IDisposable
         Assert.Equal(["B"], made);
     }
 
+    [Fact]
+    public void The_games_own_steps_fit_together()
+    {
+        var sources = Folders.Find();
+
+        new Build(sources with { Build = folders.Build }, StepTable.All(sources)).Run(["Constants.txt"]);
+
+        Assert.Equal(["Constants.txt"], File.ReadLines(folders.Output("builtin.txt")));
+    }
+
     Step A => new Copy(made, "A", ["a.txt"], []);
     Step B => new Copy(made, "B", ["b.txt"], []);
     Step Pack => new Copy(made, "pack", [], ["builtin/A", "builtin/B"]);
