@@ -21,10 +21,17 @@ public class Texture(int width, int height, byte[]? pixels = null) : EngineObjec
     /// <summary>Grows with every change of the pixels.</summary>
     public int Version { get; private set; } = 1;
 
+    /// <summary>The rows that the last change touched, from the top.</summary>
+    internal (int First, int Count) ChangedRows { get; private set; }
+
     /// <summary>Tells the drawing device that the pixels have changed.</summary>
-    public void Update(byte[] newPixels)
+    public void Update(byte[] newPixels) => Update(newPixels, 0, height);
+
+    /// <summary>Tells the drawing device that some rows of the pixels have changed.</summary>
+    public void Update(byte[] newPixels, int firstRow, int rowCount)
     {
         Pixels = newPixels;
+        ChangedRows = (firstRow, rowCount);
         Version++;
     }
 }

@@ -51,8 +51,6 @@ sealed class GlyphAtlas
             waiting.ForEach(Paint);
         else
             Parallel.ForEach(waiting, Paint);
-        foreach (var (_, _, page) in waiting)
-            page.IsChanged = true;
         waiting.Clear();
         foreach (var page in pages)
             page.Publish();

@@ -7,10 +7,12 @@ sealed class GlyphPage
     int penX;
     int penY;
     int rowHeight;
+    int changedTop;
+    int changedBottom;
 
     public GlyphPage(int size)
     {
-        this.size = size;
+        this.size = changedTop = size;
         Pixels = new byte[size * size * 4];
         Texture = new Texture(size, size, Pixels) { Name = "Letters" };
     }
@@ -19,7 +21,6 @@ sealed class GlyphPage
 
     public Texture Texture { get; }
 
-    public bool IsChanged { get; set; }
 
     public bool TryPlace(int width, int height, out int x, out int y)
     {
@@ -29,14 +30,16 @@ sealed class GlyphPage
         if (penY + height > size)
             return false;
         penX += width;
+        (changedTop, changedBottom) = (Math.Min(changedTop, y), Math.Max(changedBottom, y + height));
         rowHeight = Math.Max(rowHeight, height);
         return true;
     }
 
+    /// <summary>Hands what was drawn since the last time to the drawing device.</summary>
     public void Publish()
     {
-        if (IsChanged)
-            Texture.Update(Pixels);
-        IsChanged = false;
+        if (changedTop < changedBottom)
+            Texture.Update(Pixels, changedTop, changedBottom - changedTop);
+        (changedTop, changedBottom) = (size, 0);
     }
 }

@@ -49,8 +49,10 @@ sealed class GlTextures(GL gl)
         gl.BindTexture(TextureTarget.Texture2D, entry.Id);
         if (entry.Version != 0 && texture is not RenderTarget)
         {
-            gl.TexSubImage2D<byte>(TextureTarget.Texture2D, 0, 0, 0, (uint)texture.Width, (uint)texture.Height,
-                PixelFormat.Rgba, PixelType.UnsignedByte, texture.Pixels);
+            // Letters are added to their pages a few at a time; whoever missed a change gets all of it.
+            var (first, count) = entry.Version == texture.Version - 1 ? texture.ChangedRows : (0, texture.Height);
+            gl.TexSubImage2D<byte>(TextureTarget.Texture2D, 0, 0, first, (uint)texture.Width, (uint)count,
+                PixelFormat.Rgba, PixelType.UnsignedByte, texture.Pixels.AsSpan(first * texture.Width * 4));
             return;
         }
         var isDepth = texture is RenderTarget { IsDepth: true };

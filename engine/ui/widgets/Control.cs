@@ -1,5 +1,15 @@
 namespace Engine;
 
+/// <summary>How a control shows its state.</summary>
+public enum Transition
+{
+    /// <summary>By sprites, colours and sinking.</summary>
+    Look,
+    /// <summary>By the animator on its node, which gets the triggers "Normal", "Pressed" and "Disabled".</summary>
+    Animator,
+    None,
+}
+
 /// <summary>
 /// Something a finger operates. It shows whether it is pressed or can't be used now: by other sprites, by colour, and by
 /// sinking. Disabled as a component it doesn't react either, but looks as ever.
@@ -8,6 +18,9 @@ public abstract class Control : Component, IPointerDown, IPointerUp, IPointerExi
 {
     const float SinkSeconds = 0.05f;
     const float RiseSeconds = 0.12f;
+
+    const string Normal = "Normal", Pressed = "Pressed", Disabled = "Disabled";
+    static readonly string[] States = [Normal, Pressed, Disabled];
 
     bool interactable = true;
     bool isPressed;
@@ -27,6 +40,9 @@ public abstract class Control : Component, IPointerDown, IPointerUp, IPointerExi
                 ShowState();
         }
     }
+
+    [Setting]
+    public Transition Transition { get; set; }
 
     /// <summary>What shows the state; the node's own graphic unless said otherwise.</summary>
     [Setting]
@@ -90,7 +106,7 @@ public abstract class Control : Component, IPointerDown, IPointerUp, IPointerExi
             return;
         isPressed = pressed;
         ShowState();
-        if (Depth == 0 || Sinking == null)
+        if (Depth == 0 || Sinking == null || Transition != Transition.Look)
             return;
         sinking?.Stop();
         sinking = World.Tweens.To(this, () => sunk, SinkTo, pressed ? Depth : 0, pressed ? SinkSeconds : RiseSeconds, pressed ? Ease.OutQuad : Ease.OutBack).InRealTime();
@@ -105,6 +121,24 @@ public abstract class Control : Component, IPointerDown, IPointerUp, IPointerExi
     }
 
     void ShowState()
+    {
+        var state = !interactable ? Disabled : isPressed ? Pressed : Normal;
+        if (Transition == Transition.Animator)
+            Drive(GetComponent<Animator>(), state);
+        else if (Transition == Transition.Look)
+            ShowLook();
+    }
+
+    static void Drive(Animator? animator, string state)
+    {
+        if (animator == null)
+            return;
+        foreach (var other in States)
+            animator!.ResetTrigger(other);
+        animator!.Trigger(state);
+    }
+
+    void ShowLook()
     {
         if (Word != null)
             Word!.Shown = interactable ? null : (DisabledColor, DisabledOutline);
