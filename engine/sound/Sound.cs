@@ -32,7 +32,8 @@ public sealed class Sound : IDisposable
     {
         lock (Gate)
         {
-            var source = new SoundSource(this, clip, sources.Find(other => other.IsTwinOf(clip))) { Pitch = pitch, IsLooping = isLooping, Volume = volume };
+            var twin = sources.Find(other => other.IsTwinOf(clip, pitch));
+            var source = new SoundSource(this, clip, twin) { Pitch = pitch, IsLooping = isLooping, Volume = volume };
             source.Resume();
             return source;
         }

@@ -19,7 +19,7 @@ public sealed class SoundSource
     float volume, goal, fadeStep;
     float gain, left, right;
 
-    /// <param name="twin">The same clip, begun at the same moment: both together would only be louder.</param>
+    /// <param name="twin">The same clip at the same pitch, begun in the same moment: both together would only be louder.</param>
     internal SoundSource(Sound sound, SoundClip clip, SoundSource? twin)
     {
         (this.sound, Clip, this.twin) = (sound, clip, twin);
@@ -102,7 +102,7 @@ public sealed class SoundSource
     internal static float Approach(float value, float goal, float step) =>
         value < goal ? Math.Min(value + step, goal) : Math.Max(value - step, goal);
 
-    internal bool IsTwinOf(SoundClip clip) => Clip == clip && IsPlaying && position == 0 && twin is null;
+    internal bool IsTwinOf(SoundClip clip, float pitch) => ReferenceEquals(Clip, clip) && Pitch == pitch && IsPlaying && position == 0 && twin is null;
 
     /// <summary>Adds the next samples to the mix; false when nothing is left to be heard.</summary>
     internal bool AddTo(Span<float> block)

@@ -120,6 +120,10 @@ public sealed class SoundTests
 
         Assert.Equal(Enumerable.Range(0, 100), Hear(100));
         Assert.True(second.IsPlaying);
+
+        sound.Play(clip, pitch: 2);
+        Assert.Equal(100 + 0, Hear(2)[0]);
+        Assert.Equal(102 + 4, Hear(1)[0]);
     }
 
     [Fact]
