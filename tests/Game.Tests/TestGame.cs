@@ -1,5 +1,6 @@
 using Game;
 using Game.Network;
+using Game.Tests.Server;
 using Server;
 
 namespace Tests;
@@ -8,18 +9,25 @@ namespace Tests;
 public sealed class TestGame : IDisposable
 {
     readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("korvid-server-");
+    readonly NewPlayer newPlayer;
 
-    public TestGame()
+    public TestGame(NewPlayer newPlayer = NewPlayer.Ready)
     {
+        this.newPlayer = newPlayer;
         Stage = new TestStage();
         Server = StartServer();
-        ServerCompositor.Use(Server.Address);
         SharedObject.Init();
     }
 
     public TestStage Stage { get; }
 
-    public LocalServer Server { get; }
+    public LocalServer Server { get; private set; }
+
+    public void RestartServer()
+    {
+        Server.Dispose();
+        Server = StartServer();
+    }
 
     /// <summary>The open dialog, if there is one.</summary>
     public MessageDialogCanvas? Dialog => World.Find(nameof(MessageDialogCanvas))?.GetComponent<MessageDialogCanvas>();
@@ -49,11 +57,16 @@ public sealed class TestGame : IDisposable
         folder.Delete(recursive: true);
     }
 
-    LocalServer StartServer() => LocalServer.Start(new ServerOptions
+    LocalServer StartServer()
     {
-        DataFolder = Path.Combine(folder.FullName, "data"),
-        ContentFolder = Path.Combine(folder.FullName, "content"),
-        NewPlayer = NewPlayer.Ready,
-        Log = _ => { },
-    });
+        var server = LocalServer.Start(new ServerOptions
+        {
+            DataFolder = folder.FullName,
+            ContentFolder = TestServer.BuiltContent,
+            NewPlayer = newPlayer,
+            Log = Log.Warn,
+        });
+        ServerCompositor.Use(server.Address);
+        return server;
+    }
 }

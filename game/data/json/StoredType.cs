@@ -30,6 +30,8 @@ abstract class StoredType
 
     public abstract void Write(Utf8JsonWriter writer, ref byte place);
 
+    public abstract void WriteBoxed(Utf8JsonWriter writer, object? value);
+
     /// <summary>Whether the place holds anything to write.</summary>
     public virtual bool IsPresent(ref byte place) => true;
 
@@ -47,7 +49,9 @@ abstract class StoredType
             return ListOf(typeof(StoredArray<>), type.GetElementType()!);
         if (type.IsGenericType && type.GetGenericTypeDefinition() == typeof(List<>))
             return ListOf(typeof(StoredList<>), type.GetGenericArguments()[0]);
-        return IsRecord(type) ? Make(typeof(StoredRecord<>), type) : null;
+        if (!IsRecord(type))
+            return null;
+        return Make(type.IsDefined(typeof(CompilerGeneratedAttribute), inherit: false) ? typeof(StoredAnonymous<>) : typeof(StoredRecord<>), type);
     }
 
     static StoredType? ListOf(Type list, Type element) =>
@@ -75,6 +79,8 @@ abstract class StoredType<T> : StoredType
 
     public sealed override void Write(Utf8JsonWriter writer, ref byte place) =>
         Write(writer, Unsafe.As<byte, T>(ref place));
+
+    public sealed override void WriteBoxed(Utf8JsonWriter writer, object? value) => Write(writer, (T)value!);
 
     public abstract void Read(ref Utf8JsonReader reader, ref T value);
 

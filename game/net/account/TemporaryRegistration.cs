@@ -1,5 +1,4 @@
 using Game.Network.Api.Entryj;
-using Game.Network.Http;
 using Game.Network.Trellis;
 
 namespace Game.Member;

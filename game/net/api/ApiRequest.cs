@@ -1,3 +1,4 @@
+using System.Text.Json;
 using Game.Network.Api;
 using Game.Network.Http.ErrorHandling;
 using Korvid.Network.Http;
@@ -6,7 +7,7 @@ namespace Game.Network.Http;
 
 /// <summary>One call of an endpoint, from the queue to the callbacks.</summary>
 sealed class ApiRequest<TResponse>(string identifier, RequestSetting setting, ResponseHandling<TResponse> handling, Failures failures)
-    : WebRequest(identifier, setting, failures) where TResponse : Response, new()
+    : WebRequest(identifier, setting, failures) where TResponse : ApiResponse, new()
 {
     protected override object Read(byte[] body)
     {
@@ -21,6 +22,28 @@ sealed class ApiRequest<TResponse>(string identifier, RequestSetting setting, Re
         if (response.Timestamp != "")
             ServerSyncTime.Instance!.SyncWithTimeStamp(response.Timestamp);
         ServerMessages.Show(response.Messages, () => Deliver(response));
+    }
+
+    protected override bool HandleFailure(HttpAnswer answer)
+    {
+        if (Failures != Failures.ToCaller || !TryRead(answer.Body, out var refusal))
+            return base.HandleFailure(answer);
+        handling.Call(refusal, hasSucceeded: false);
+        return true;
+    }
+
+    static bool TryRead(byte[] body, out TResponse response)
+    {
+        response = new TResponse();
+        try
+        {
+            response.Read(body);
+            return true;
+        }
+        catch (JsonException)
+        {
+            return false;
+        }
     }
 
     void Deliver(TResponse response)

@@ -1,4 +1,3 @@
-using Game.Network.Http;
 using Korvid.Network.Http;
 
 namespace Game.Network.Api;
@@ -7,7 +6,7 @@ namespace Game.Network.Api;
 /// Base of everything that the client can ask of the game server. An endpoint is an address, what it sends, and which
 /// records its answer brings; the rest is here.
 /// </summary>
-public abstract class Endpoint<TResponse> where TResponse : Response, new()
+public abstract class Endpoint<TResponse> where TResponse : ApiResponse, new()
 {
     /// <summary>Whether no request of this kind is on its way.</summary>
     public static bool IsFinished => Korvid.Network.Http.Http.Instance!.IsRequestFinished(Identifier);
@@ -15,29 +14,32 @@ public abstract class Endpoint<TResponse> where TResponse : Response, new()
     static string Identifier => typeof(TResponse).FullName!;
 
     /// <summary>Asks; values become further parts of the address.</summary>
-    protected static void Get(string path, ResponseHandling<TResponse> handling, params IEnumerable<object> values) =>
-        Send(Verb.Get, ServerCompositor.ComposeOfWeb.CreateUrl(path, values), null, handling, Failures.Standard, WebServer.CreateHeader());
-
-    /// <summary>Sends a record's fields, if there is one.</summary>
-    protected static void Post(string path, object? payload, ResponseHandling<TResponse> handling, Failures failures = Failures.Standard) =>
-        Post(path, payload, handling, WebServer.CreateHeader(), failures);
-
-    protected static void Post(string path, object? payload, ResponseHandling<TResponse> handling, Dictionary<string, string> header,
-        Failures failures = Failures.Standard) =>
-        Send(Verb.Post, ServerCompositor.ComposeOfWeb.CreateUrl(path), payload, handling, failures, header);
-
-    /// <summary>Sends a record's fields; nobody waits for the answer, and a failure ends in silence.</summary>
-    protected static void PostSilently(string path, object? payload) =>
-        Post(path, payload, ResponseHandling<TResponse>.CreateAsNoHandling(), Failures.Silent);
-
-    static void Send(Verb verb, string url, object? payload, ResponseHandling<TResponse> handling, Failures failures,
-        Dictionary<string, string> header)
+    protected static void Get(string path, ResponseHandling<TResponse> handling, params IEnumerable<object> values)
     {
-        var setting = new RequestSetting(verb, url) { Header = header };
-        if (payload is not null)
-            setting.FormParam["payload"] = RecordJson.Write(payload);
-        else if (verb == Verb.Post)
-            setting.FormParam["form"] = "nothing";
-        Korvid.Network.Http.Http.Instance!.Enqueue(new ApiRequest<TResponse>(Identifier, setting, handling, failures));
+        var setting = new RequestSetting(Verb.Get, WebServer.CreateUrl(path, values)) { Header = WebServer.CreateHeader() };
+        Send(setting, handling, Failures.Standard);
     }
+
+    /// <summary>Asks for what a member has; the player's own needs no number.</summary>
+    protected static void GetOf(int memberId, string path, ResponseHandling<TResponse> handling) =>
+        Get(path, handling, memberId > 0 ? memberId : "");
+
+    /// <summary>Sends a record's fields, or an anonymous object's, if there is one.</summary>
+    protected static void Post(string path, ResponseHandling<TResponse> handling, object? payload = null,
+        Failures failures = Failures.Standard, Dictionary<string, string>? header = null)
+    {
+        var setting = new RequestSetting(Verb.Post, WebServer.CreateUrl(path)) { Header = header ?? WebServer.CreateHeader() };
+        if (payload is null)
+            setting.FormParam["form"] = "nothing";
+        else
+            setting.FormParam["payload"] = RecordJson.Write(payload);
+        Send(setting, handling, failures);
+    }
+
+    /// <summary>Sends something; nobody waits for the answer, and a failure ends in silence.</summary>
+    protected static void PostSilently(string path, object payload) =>
+        Post(path, ResponseHandling<TResponse>.CreateAsNoHandling(), payload, Failures.Silent);
+
+    static void Send(RequestSetting setting, ResponseHandling<TResponse> handling, Failures failures) =>
+        Korvid.Network.Http.Http.Instance!.Enqueue(new ApiRequest<TResponse>(Identifier, setting, handling, failures));
 }

@@ -11,4 +11,7 @@ public enum Failures
 
     /// <summary>Always offer to send it again: its content must not get lost.</summary>
     AlwaysRetry,
+
+    /// <summary>Whoever asked hears of it, as long as the answer says anything.</summary>
+    ToCaller,
 }

@@ -10,7 +10,7 @@ public sealed class SequentialApiHandler
 {
     readonly Queue<Action> taskQueue = new();
     Action? whenComplete;
-    Func<Response, bool, bool>? whenOneEnds;
+    Func<ApiResponse, bool, bool>? whenOneEnds;
     int totalCount;
     int completeCount;
 
@@ -23,7 +23,7 @@ public sealed class SequentialApiHandler
     /// Starts the order. <paramref name="onProcess"/> hears of every answer, with whether it is a success, and may stop
     /// the order by saying no.
     /// </summary>
-    public void Order(IEnumerable<Action> processes, Action? onComplete, Func<Response, bool, bool>? onProcess, int simultaneous = 1)
+    public void Order(IEnumerable<Action> processes, Action? onComplete, Func<ApiResponse, bool, bool>? onProcess, int simultaneous = 1)
     {
         (whenComplete, whenOneEnds) = (onComplete, onProcess);
         foreach (var process in processes)
@@ -34,7 +34,7 @@ public sealed class SequentialApiHandler
     }
 
     /// <summary>What a request of the order is given, so that the order hears of its end.</summary>
-    public ResponseHandling<T> MakeResponseHandling<T>() where T : Response =>
+    public ResponseHandling<T> MakeResponseHandling<T>() where T : ApiResponse =>
         ResponseHandling<T>.Create(OnSucceeded, response => whenOneEnds?.Invoke(response, false));
 
     void StartNext()
@@ -43,7 +43,7 @@ public sealed class SequentialApiHandler
             process();
     }
 
-    void OnSucceeded(Response response)
+    void OnSucceeded(ApiResponse response)
     {
         if (whenOneEnds?.Invoke(response, true) == false)
             return;

@@ -7,6 +7,8 @@ namespace Game.Network.Http;
 public abstract class WebRequest(string identifier, RequestSetting setting, Failures failures = Failures.Standard)
     : Request(identifier, setting)
 {
+    protected Failures Failures => failures;
+
     /// <summary>Puts the token of the present log-in into the request, which may have been made before it.</summary>
     internal void UpdateCertificate()
     {

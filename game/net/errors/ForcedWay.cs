@@ -8,7 +8,7 @@ namespace Game.Network.Http.ErrorHandling;
 /// <summary>Error codes that leave the player no choice: a newer version is there, or the account is gone.</summary>
 static class ForcedWay
 {
-    static readonly Dictionary<int, Action<Response>> Table = new()
+    static readonly Dictionary<int, Action<ApiResponse>> Table = new()
     {
         [ErrorCode.ERROR_CD_RES_VER_UP] = _ => Recovery.ToTitleAfter("為了更新資源\n回到遊戲首頁"),
         [ErrorCode.ERROR_CD_DATA_VER_UP] = _ => Recovery.ToTitleAfter("為了更新檔案\n回到遊戲首頁"),
@@ -17,7 +17,7 @@ static class ForcedWay
     };
 
     /// <summary>Whether the code had its own way; then nobody else is told.</summary>
-    public static bool Take(Response response)
+    public static bool Take(ApiResponse response)
     {
         if (!Table.TryGetValue(response.error_cd, out var way))
             return false;
@@ -25,7 +25,7 @@ static class ForcedWay
         return true;
     }
 
-    static void GoToStore(Response response) =>
+    static void GoToStore(ApiResponse response) =>
         MessageDialogCanvas.Create().ShowSubmitDialog("App有更新\n請於商店中進行更新", _ => World.Device.OpenPage(response.StoreUrl));
 
     /// <summary>The server doesn't know this player any more: forget the account and begin anew.</summary>

@@ -14,18 +14,26 @@ public static class WebServer
 
     public static string CreateUrl(string path, params IEnumerable<object> values) => ServerCompositor.ComposeOfWeb.CreateUrl(path, values);
 
-    public static Dictionary<string, string> CreateHeader()
+    /// <param name="masterVersion">Of the master data that the request is about, if not of the data in use.</param>
+    public static Dictionary<string, string> CreateHeader(string? masterVersion = null)
     {
         var account = MemberAccount.Instance;
+        var header = CreateGatewayHeader();
+        header["X-MST-VERSION"] = masterVersion ?? account.GetMasterDataVersion();
+        header["X-GAME-VERSION"] = account.GetGameVersions();
+        header["X-OS-DETAIL"] = OsDetail;
+        header["X-DEVICE"] = "PC";
+        return header;
+    }
+
+    /// <summary>The gateway wants to know less.</summary>
+    public static Dictionary<string, string> CreateGatewayHeader()
+    {
         var header = new Dictionary<string, string>
         {
             ["X-APP-VERSION"] = AppVersion,
-            ["X-RES-VERSION"] = account.GetResourceVersion(),
-            ["X-MST-VERSION"] = account.GetMasterDataVersion(),
-            ["X-GAME-VERSION"] = account.GetGameVersions(),
+            ["X-RES-VERSION"] = MemberAccount.Instance.GetResourceVersion(),
             ["X-OS-TYPE"] = "2",
-            ["X-OS-DETAIL"] = OsDetail,
-            ["X-DEVICE"] = "PC",
             ["Accept-Encoding"] = "gzip",
         };
         if (Trellis.Authentication.Instance?.Token is { } token)

@@ -1,7 +1,7 @@
 namespace Game.Data.Model;
 
 /// <summary>So many of an item: what a player owns, or what is given.</summary>
-public sealed class MemberItem : IModel
+public class MemberItem : IModel
 {
     public int item_id;
     public int item_type;

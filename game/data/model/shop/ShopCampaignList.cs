@@ -15,9 +15,14 @@ public sealed class ShopCampaignList : IModel
 }
 
 /// <summary>One sale: its picture, what it says, and the shop it leads to.</summary>
-public sealed class ShopCampaign
+public sealed class ShopCampaign : IModel
 {
+    public const string DataKey = "shop-campaign";
+
     public string imageId = "";
     public string message = "";
     public string shopId = "";
+
+    /// <summary>The one that the footer announces; those of the list have no place of their own.</summary>
+    public string GetKey() => DataKey;
 }

@@ -1,7 +1,4 @@
-using Game.Data.Model;
 using Game.Member;
-using Game.Network.Http;
-using Game.UI;
 
 namespace Game.Network.Api.Entryj;
 
@@ -10,20 +7,18 @@ public static class Entry
 {
     public sealed class Request : Endpoint<Response>
     {
-        public static void Fetch(ResponseHandling<Response> handling) => Post("entryj/entry", null, handling);
+        public static void Fetch(ResponseHandling<Response> handling) => Post("entryj/entry", handling);
     }
 
-    public sealed class Response : Api.Response
+    public sealed class Response() : ApiResponse()
     {
-        protected override void OnReceived(RecordWriter writer)
+        protected override void OnReceived()
         {
-            if (error_cd != ErrorCode.ERROR_CD_OK || writer.FirstMember == "")
+            if (error_cd != ErrorCode.ERROR_CD_OK || First?.Member is not { } newMember)
                 return;
-            Member.MemberAccount.Reset(writer.FirstMember);
+            MemberAccount.Reset(newMember);
             MemberAchievement.Reset();
-            if (writer.First<List<PreMember>>("t_pre_member") is [var newcomer, ..])
-                MainTutorial.SetLatestStep(newcomer.state);
-            writer.As(writer.FirstMember).List<PreMember>("t_pre_member");
+            Apply(Mine(PreMembers), KeepTutorialStep);
         }
     }
 }

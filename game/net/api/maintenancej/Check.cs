@@ -1,5 +1,3 @@
-using Game.Network.Http;
-
 namespace Game.Network.Api.Maintenancej;
 
 /// <summary>Asks whether the server is being looked after. If so, the answer is an error that carries a notice.</summary>
@@ -10,21 +8,19 @@ public static class Check
         public static void Fetch(ResponseHandling<Response> handling) => Get("maintenancej/check", handling);
     }
 
-    public sealed class Response : Api.Response
+    public sealed class Response() : ApiResponse(Members)
     {
-        public sealed class Info
-        {
-            public string system = "";
-            public string message = "";
-            public string date_from = "";
-            public string date_to = "";
-        }
-
         public bool IsInMaintenance() => GetInfoData() is not null;
 
         /// <summary>What the maintenance page shows; null when there is no maintenance.</summary>
         public Info? GetInfoData() => error_cd != ErrorCode.ERROR_CD_OK ? ReadData<Info>("error") : null;
+    }
 
-        protected override void OnReceived(RecordWriter writer) => writer.Single<Data.Model.Member>("t_members");
+    public sealed class Info
+    {
+        public string system = "";
+        public string message = "";
+        public string date_from = "";
+        public string date_to = "";
     }
 }

@@ -1,5 +1,3 @@
-using Game.Network.Http;
-
 namespace Game.Network.Api.Memberj;
 
 /// <summary>Asks for the player's own record.</summary>
@@ -10,8 +8,5 @@ public static class Index
         public static void Fetch(ResponseHandling<Response> handling, string memberId) => Get("memberj/index", handling, memberId);
     }
 
-    public sealed class Response : Api.Response
-    {
-        protected override void OnReceived(RecordWriter writer) => writer.AsMyAccount().Single<Data.Model.Member>("t_members");
-    }
+    public sealed class Response() : ApiResponse(Mine(Members));
 }

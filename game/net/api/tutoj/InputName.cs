@@ -1,5 +1,3 @@
-using Game.Network.Http;
-
 namespace Game.Network.Api.Tutoj;
 
 /// <summary>Gives the new player a name.</summary>
@@ -7,14 +5,8 @@ public static class InputName
 {
     public sealed class Request : Endpoint<Response>
     {
-        public sealed class PostParameter
-        {
-            public string name = "";
-        }
-
-        public static void Fetch(ResponseHandling<Response> handling, string name) =>
-            Post("tutoj/inputName", new PostParameter { name = name }, handling);
+        public static void Fetch(ResponseHandling<Response> handling, string name) => Post("tutoj/inputName", handling, new { name });
     }
 
-    public sealed class Response : TutorialResponse;
+    public sealed class Response() : TutorialResponse(PreMembers);
 }

@@ -1,5 +1,3 @@
-using Game.Network.Http;
-
 namespace Game.Network.Api.Tutoj;
 
 /// <summary>Tells the server that a step of the tutorial is done.</summary>
@@ -7,15 +5,8 @@ public static class Update
 {
     public sealed class Request : Endpoint<Response>
     {
-        public static void Fetch(int step, ResponseHandling<Response> handling) => Post($"tutoj/update/{step}", null, handling);
+        public static void Fetch(int step, ResponseHandling<Response> handling) => Post($"tutoj/update/{step}", handling);
     }
 
-    public sealed class Response : TutorialResponse
-    {
-        protected override void OnReceived(RecordWriter writer)
-        {
-            base.OnReceived(writer);
-            KeepStep();
-        }
-    }
+    public sealed class Response() : TutorialResponse(PreMembers, KeepTutorialStep);
 }

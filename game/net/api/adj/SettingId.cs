@@ -1,0 +1,12 @@
+namespace Game.Network.Api.Adj;
+
+/// <summary>Tells the device's advertising id.</summary>
+public static class SettingId
+{
+    public sealed class Request : Endpoint<Response>
+    {
+        public static void Fetch(string id) => PostSilently("adj/setting_id", new { id });
+    }
+
+    public sealed class Response() : ApiResponse();
+}

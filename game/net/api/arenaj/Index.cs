@@ -1,0 +1,32 @@
+using Game.Data.Model;
+
+namespace Game.Network.Api.Arenaj;
+
+/// <summary>Asks for the arena that is open, its defenders, and how the player stands.</summary>
+public static class Index
+{
+    public sealed class Request : Endpoint<Response>
+    {
+        /// <param name="again">Whether to send all of it, also what the client has been told before.</param>
+        public static void Fetch(ResponseHandling<Response> handling, string arenaId, bool again) =>
+            Post("arenaj/index", handling, new { arena_id = arenaId, get_flg = again ? 1 : 0 });
+    }
+
+    public sealed class Response() : ApiResponse<Extra>(
+        Members, Items, new Records<Arena>("m_arena"), new Records<ArenaRank>("m_arena_ranks"), new Records<ArenaAceBonus>("m_ace_bonuses"),
+        new Records<ArenaDefender>("t_arena_defenders"), new Records<ArenaDefenderCard>("t_arena_defender_cards"),
+        ArenaResults, ArenaProgress, DeckAces)
+    {
+        /// <summary>The address of the arena's own page.</summary>
+        public string arena_info_url => First?.TextOf("arena_info_url") ?? "";
+    }
+
+    public sealed class Extra
+    {
+        public int arena_state;     // 0 closed, 1 open, 2 waiting for the result of the last one
+        public string waiting_arena_name = "";
+        public WaitingArenaInfo waiting_arena_result = new();
+        public List<ArenaResultInfo> arena_result_info = [];
+        public List<ArenaDefenderChosen> arena_defender_info = [];
+    }
+}

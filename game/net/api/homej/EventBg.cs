@@ -1,0 +1,14 @@
+using Game.Data.Model;
+
+namespace Game.Network.Api.Homej;
+
+/// <summary>Asks for the home screen's dresses.</summary>
+public static class EventBg
+{
+    public sealed class Request : Endpoint<Response>
+    {
+        public static void Fetch(ResponseHandling<Response> handling) => Get("homej/event_bg", handling);
+    }
+
+    public sealed class Response() : ApiResponse(Mine(new Records<RemodelingData>("m_home_backgrounds")));
+}

@@ -1,0 +1,28 @@
+using Game.Data.Model;
+
+namespace Game.Network.Api.Homej;
+
+/// <summary>Asks for what the home screen needs from its first moment on.</summary>
+public static class PreLoad
+{
+    public sealed class Request : Endpoint<Response>
+    {
+        public static void Fetch(ResponseHandling<Response> handling) => Get("homej/pre_load", handling);
+    }
+
+    public sealed class Response() : HomeResponse<Extra>(
+        Notices, HomeBanners.ReplaceAll, Passports, PremiumPassports, ItemActivations, AutoSale, WorldBossDecks)
+    {
+        protected override void OnReceived()
+        {
+            base.OnReceived();
+            if (extra.gacha_reconfirm is { } drawn && drawn.IsAvailable())
+                DatabaseUser.CreateAsMyAccount().Register(drawn);
+        }
+    }
+
+    public sealed class Extra : HomeExtra
+    {
+        public GachaReconfirm? gacha_reconfirm;
+    }
+}

@@ -1,0 +1,17 @@
+using Game.Data.Model;
+
+namespace Game.Network.Api.MyCardj;
+
+/// <summary>Turns a unit into soul equipment. The unit is gone, with all that it had gained by rebirth.</summary>
+public static class ChangeEq
+{
+    public sealed class Request : Endpoint<Response>
+    {
+        public static void Fetch(ResponseHandling<Response> handling, string cardId, int type) =>
+            Post("mycardj/change_eq", handling, new { id = cardId, type });
+    }
+
+    public sealed class Response() : ApiResponse(
+        Cards.Remove, new Records<MemberCardRebirth>(Cards.Key).Remove,
+        Members, Items, SoulEquips, MarkSoulEquips, Equips, DeckEquips, WorldBossDeckEquip);
+}

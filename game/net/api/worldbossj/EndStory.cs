@@ -1,0 +1,16 @@
+namespace Game.Network.Api.Worldbossj;
+
+/// <summary>Tells that the player has seen the boss's story, if it has one.</summary>
+public static class EndStory
+{
+    public sealed class Request : Endpoint<Response>
+    {
+        public static void Fetch(string storyNo)
+        {
+            if (storyNo != "")
+                PostSilently("worldbossj/end_story", new { story_no = storyNo });
+        }
+    }
+
+    public sealed class Response() : ApiResponse();
+}
