@@ -110,13 +110,14 @@ public sealed class SoundSource
         Clip.Prepare();
         for (var i = 0; i < block.Length; i += 2)
         {
-            if (IsPlaying && Clip.Has((int)position + 1))
+            var isReady = Clip.Has((int)position + 1);
+            if (IsPlaying && isReady)
             {
                 Read();
                 Advance(1);
             }
             // A sound that was cut off leaves its last sample behind, which fades away.
-            gain = Approach(gain, IsPlaying && twin is not { IsPlaying: true } ? volume : 0, GainStep);
+            gain = Approach(gain, IsPlaying && isReady && twin is not { IsPlaying: true } ? volume : 0, GainStep);
             block[i] += left * gain;
             block[i + 1] += right * gain;
         }

@@ -39,6 +39,7 @@ public sealed class MusicTests
         source.Position = clip.Length - 1;
         while (source.Position == clip.Length - 1) // until all is decoded
             sound.Mix(block);
+        sound.Mix(block); // after a wait the sound fades in
         source.Position = from;
         sound.Mix(block);
         return block;

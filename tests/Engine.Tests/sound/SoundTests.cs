@@ -27,6 +27,11 @@ public sealed class SoundTests
         source.LoopBetween(0, 10);
         while (source.Position == 0)
             Hear(735);
+        // The test hears faster than anybody decodes, so it first waits for the end, and for full loudness after it.
+        source.Position = clip.Length - 1;
+        while (source.Position == clip.Length - 1)
+            Hear(735);
+        Hear(735);
 
         var heard = Hear(20 * Sound.Rate);
 
