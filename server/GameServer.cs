@@ -15,6 +15,7 @@ sealed class GameServer : IDisposable
         Clock = new ServerClock(options.Clock);
         database = Database.Open(options.DataFolder, options.Log);
         Accounts = new AccountBook(database, Clock, options.TokenLifetime);
+        TakeOvers = new TakeOvers(database);
         Players = new Players(database);
         Master = new MasterData(options.ContentFolder);
         MasterVersions = new MasterVersions(database, options.ContentFolder, Clock);
@@ -24,6 +25,7 @@ sealed class GameServer : IDisposable
     public ServerOptions Options { get; }
     public ServerClock Clock { get; }
     public AccountBook Accounts { get; }
+    public TakeOvers TakeOvers { get; }
     public Players Players { get; }
     public MasterData Master { get; }
     public MasterVersions MasterVersions { get; }

@@ -26,6 +26,8 @@ static class Endpoints
         ["settingj/push_apply"] = Settings.KeepNothing,
         ["adj/setting_id"] = Settings.KeepNothing,
 
+        ["info/events"] = Settings.KeepNothing,
+
         // The first day
         ["prememberj/index"] = call => call.Answer.Send(call.Player.PreMembers),
         ["tutoj/inputName"] = Tutorial.RegisterName,
@@ -54,6 +56,9 @@ static class Endpoints
         ["itemj/index"] = call => call.Answer.Send(call.Player.Items),
         ["stonej/sell"] = ItemUse.SellStones,
         ["accountj/check_linked"] = call => call.Answer.Send(call.Player.Accounts),
+        ["accountj/Kestrow"] = call => call.Answer.Send(call.Player.Accounts),
+        ["accountj/takeover"] = Devices.TakeOver,
+        ["memberj/takeover"] = Devices.SetPassword,
 
         // Units
         ["mycardj/index"] = Roster.List,
@@ -117,6 +122,34 @@ static class Endpoints
         ["shopj/recovery"] = Renewed(Shops.RefillActPoints),
         ["shopj/recoveryBp"] = Renewed(Shops.RefillBattlePoints),
         ["payment/googleplay"] = Shops.RefusePayment,
+
+        // The long way down
+        ["explorationj/index"] = Explorations.Show,
+        ["explorationj/party"] = Explorations.ChangeParty,
+        ["explorationj/forward"] = Explorations.GoForward,
+        ["explorationj/ranking"] = Explorations.Rank,
+
+        // The arena
+        ["arenaj/index"] = Renewed(Arena.Show),
+        ["arenaj/ranking"] = Arena.Rank,
+        ["arenaj/achievement"] = Arena.ShowAchievements,
+        ["arenaj/set_ace"] = Arena.ChooseAce,
+        ["arenaj/ready"] = ArenaBattles.Prepare,
+        ["arenaj/start"] = Renewed(ArenaBattles.Start),
+        ["arenaj/result"] = Renewed(ArenaBattles.Finish),
+
+        // The world boss
+        ["worldbossj/top"] = WorldBosses.Show,
+        ["worldbossj/set_deck"] = WorldBosses.SetDeck,
+        ["worldbossj/set_eqs"] = WorldBosses.RememberEquipment,
+        ["worldbossj/apply_eqs"] = WorldBosses.PutOnEquipment,
+        ["worldbossj/use_key"] = WorldBosses.UseKeys,
+        ["worldbossj/battle_start"] = Renewed(WorldBossFight.Attack),
+        ["worldbossj/practice"] = WorldBossFight.Practise,
+        ["worldbossj/battle_log"] = WorldBossFight.ShowLog,
+        ["worldbossj/get_ranking"] = WorldBosses.Rank,
+        ["worldbossj/ranking_deck_detail"] = WorldBosses.ShowRankedDeck,
+        ["worldbossj/end_story"] = Settings.KeepNothing,
 
         // Other players
         ["friendj/index"] = Renewed(Friends.ListFollowed),

@@ -1,12 +1,15 @@
 using Microsoft.AspNetCore.Http;
 using Server.Assets;
+using Server.Pages;
 
 namespace Server.Http;
 
 /// <summary>Sends each request to the part of the server that its address names.</summary>
 sealed class Router(GameServer server, FaultSwitch faults)
 {
+    readonly Gateway gateway = new(server);
     readonly GameApi api = new(server);
+    readonly InfoPages pages = new(server.Master);
     readonly AssetFiles files = new(server.Options.ContentFolder);
 
     public async Task Answer(HttpContext context)
@@ -32,37 +35,20 @@ sealed class Router(GameServer server, FaultSwitch faults)
 
     Task Answer(HttpContext context, string path) => path.Split('/') switch
     {
-        ["api", "signup"] => SignUp(context),
-        ["api", "login"] => LogIn(context),
+        ["api", "signup"] => gateway.SignUp(context),
+        ["api", "login"] => gateway.LogIn(context),
+        ["api", "takeover_login"] => gateway.LogInToTakeOver(context),
+        ["info", var page, _, ..] => SendPage(context, page),
         ["master" or "bundle", ..] => Send(context, files.Find(path), StatusCodes.Status404NotFound),
         [_, _, ..] => AnswerGame(context, path),
         _ => Send(context, null, StatusCodes.Status404NotFound),
     };
 
-    Task SignUp(HttpContext context)
+    Task SendPage(HttpContext context, string name)
     {
-        var (id, password) = AccountOf(context.Request);
-        if (!IsAccount(id, password))
-            context.Response.StatusCode = StatusCodes.Status400BadRequest;
-        else if (!server.Accounts.SignUp(id, password))
-            context.Response.StatusCode = StatusCodes.Status409Conflict;
-        return Task.CompletedTask;
+        context.Response.ContentType = "text/html";
+        return Send(context, pages.Find(name), StatusCodes.Status404NotFound);
     }
-
-    Task LogIn(HttpContext context)
-    {
-        var (id, password) = AccountOf(context.Request);
-        if (IsAccount(id, password) && server.Accounts.LogInWith(id, password) is { } token)
-            context.Response.Headers["X-Token"] = token;
-        else
-            context.Response.StatusCode = StatusCodes.Status401Unauthorized;
-        return Task.CompletedTask;
-    }
-
-    static (string Id, string Password) AccountOf(HttpRequest request) =>
-        (request.Headers["X-UUID"].ToString(), request.Headers["X-PASSWORD"].ToString());
-
-    static bool IsAccount(string id, string password) => id.Length is > 0 and <= 128 && password.Length is > 0 and <= 128;
 
     async Task AnswerGame(HttpContext context, string path)
     {

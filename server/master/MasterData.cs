@@ -35,13 +35,22 @@ public sealed class MasterData(string contentFolder)
     public MasterTable<LoginSheet> LoginSheets { get; } = new(contentFolder, "server/login_sheets");
     public MasterTable<RarityRule> Rarities { get; } = new(contentFolder, "server/rarity_rules");
     public MasterTable<BuildUpRule> BuildUps { get; } = new(contentFolder, "server/build_up_rules");
+    public MasterTable<ArenaRank> ArenaRanks { get; } = new(contentFolder, "server/arena_ranks");
+    public MasterTable<ArenaDefender> ArenaDefenders { get; } = new(contentFolder, "server/arena_defenders");
+    public MasterTable<ArenaDefenderCard> ArenaDefenderCards { get; } = new(contentFolder, "server/arena_defender_cards");
+    public MasterTable<WorldBoss> WorldBosses { get; } = new(contentFolder, "server/world_bosses");
+    public MasterTable<WorldBossRule> WorldBossRules { get; } = new(contentFolder, "server/world_boss_rules");
+    public MasterTable<ExplorationPlace> ExplorationPlaces { get; } = new(contentFolder, "server/exploration_places");
     public MasterTable<Member> People { get; } = new(contentFolder, "server/people");
 
     public RebirthConfig Rebirth => rebirth.All.Single();
     public SoulEquipConfig SoulEquipment => soulEquipment.All.Single();
 
     // What it only passes on.
-    public MasterRows Gimmicks { get; } = new(contentFolder, "data14");
+    public MasterRows Tips { get; } = new(contentFolder, "data15");
+    public MasterRows WorldBossCommands { get; } = new(contentFolder, "server/world_boss_commands");
+    public MasterRows ArenaRankRows { get; } = new(contentFolder, "server/arena_ranks");
+    public MasterRows ArenaAceBonuses { get; } = new(contentFolder, "server/arena_ace_bonuses");
     public MasterRows EventRows { get; } = new(contentFolder, "server/events");
     public MasterRows Shops { get; } = new(contentFolder, "server/shops");
     public MasterRows Notices { get; } = new(contentFolder, "server/notices");

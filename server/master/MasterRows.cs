@@ -10,6 +10,4 @@ public sealed class MasterRows(string contentFolder, string name)
 
     /// <summary>Copies: an answer may change them.</summary>
     public JsonArray All => rows.Value.DeepClone().AsArray();
-
-    public JsonObject? Find(string id) => rows.Value.FirstOrDefault(row => row!["id"]!.ToString() == id)?.DeepClone().AsObject();
 }

@@ -7,6 +7,7 @@ public sealed class Unit : IRecord
 {
     public int id;
     public string name = "";
+    public string description = "";
     public int is_monster;
     public int rare;
 
@@ -17,6 +18,14 @@ public sealed class Unit : IRecord
 
     /// <summary>How many of its stones call it, or awaken it once.</summary>
     public int piece_num;
+
+    // At the first level and at the highest.
+    public int hp_def;
+    public int hp_max;
+    public int atk_def;
+    public int atk_max;
+    public int def_def;
+    public int def_max;
 
     /// <summary>The equipment that it can become.</summary>
     public string m_eq_id = "";

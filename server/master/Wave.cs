@@ -15,9 +15,6 @@ public sealed class Wave : IRecord
     public string background_color = "";
     public int bg_effect_off_ss_flg;
 
-    /// <summary>"x=2&amp;y=3&amp;id=1001" for each thing that stands on the field, joined by "#".</summary>
-    public string meta_area = "";
-
     /// <summary>"30#1001+1002&amp;100#1003": the first group comes in 30 of 100 fights, else the second.</summary>
     public string meta_monster = "";
 

@@ -35,9 +35,17 @@ public sealed class Player
         TotalMissions = Table<Mission>("t_member_mission_totals");
         Presents = Table<Present>("t_member_presents");
         Activations = Table<ItemActivation>("t_member_item_activations");
+        Explorations = Table<Exploration>("exploration", RecordShape.Single);
+        ArenaResults = Table<ArenaResult>("t_member_arena_results", RecordShape.Single);
+        ArenaProgress = Table<ArenaProgress>("t_member_arena_progress");
+        DeckAces = Table<DeckAce>("t_member_deck_ace");
+        WorldBossStandings = Table<WorldBossStanding>("world_boss_member", RecordShape.Single);
+        WorldBossDecks = Table<WorldBossDeck>("world_boss_deck");
+        WorldBossEquips = Table<DeckEquip>("t_member_deck_worldboss_eqs");
         Relations = Table<Relation>("relations", RecordShape.Hidden);
         Counters = Table<Counter>("counters", RecordShape.Hidden);
         Battles = Table<RunningBattle>("battle", RecordShape.Hidden);
+        LastFights = Table<LastFight>("last_fight", RecordShape.Hidden);
         UnseenDraws = Table<UnseenDraw>("unseen_draw", RecordShape.Hidden);
         AutoSale = Table<AutoSaleConfig>("auto_sale_config", RecordShape.Single);
     }
@@ -69,12 +77,20 @@ public sealed class Player
     public RecordTable<Present> Presents { get; }
     public RecordTable<ItemActivation> Activations { get; }
     public RecordTable<AutoSaleConfig> AutoSale { get; }
+    public RecordTable<Exploration> Explorations { get; }
+    public RecordTable<ArenaResult> ArenaResults { get; }
+    public RecordTable<ArenaProgress> ArenaProgress { get; }
+    public RecordTable<DeckAce> DeckAces { get; }
+    public RecordTable<WorldBossStanding> WorldBossStandings { get; }
+    public RecordTable<WorldBossDeck> WorldBossDecks { get; }
+    public RecordTable<DeckEquip> WorldBossEquips { get; }
 
     // What the server notes for itself.
     public RecordTable<Relation> Relations { get; }
     public RecordTable<Counter> Counters { get; }
     public RecordTable<RunningBattle> Battles { get; }
     public RecordTable<UnseenDraw> UnseenDraws { get; }
+    public RecordTable<LastFight> LastFights { get; }
 
     public Member Member => Members.Only!;
     public PreMember PreMember => PreMembers.Only!;

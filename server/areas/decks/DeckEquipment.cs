@@ -12,17 +12,21 @@ static class DeckEquipment
     public static void Remember(Call call)
     {
         var deck = Parties.Find(call, call.Payload.Int("deck_no"));
-        var cards = Parties.Cards(call, deck.deck_no);
-        var souls = cards.ConvertAll(card => call.Player.SoulEquips.All.FirstOrDefault(soul => soul.t_member_card_id == card.id.ToString()));
-        call.Player.DeckEquips.Put(new DeckEquip
+        call.Player.DeckEquips.Put(Describe(call.Player, deck.id, Parties.Cards(call, deck.deck_no)));
+    }
+
+    public static DeckEquip Describe(Player player, int deck, List<Card> cards)
+    {
+        var souls = cards.ConvertAll(card => player.SoulEquips.All.FirstOrDefault(soul => soul.t_member_card_id == card.id.ToString()));
+        return new DeckEquip
         {
-            id = deck.id,
-            t_member_deck_id = deck.id,
+            id = deck,
+            t_member_deck_id = deck,
             t_member_card_ids = cards.ConvertAll(card => card.id.ToString()),
-            t_member_eq_list = cards.ConvertAll(card => WornBy(call.Player, card)),
+            t_member_eq_list = cards.ConvertAll(card => WornBy(player, card)),
             t_member_soul_eq_list = souls.ConvertAll(soul => soul?.id ?? "0"),
             t_member_soul_eq_command_list = souls.ConvertAll(soul => soul?.set_command_no ?? 0),
-        });
+        };
     }
 
     static DeckEquip.Worn WornBy(Player player, Card card)
@@ -32,10 +36,12 @@ static class DeckEquipment
         return new DeckEquip.Worn { key = places, eq_ids = places.ConvertAll(place => int.Parse(pieces.Find(piece => piece.position == place)?.id ?? "0")) };
     }
 
-    public static void PutOn(Call call)
+    public static void PutOn(Call call) =>
+        PutOn(call, call.Player.DeckEquips.Find(Parties.Find(call, call.Payload.Int("deck_no")).id) ?? throw new Refusal(ErrorCode.ParametersInvalid));
+
+    public static void PutOn(Call call, DeckEquip saved)
     {
         var player = call.Player;
-        var saved = player.DeckEquips.Find(Parties.Find(call, call.Payload.Int("deck_no")).id) ?? throw new Refusal(ErrorCode.ParametersInvalid);
         for (var unit = 0; unit < saved.t_member_card_ids.Count; unit++)
         {
             if (player.Cards.Find(saved.t_member_card_ids[unit]) is not { } card)
@@ -52,7 +58,7 @@ static class DeckEquipment
     /// <summary>Pieces that are gone leave their places empty.</summary>
     public static void Forget(Player player)
     {
-        foreach (var saved in player.DeckEquips.All)
+        foreach (var saved in player.DeckEquips.All.Concat(player.WorldBossEquips.All))
         {
             foreach (var worn in saved.t_member_eq_list)
                 worn.eq_ids = worn.eq_ids.ConvertAll(id => player.Equips.Find(id) != null ? id : 0);

@@ -6,13 +6,14 @@ namespace Server.Areas;
 /// <summary>What the guild hall shows: badges, news, banners and what is open.</summary>
 static class Home
 {
+    const int ArenaIsOpen = 3;
     const string Always = "2020-01-01 00:00:00";
     const string Forever = "2099-12-31 23:59:59";
 
     public static void Preload(Call call)
     {
         WriteCommon(call);
-        call.Answer.Send(call.Player.AutoSale);
+        call.Answer.Send(call.Player.AutoSale, call.Player.WorldBossDecks);
         Lotteries.WriteUnseen(call);
     }
 
@@ -35,8 +36,8 @@ static class Home
             ["present_cnt"] = call.Player.Presents.All.Count,
             ["mission_cnt"] = Missions.CountDone(call),
             ["mission_open"] = 1,
-            ["exploration_base"] = "",
-            ["boss_atk_num"] = 0,
+            ["exploration_base"] = call.Player.Explorations.Only is { starting: 1 } exploration ? exploration.base_date_time : "",
+            ["boss_atk_num"] = WorldBosses.Standing(call).left_attack_num,
             ["follow_like"] = 0,
             ["free_gacha"] = Lotteries.HasFreeDraw(call) ? 1 : 0,
         };
@@ -44,14 +45,14 @@ static class Home
         call.Answer.Send(call.Player.Activations);
 
         var extra = call.Answer.Extra;
-        extra["arena_open"] = 0;
+        extra["arena_open"] = ArenaIsOpen;
         extra["arena_result"] = 0;
         extra["arena_msg"] = "";
         extra["close_rebirth"] = 0;
         extra["close_soul_eq"] = 0;
         extra["close_soul_eq_enh_item"] = 0;
-        extra["worldboss_in_session"] = 0;
-        extra["m_world_boss_id"] = "";
+        extra["worldboss_in_session"] = WorldBosses.IsThere(call) ? 1 : 0;
+        extra["m_world_boss_id"] = WorldBosses.Boss(call).m_world_boss_id;
     }
 
     // The first notice is the headline.

@@ -44,7 +44,7 @@ sealed class BattleRewards
 
         if (Profile.Teach(call.Master, call.Player.Member, venue.Exp, call.Clock.Now))
             RankMessages.Add($"冒險等級提升到{call.Player.Member.lv}！\n行動力已全部回復。");
-        TeachParty(spoils);
+        TeachParty(spoils.Sum(left => left.exp_card), spoils.Sum(left => left.exp_evo));
         call.Goods.GiveItem(ItemId.Coins, spoils.Sum(left => left.point));
         call.Goods.GiveItem(ItemId.Mana, spoils.Sum(left => left.mana));
 
@@ -61,6 +61,16 @@ sealed class BattleRewards
         stars.mission1 |= hasNotContinued ? 1 : 0;
         stars.mission2 |= hasNobodyFallen ? 1 : 0;
         stars.mission3 |= moves <= stage.move_cnt_mission ? 1 : 0;
+    }
+
+    /// <summary>The first win over an opponent is worth a prize.</summary>
+    public void GiveArena(int exp, Prize? prize)
+    {
+        TeachParty(exp, evolution: 0);
+        if (prize == null)
+            return;
+        call.Goods.Give(prize);
+        drops.Add(Describe(prize.item_type, prize.item_id, prize.item_num, instance: 0, rank: 0));
     }
 
     public void Write()
@@ -89,10 +99,10 @@ sealed class BattleRewards
         call.Answer.Turn(call.Player.Stars);
     }
 
-    void TeachParty(List<RunningBattle.Spoils> spoils)
+    void TeachParty(int exp, int evolution)
     {
-        var exp = Boost(ItemType.UnitExpBoost, spoils.Sum(left => left.exp_card));
-        var evolution = Boost(ItemType.EvolutionExpBoost, spoils.Sum(left => left.exp_evo));
+        exp = Boost(ItemType.UnitExpBoost, exp);
+        evolution = Boost(ItemType.EvolutionExpBoost, evolution);
         foreach (var card in party)
         {
             Strengthening.Teach(call.Master, card, exp);

@@ -24,7 +24,8 @@ sealed class BattleSetUp(MasterData master, Random random)
         ["bg_effect_off_ss_flg"] = wave.bg_effect_off_ss_flg,
         ["monsters"] = new JsonArray([.. PickMonsters(wave).Select((monster, index) => Write(monster, index + 1))]),
         ["drop_gimmick_ids"] = new JsonArray(),
-        ["gimmicks"] = new JsonArray([.. wave.meta_area.Split('#', StringSplitOptions.RemoveEmptyEntries).Select(WriteGimmick)]),
+        // The game places them itself, by the wave's own row.
+        ["gimmicks"] = new JsonArray(),
     };
 
     /// <summary>The groups are tried in order, each with its own chance in percent.</summary>
@@ -96,20 +97,4 @@ sealed class BattleSetUp(MasterData master, Random random)
 
     /// <summary>An enemy leaves one thing at most: the first whose chance comes up.</summary>
     Prize? PickDrop(Monster monster) => master.Drops.Find(monster.m_drop_id)?.prizes.Find(prize => random.Next(100) < prize.weight);
-
-    // "x=2&y=3&id=7001001"
-    JsonObject WriteGimmick(string placement)
-    {
-        var values = placement.Split('&').Select(part => int.Parse(part[(part.IndexOf('=') + 1)..])).ToList();
-        var gimmick = master.Gimmicks.Find(values[2].ToString())!;
-        return new JsonObject
-        {
-            ["m_x"] = values[0],
-            ["m_y"] = values[1],
-            ["m_type"] = (int)gimmick["gimmick_type"]!,
-            ["m_param"] = (int)gimmick["m_card_id"]!,
-            ["m_phylon"] = values[2] / 1000,
-            ["m_master"] = gimmick,
-        };
-    }
 }

@@ -42,6 +42,8 @@ static class Battles
         replace["t_member_formation"] = Json.Write(formation);
         replace["battle"] = battle;
         Helpers.Join(call, party, battle);
+        // Some things strengthen everybody while they are owned.
+        call.Answer.Extra["t_member_items"] = Json.Write(player.Items.All);
     }
 
     static int Remember(Call call, Venue venue, List<RunningBattle.Spoils> spoils)
@@ -139,12 +141,22 @@ static class Battles
         return switches;
     }
 
-    static RunningBattle Find(Call call) =>
-        call.Player.Battles.Only is { } battle && battle.battle_id == call.Payload.Int("battle_id") ? battle : throw new Refusal(ErrorCode.BattleNotFound);
+    static RunningBattle Find(Call call) => Find(call, Venue.Story, Venue.Event);
 
-    static RunningBattle FindStarted(Call call)
+    static RunningBattle FindStarted(Call call) => FindStarted(call, Venue.Story, Venue.Event);
+
+    /// <summary>The battle that the request names, if it is the player's last one and of the right kind.</summary>
+    public static RunningBattle Find(Call call, params ReadOnlySpan<int> categories)
     {
-        var battle = Find(call);
+        var battle = call.Player.Battles.Only;
+        return battle != null && battle.battle_id == call.Payload.Int("battle_id") && categories.Contains(battle.category)
+            ? battle
+            : throw new Refusal(ErrorCode.BattleNotFound);
+    }
+
+    public static RunningBattle FindStarted(Call call, params ReadOnlySpan<int> categories)
+    {
+        var battle = Find(call, categories);
         Refusal.If(!battle.is_started, ErrorCode.BattleNotFound);
         return battle;
     }

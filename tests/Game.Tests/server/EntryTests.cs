@@ -1,7 +1,7 @@
 using Server;
 using Server.Http;
 
-namespace Game.Tests.Server;
+namespace Tests;
 
 public class EntryTests
 {

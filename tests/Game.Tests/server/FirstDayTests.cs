@@ -1,6 +1,7 @@
 using System.Text.Json.Nodes;
+using Server;
 
-namespace Game.Tests.Server;
+namespace Tests;
 
 public class FirstDayTests
 {
@@ -16,7 +17,7 @@ public class FirstDayTests
     [Fact]
     public void A_new_player_fights_grows_draws_and_finds_it_all_again_after_a_restart()
     {
-        using var server = new TestServer(global::Server.NewPlayer.New).Enter();
+        using var server = new TestServer(NewPlayer.New).Enter();
         foreach (var path in StartUp)
             server.Ask(path);
 

@@ -1,6 +1,6 @@
 using System.Text.Json.Nodes;
 
-namespace Game.Tests.Server;
+namespace Tests;
 
 public class MasterUpdateTests
 {

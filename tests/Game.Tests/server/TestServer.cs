@@ -2,7 +2,7 @@ using System.Text.Json;
 using System.Text.Json.Nodes;
 using Server;
 
-namespace Game.Tests.Server;
+namespace Tests;
 
 /// <summary>The real server on a folder of its own, and a game that talks to it.</summary>
 sealed class TestServer : IDisposable
@@ -10,7 +10,7 @@ sealed class TestServer : IDisposable
     readonly string folder = Directory.CreateTempSubdirectory("korvid-server-").FullName;
     readonly string content;
     readonly NewPlayer newPlayer;
-    readonly string id = Guid.NewGuid().ToString();
+    string id = Guid.NewGuid().ToString();
     HttpClient client;
     string token = "";
 
@@ -58,6 +58,23 @@ sealed class TestServer : IDisposable
         return answer.IsSuccessStatusCode ? body.ToArray() : null;
     }
 
+    /// <summary>From now on another device asks.</summary>
+    public void ChangeDevice()
+    {
+        id = Guid.NewGuid().ToString();
+        Enter();
+    }
+
+    /// <summary>The token for the next step; absent when the password is refused.</summary>
+    public string? LogInToTakeOver(string player, string password, int action)
+    {
+        var form = new Dictionary<string, string> { ["payload"] = JsonSerializer.Serialize(new { email = player, password, iAction = action }) };
+        using var request = new HttpRequestMessage(HttpMethod.Post, "api/takeover_login") { Content = new FormUrlEncodedContent(form) };
+        request.Headers.Add("X-TOKEN", token);
+        using var answer = client.Send(request);
+        return (string?)JsonNode.Parse(answer.Content.ReadAsStream())!["token"];
+    }
+
     public int Gateway(string path, string id, string password)
     {
         using var request = new HttpRequestMessage(HttpMethod.Post, path);
@@ -73,7 +90,8 @@ sealed class TestServer : IDisposable
     public JsonObject Ask(string path, object? payload = null, int errorCode = 0, string masterVersion = "") =>
         AskRaw(path, JsonSerializer.Serialize(payload ?? new object()), errorCode, masterVersion);
 
-    public JsonObject AskRaw(string path, string payload, int errorCode = 0, string masterVersion = "")
+    /// <summary>Any error code will do when none is named.</summary>
+    public JsonObject AskRaw(string path, string payload, int? errorCode = 0, string masterVersion = "")
     {
         var form = new Dictionary<string, string> { ["payload"] = payload };
         using var request = new HttpRequestMessage(HttpMethod.Post, path) { Content = new FormUrlEncodedContent(form) };
@@ -85,7 +103,7 @@ sealed class TestServer : IDisposable
         if (body.Length == 0)
             return [];
         var json = JsonNode.Parse(body)!;
-        Assert.Equal(errorCode, (int)json["error_cd"]!);
+        Assert.Equal(errorCode ?? (int)json["error_cd"]!, (int)json["error_cd"]!);
         return json["data"]!.AsObject();
     }
 

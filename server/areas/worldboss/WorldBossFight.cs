@@ -1,0 +1,173 @@
+using System.Text.Json.Nodes;
+using Server.Http;
+using Server.Master;
+using Server.Records;
+
+namespace Server.Areas;
+
+/// <summary>One attack on a world boss. It is fought here, and the game only shows how it went.</summary>
+sealed class WorldBossFight
+{
+    const int Turns = 9;
+    const int DamageAPoint = 100;
+
+    readonly Call call;
+    readonly List<Fighter> fighters;
+    readonly List<int> damages = [];
+    readonly JsonArray fallen = [];
+    readonly JsonArray commands = [];
+
+    WorldBossFight(Call call)
+    {
+        this.call = call;
+        fighters = [.. WorldBosses.Party(call).Select(member => new Fighter(member.Place, member.Card, call.Master.Units.Find(member.Card.m_card_id)!))];
+        Refusal.If(fighters.Count == 0, ErrorCode.NoDeck);
+        for (var turn = 0; turn < Turns && fighters.Exists(fighter => fighter.Health > 0); turn++)
+            Fight(turn);
+    }
+
+    int Damage => damages.Sum();
+
+    int Score => Damage / DamageAPoint;
+
+    public static void Attack(Call call)
+    {
+        Refusal.If(!WorldBosses.IsThere(call), ErrorCode.OutsidePeriod);
+        Refusal.If(WorldBosses.Standing(call).left_attack_num < 1, ErrorCode.DailyLimit);
+        call.Counters.Add(WorldBosses.Attacks);
+
+        var fight = new WorldBossFight(call);
+        var standing = WorldBosses.Standing(call);
+        var isBest = fight.Score > standing.score;
+        standing.score = Math.Max(standing.score, fight.Score);
+        var prizes = WorldBosses.Rule(call).prizes.FindAll(prize => call.Random.Next(100) < prize.weight);
+        prizes.ForEach(prize => call.Goods.Give(prize));
+        fight.Write(standing.score, isBest, prizes);
+        call.Player.LastFights.Put(new LastFight { log = call.Answer.Extra["battle_log"]!.ToJsonString() });
+    }
+
+    /// <summary>The same, for nothing.</summary>
+    public static void Practise(Call call)
+    {
+        var fight = new WorldBossFight(call);
+        fight.Write(fight.Score, isBest: false, []);
+    }
+
+    public static void ShowLog(Call call) => call.Answer.Extra["battle_log"] = call.Player.LastFights.Only is { } last
+        ? JsonNode.Parse(last.log)
+        : new JsonObject { ["empty_msg"] = "還沒有戰鬥紀錄。", ["log"] = new JsonArray(), ["config"] = WriteConfig() };
+
+    void Fight(int turn)
+    {
+        var (boss, rule) = (WorldBosses.Boss(call), WorldBosses.Rule(call));
+        var standing = fighters.FindAll(fighter => fighter.Health > 0);
+        foreach (var fighter in standing)
+            fighter.Damage += fighter.Hit(rule.def);
+        damages.Add(standing.Sum(fighter => fighter.Hit(rule.def)));
+
+        var command = call.Master.WorldBossCommands.All.First(row => (int)row!["m_command_id"]! == boss.commandIds[turn % boss.commandIds.Count])!.AsObject();
+        var squares = command["range_ui"]!.AsArray();
+        foreach (var fighter in standing.Where(fighter => (int)squares[fighter.Place]! > 0))
+            fighter.Health -= Math.Max(rule.atk - fighter.Defence, 1);
+        fallen.Add(new JsonObject { ["m_card_ids"] = Json.Numbers(standing.Where(fighter => fighter.Health <= 0).Select(fighter => fighter.Card.m_card_id)) });
+        commands.Add(new JsonObject
+        {
+            ["commands"] = new JsonArray(new JsonObject { ["command_name"] = (string)command["name"]!, ["command_type"] = 0, ["m_card_id"] = boss.card_id, ["executor_type"] = 2 }),
+        });
+    }
+
+    void Write(int best, bool isBest, List<Prize> prizes)
+    {
+        var alive = fighters.FindAll(fighter => fighter.Health > 0);
+        var byDamage = fighters.OrderByDescending(fighter => fighter.Damage).ToList();
+        call.Answer.Extra["attack_result"] = new JsonArray(new JsonObject
+        {
+            ["damage"] = Damage,
+            ["score"] = Score,
+            ["new_score"] = best,
+            ["new_best_score"] = isBest ? 1 : 0,
+            ["score_rank"] = WorldBosses.RankOf(call, Score),
+            ["left_alive_num"] = alive.Count,
+            ["bonus_per"] = 0,
+            ["log_enabled"] = 1,
+            ["damage_ranking"] = new JsonArray([.. byDamage.Select(fighter => new JsonObject
+            {
+                ["m_card_id"] = fighter.Card.m_card_id,
+                ["rare"] = fighter.Card.rare,
+                ["lv"] = fighter.Card.lv,
+                ["damage"] = fighter.Damage,
+            })]),
+            ["drop_items"] = new JsonArray([.. prizes.Select(prize => new JsonObject { ["item_id"] = prize.item_id, ["item_type"] = prize.item_type, ["item_num"] = prize.item_num })]),
+        });
+        call.Answer.Extra["attack_production"] = new JsonArray(new JsonObject
+        {
+            ["total_damage"] = Damage,
+            ["turn"] = damages.Count,
+            ["turn_damage"] = Json.Numbers(damages),
+            ["turn_deads"] = fallen,
+            ["turn_commands"] = commands,
+            ["action_num"] = damages.Count,
+            ["defeat_turn"] = 0,
+            ["left_alive_num"] = alive.Count,
+            ["left_alive_card_ids"] = Json.Texts(alive.Select(fighter => fighter.Card.m_card_id.ToString())),
+            ["boss_card_id"] = WorldBosses.Boss(call).card_id.ToString(),
+            ["deck_card_ids"] = Json.Texts(fighters.Select(fighter => fighter.Card.m_card_id.ToString())),
+        });
+        call.Answer.Extra["battle_log"] = WriteLog(byDamage);
+    }
+
+    JsonObject WriteLog(List<Fighter> byDamage)
+    {
+        var (all, most) = (Math.Max(Damage, 1), Math.Max(byDamage[0].Damage, 1));
+        return new JsonObject
+        {
+            ["empty_msg"] = "",
+            ["config"] = WriteConfig(),
+            ["log"] = new JsonArray(new JsonObject
+            {
+                ["m_world_boss_id"] = WorldBosses.Boss(call).m_world_boss_id,
+                ["boss_card_id"] = WorldBosses.Boss(call).card_id.ToString(),
+                ["score"] = Score.ToString(),
+                ["chara_log"] = new JsonArray([.. byDamage.Select((fighter, index) => new JsonObject
+                {
+                    ["ranking"] = index + 1,
+                    ["ranking_name"] = (index + 1).ToString(),
+                    ["m_card_id"] = fighter.Card.m_card_id.ToString(),
+                    ["rare"] = fighter.Card.rare,
+                    ["left_alive"] = fighter.Health > 0 ? 1 : 0,
+                    ["left_alive_text"] = fighter.Health > 0 ? "生還" : "倒下",
+                    ["contribution_color"] = "FFD449",
+                    ["contribution_per"] = 100f * fighter.Damage / all,
+                    ["contribution_text"] = $"{100f * fighter.Damage / all:0.0}%",
+                    ["relative_per"] = 100f * fighter.Damage / most,
+                })]),
+            }),
+        };
+    }
+
+    static JsonObject WriteConfig() => new()
+    {
+        ["ranking_grd_1"] = "FFF3B0-FFC83D",
+        ["ranking_grd_2"] = "FFFFFF-B8C4D8",
+        ["ranking_grd_3"] = "FFD9B0-C97B3D",
+        ["ranking_grd_n"] = "F4EAD2-F4EAD2",
+        ["gauge_bg_color"] = "1C2340",
+        ["cacheable"] = 1,
+    };
+
+    /// <summary>A unit with the strength that its level gives it.</summary>
+    sealed class Fighter(int place, Card card, Unit unit)
+    {
+        const int HighestLevel = 140;
+
+        public int Place => place;
+        public Card Card => card;
+        public int Defence => Grown(unit.def_def, unit.def_max);
+        public int Health { get; set; } = unit.hp_def + (unit.hp_max - unit.hp_def) * card.lv / HighestLevel;
+        public int Damage { get; set; }
+
+        public int Hit(int defence) => Math.Max(Grown(unit.atk_def, unit.atk_max) * 2 - defence, 10);
+
+        int Grown(int first, int highest) => first + (highest - first) * card.lv / HighestLevel;
+    }
+}

@@ -1,0 +1,50 @@
+using System.Net;
+using System.Text;
+using Server.Master;
+
+namespace Server.Pages;
+
+/// <summary>The pages that the game opens in its web view: news, help, who is who, and what a lottery holds.</summary>
+sealed class InfoPages(MasterData master)
+{
+    const string Head = """
+        <!DOCTYPE html>
+        <html lang="zh-Hant">
+        <meta charset="utf-8">
+        <meta name="viewport" content="width=device-width">
+        <title>渡鴉公會</title>
+        <style>
+          body { margin: 0; padding: 16px; background: #1c2340; color: #f4ead2; font: 16px/1.6 sans-serif }
+          section { max-width: 40em; margin: 0 auto 16px; padding: 12px 16px; border: 1px solid #c9a35c; border-radius: 8px }
+          h2 { margin: 0; color: #ffd449; font-size: 18px }
+          p { margin: 4px 0 0; white-space: pre-line }
+        </style>
+        """;
+
+    /// <summary>Absent for a page that there isn't.</summary>
+    public ReadOnlyMemory<byte>? Find(string name)
+    {
+        var entries = name switch
+        {
+            "events" => master.Notices.All.Select(notice => ((string)notice!["title"]!, (string)notice["body"]!)),
+            "help" => master.Tips.All.Select(tip => ((string)tip!["title"]!, (string)tip["body"]!)),
+            "book" or "books" => master.Units.All.Where(unit => unit.is_monster == 0).Select(unit => (unit.name, unit.description)),
+            "content_direct" => master.Lotteries.All.Where(lottery => lottery.sort > 0).Select(lottery => (lottery.name, ListChances(lottery))),
+            _ => null,
+        };
+        if (entries == null)
+            return null;
+
+        var page = new StringBuilder(Head);
+        foreach (var (title, body) in entries)
+            page.Append($"<section><h2>{WebUtility.HtmlEncode(title)}</h2><p>{WebUtility.HtmlEncode(body)}</p></section>\n");
+        return Encoding.UTF8.GetBytes(page.ToString());
+    }
+
+    string ListChances(Lottery lottery)
+    {
+        var prizes = master.LotteryPools.Find(lottery.id)!.prizes;
+        var all = prizes.Sum(prize => prize.weight);
+        return string.Join('\n', prizes.Select(prize => $"{master.NameOf(prize.item_type, prize.item_id)}　{100.0 * prize.weight / all:0.0}%"));
+    }
+}

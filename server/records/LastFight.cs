@@ -1,0 +1,11 @@
+using Server.Store;
+
+namespace Server.Records;
+
+/// <summary>The log of the player's last attack on a world boss, as it stood in the answer.</summary>
+public sealed class LastFight : IRecord
+{
+    public string log = "{}";
+
+    public string GetKey() => "0";
+}
