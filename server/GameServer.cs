@@ -1,6 +1,4 @@
 using Server.Accounts;
-using Server.Master;
-using Server.Store;
 
 namespace Server;
 

@@ -1,7 +1,5 @@
 using System.Text.Json;
 using System.Text.Json.Serialization;
-using Server.Master;
-using Server.Records;
 
 namespace Server;
 
@@ -51,6 +49,7 @@ namespace Server;
 [JsonSerializable(typeof(RarityRule))]
 [JsonSerializable(typeof(RebirthConfig))]
 [JsonSerializable(typeof(Relation))]
+[JsonSerializable(typeof(Row))]
 [JsonSerializable(typeof(RunningBattle))]
 [JsonSerializable(typeof(Skill))]
 [JsonSerializable(typeof(SkipStage))]

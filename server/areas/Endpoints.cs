@@ -1,4 +1,3 @@
-using Server.Http;
 using static Server.Areas.Profile;
 
 namespace Server.Areas;

@@ -1,5 +1,4 @@
 using System.Text;
-using Server.Master;
 
 namespace Server.Assets;
 

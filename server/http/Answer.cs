@@ -1,7 +1,5 @@
 using System.Buffers;
 using System.Text.Json;
-using System.Text.Json.Nodes;
-using Server.Store;
 
 namespace Server.Http;
 

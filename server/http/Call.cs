@@ -1,7 +1,5 @@
 using Server.Accounts;
 using Server.Areas;
-using Server.Master;
-using Server.Store;
 
 namespace Server.Http;
 

@@ -1,6 +1,5 @@
 using System.Collections.Concurrent;
 using Server.Areas;
-using Server.Store;
 
 namespace Server.Http;
 

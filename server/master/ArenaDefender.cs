@@ -1,5 +1,3 @@
-using Server.Store;
-
 namespace Server.Master;
 
 /// <summary>An opponent in the arena.</summary>

@@ -1,5 +1,3 @@
-using Server.Store;
-
 namespace Server.Master;
 
 /// <summary>A rank of the arena with its three missions, of which each opponent counts for itself.</summary>

@@ -1,5 +1,3 @@
-using Server.Store;
-
 namespace Server.Master;
 
 /// <summary>What it takes to bring equipment to a level, and how often that succeeds, in percent.</summary>

@@ -1,7 +1,7 @@
 namespace Server.Master;
 
 /// <summary>What levels take and give.</summary>
-public sealed class Curves(MasterTable<Level> levels)
+sealed class Curves(MasterTable<Level> levels)
 {
     const int UserExp = 1;
     const int UserMaxAp = 2;

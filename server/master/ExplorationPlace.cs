@@ -1,5 +1,3 @@
-using Server.Store;
-
 namespace Server.Master;
 
 /// <summary>A stretch of the long way down. It ends where the next one begins.</summary>

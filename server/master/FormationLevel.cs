@@ -1,5 +1,3 @@
-using Server.Store;
-
 namespace Server.Master;
 
 /// <summary>What it takes to raise a formation from a level to the next.</summary>

@@ -1,5 +1,3 @@
-using Server.Store;
-
 namespace Server.Master;
 
 /// <summary>A point of a curve: what a level takes, or what it gives.</summary>

@@ -1,17 +1,14 @@
-using Server.Store;
-
 namespace Server.Master;
 
-/// <summary>A lottery as its banner shows it.</summary>
+/// <summary>A lottery: when it is open, and what its draws cost.</summary>
 public sealed class Lottery : IRecord
 {
     public int id;
-    public int pic_id;
-    public int sort;
-    public int gacha_type;
     public string name = "";
-    public int m_info_id;
-    public string description = "";
+
+    /// <summary>0 for lotteries that have no place on the lottery's page.</summary>
+    public int sort;
+
     public string start_date = "";
     public string end_date = "";
 
@@ -22,8 +19,9 @@ public sealed class Lottery : IRecord
     public int gacha_num;
     public int m_item_nums;
     public int gacha_nums;
+
+    /// <summary>Draws a day; 0 for as many as one likes.</summary>
     public int limit_num;
-    public int limit_cnt;
 
     public string GetKey() => id.ToString();
 }

@@ -1,5 +1,3 @@
-using Server.Store;
-
 namespace Server.Master;
 
 /// <summary>How much an enchantment is worth at each of its levels.</summary>

@@ -1,9 +1,7 @@
-using Server.Records;
-
 namespace Server.Master;
 
 /// <summary>The game's data as far as the server acts on it.</summary>
-public sealed class MasterData(string contentFolder)
+sealed class MasterData(string contentFolder)
 {
     readonly MasterTable<RebirthConfig> rebirth = new(contentFolder, "server/rebirth_config");
     readonly MasterTable<SoulEquipConfig> soulEquipment = new(contentFolder, "server/soul_equip_config");
@@ -47,14 +45,12 @@ public sealed class MasterData(string contentFolder)
     public SoulEquipConfig SoulEquipment => soulEquipment.All.Single();
 
     // What it only passes on.
-    public MasterRows Tips { get; } = new(contentFolder, "data15");
-    public MasterRows WorldBossCommands { get; } = new(contentFolder, "server/world_boss_commands");
-    public MasterRows ArenaRankRows { get; } = new(contentFolder, "server/arena_ranks");
-    public MasterRows ArenaAceBonuses { get; } = new(contentFolder, "server/arena_ace_bonuses");
-    public MasterRows EventRows { get; } = new(contentFolder, "server/events");
-    public MasterRows Shops { get; } = new(contentFolder, "server/shops");
-    public MasterRows Notices { get; } = new(contentFolder, "server/notices");
-    public MasterRows EventDungeons { get; } = new(contentFolder, "server/event_dungeons");
+    public MasterTable<Row> Tips { get; } = new(contentFolder, "data15");
+    public MasterTable<Row> EventDungeons { get; } = new(contentFolder, "server/event_dungeons");
+    public MasterTable<Row> Shops { get; } = new(contentFolder, "server/shops");
+    public MasterTable<Row> Notices { get; } = new(contentFolder, "server/notices");
+    public MasterTable<Row> ArenaAceBonuses { get; } = new(contentFolder, "server/arena_ace_bonuses");
+    public MasterTable<Row> WorldBossCommands { get; } = new(contentFolder, "server/world_boss_commands");
 
     public Curves Curves { get; } = new(new MasterTable<Level>(contentFolder, "data17"));
 

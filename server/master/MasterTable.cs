@@ -1,24 +1,29 @@
 using System.Text.Json;
 using System.Text.Json.Serialization.Metadata;
-using Server.Store;
 
 namespace Server.Master;
 
 /// <summary>A table of the game's data, read when it is first asked for.</summary>
-public sealed class MasterTable<T>(string contentFolder, string name) where T : class, IRecord
+sealed class MasterTable<T>(string contentFolder, string name) where T : class, IRecord
 {
-    readonly Lazy<Dictionary<string, T>> rows = new(() => Read(Path.Combine(contentFolder, "master", $"{name}.json")));
+    readonly Lazy<Dictionary<string, T>> rows = new(() => Open(contentFolder, name).ToDictionary(row => row.GetKey()));
+    readonly Lazy<JsonArray> source = new(() => JsonNode.Parse(File.ReadAllBytes(PathOf(contentFolder, name)))!["master"]!.AsArray());
 
     public IReadOnlyCollection<T> All => rows.Value.Values;
+
+    /// <summary>The rows with all their fields, as the client knows them. They are copies: an answer may change them.</summary>
+    public JsonArray Rows => source.Value.DeepClone().AsArray();
 
     public T? Find(string key) => rows.Value.GetValueOrDefault(key);
 
     public T? Find(long key) => Find(key.ToString());
 
-    static Dictionary<string, T> Read(string path)
+    static List<T> Open(string contentFolder, string name)
     {
         var type = (JsonTypeInfo<T>)RecordJson.Default.GetTypeInfo(typeof(T))!;
-        using var file = JsonDocument.Parse(File.ReadAllBytes(path));
-        return file.RootElement.GetProperty("master").EnumerateArray().Select(row => row.Deserialize(type)!).ToDictionary(row => row.GetKey());
+        using var file = JsonDocument.Parse(File.ReadAllBytes(PathOf(contentFolder, name)));
+        return [.. file.RootElement.GetProperty("master").EnumerateArray().Select(row => row.Deserialize(type)!)];
     }
+
+    static string PathOf(string contentFolder, string name) => Path.Combine(contentFolder, "master", $"{name}.json");
 }

@@ -1,5 +1,3 @@
-using Server.Store;
-
 namespace Server.Master;
 
 /// <summary>Things of which chance picks some.</summary>

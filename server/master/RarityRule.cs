@@ -1,5 +1,3 @@
-using Server.Store;
-
 namespace Server.Master;
 
 /// <summary>How far a unit of a rarity can grow, and what it is worth.</summary>

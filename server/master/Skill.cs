@@ -1,5 +1,3 @@
-using Server.Store;
-
 namespace Server.Master;
 
 /// <summary>A command or a passive skill.</summary>

@@ -1,5 +1,3 @@
-using Server.Store;
-
 namespace Server.Master;
 
 /// <summary>What it costs to turn a unit into equipment, and to open a place for such equipment.</summary>

@@ -1,16 +1,9 @@
-using Server.Store;
-
 namespace Server.Master;
 
 /// <summary>The lottery of a new player's first day.</summary>
 public sealed class TutorialLottery : IRecord
 {
     public int gacha_num;
-    public string banner = "";
-    public string banner_text = "";
-    public string serif_intro = "";
-    public string serif_playing = "";
-    public string serif_finish = "";
     public List<int> units = [];
 
     /// <summary>With whom the first own battle is fought, beside those that were drawn.</summary>

@@ -1,5 +1,3 @@
-using Server.Store;
-
 namespace Server.Master;
 
 /// <summary>One of the fights of a stage: its place, and which groups of enemies may stand there.</summary>

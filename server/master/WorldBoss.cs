@@ -1,5 +1,3 @@
-using Server.Store;
-
 namespace Server.Master;
 
 /// <summary>A boss that all players fight together.</summary>

@@ -1,5 +1,3 @@
-using Server.Store;
-
 namespace Server.Master;
 
 /// <summary>When world bosses come, how strong they are, and what scores are worth.</summary>

@@ -1,6 +1,5 @@
 using System.Net;
 using System.Text;
-using Server.Master;
 
 namespace Server.Pages;
 
@@ -26,8 +25,8 @@ sealed class InfoPages(MasterData master)
     {
         var entries = name switch
         {
-            "events" => master.Notices.All.Select(notice => ((string)notice!["title"]!, (string)notice["body"]!)),
-            "help" => master.Tips.All.Select(tip => ((string)tip!["title"]!, (string)tip["body"]!)),
+            "events" => master.Notices.Rows.Select(notice => ((string)notice!["title"]!, (string)notice["body"]!)),
+            "help" => master.Tips.Rows.Select(tip => ((string)tip!["title"]!, (string)tip["body"]!)),
             "book" or "books" => master.Units.All.Where(unit => unit.is_monster == 0).Select(unit => (unit.name, unit.description)),
             "content_direct" => master.Lotteries.All.Where(lottery => lottery.sort > 0).Select(lottery => (lottery.name, ListChances(lottery))),
             _ => null,

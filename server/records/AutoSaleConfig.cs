@@ -1,5 +1,3 @@
-using Server.Store;
-
 namespace Server.Records;
 
 /// <summary>The equipment that is sold as soon as a battle brings it: a switch for each rank, by rarity.</summary>

@@ -1,5 +1,3 @@
-using Server.Store;
-
 namespace Server.Records;
 
 /// <summary>What a unit has gained by being reborn, and where its points went.</summary>

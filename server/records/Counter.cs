@@ -1,5 +1,3 @@
-using Server.Store;
-
 namespace Server.Records;
 
 /// <summary>How often the player has done something: ever, and in the day and the week when it was last counted.</summary>

@@ -1,5 +1,3 @@
-using Server.Store;
-
 namespace Server.Records;
 
 /// <summary>The log of the player's last attack on a world boss, as it stood in the answer.</summary>

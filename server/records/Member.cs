@@ -1,5 +1,3 @@
-using Server.Store;
-
 namespace Server.Records;
 
 /// <summary>The player's own figures. Dates are those of the server's wall clock.</summary>
@@ -7,7 +5,6 @@ public sealed class Member : IRecord
 {
     public string id = "";
     public string name = "";
-    public int os_type;
     public int lv = 1;
     public int exp;
     public int exp_sum;
@@ -32,9 +29,6 @@ public sealed class Member : IRecord
     public int continue_login_count;
     public int login_sheet;
     public int login_days;
-    public string info_conf_date = "";
-    public int mission_beginner_clear_flg;
-    public string info_date = "";
     public string created = "";
     public string modified = "";
 

@@ -1,5 +1,3 @@
-using Server.Store;
-
 namespace Server.Records;
 
 /// <summary>Whether the player has set a password to take the game to another device.</summary>

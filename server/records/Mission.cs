@@ -1,5 +1,3 @@
-using Server.Store;
-
 namespace Server.Records;
 
 /// <summary>A task with a reward, and how far the player is.</summary>

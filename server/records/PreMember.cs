@@ -1,5 +1,3 @@
-using Server.Store;
-
 namespace Server.Records;
 
 /// <summary>How far a new player has come in the tutorial, and the units drawn there.</summary>

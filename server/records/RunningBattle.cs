@@ -1,5 +1,3 @@
-using Server.Store;
-
 namespace Server.Records;
 
 /// <summary>The battle that the player prepared last. What it can bring is settled before it begins.</summary>
@@ -24,8 +22,6 @@ public sealed class RunningBattle : IRecord
         public int mana;
         public int exp_card;
         public int exp_evo;
-        public int item_type;
-        public int item_id;
-        public int item_num;
+        public Prize? prize;
     }
 }

@@ -1,5 +1,3 @@
-using Server.Store;
-
 namespace Server.Records;
 
 /// <summary>A reward for stars that the player has taken.</summary>

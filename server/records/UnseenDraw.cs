@@ -1,5 +1,3 @@
-using Server.Store;
-
 namespace Server.Records;
 
 /// <summary>The last draw, until the player has seen what it brought.</summary>

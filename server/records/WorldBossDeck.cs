@@ -1,5 +1,3 @@
-using Server.Store;
-
 namespace Server.Records;
 
 /// <summary>Everybody whom the player sends against a world boss, by their 25 places.</summary>

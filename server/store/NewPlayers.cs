@@ -1,7 +1,5 @@
 using System.Text.Json;
 using Server.Areas;
-using Server.Master;
-using Server.Records;
 
 namespace Server.Store;
 

@@ -1,6 +1,4 @@
 using Server.Accounts;
-using Server.Http;
-using Server.Store;
 
 namespace Server.Areas;
 

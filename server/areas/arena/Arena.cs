@@ -1,9 +1,3 @@
-using System.Text.Json.Nodes;
-using Server.Http;
-using Server.Master;
-using Server.Records;
-using Server.Store;
-
 namespace Server.Areas;
 
 /// <summary>The arena: a new one every week, with the same ranks and opponents for all.</summary>
@@ -26,10 +20,10 @@ static class Arena
         call.Answer.Send(player.Items, player.ArenaResults, player.ArenaProgress, player.DeckAces);
         var replace = call.Answer.Replace;
         replace["m_arena"] = Describe(call);
-        replace["m_arena_ranks"] = call.Master.ArenaRankRows.All;
-        replace["m_ace_bonuses"] = call.Master.ArenaAceBonuses.All;
-        replace["t_arena_defenders"] = Json.Write(call.Master.ArenaDefenders.All);
-        replace["t_arena_defender_cards"] = Json.Write(call.Master.ArenaDefenderCards.All);
+        replace["m_arena_ranks"] = call.Master.ArenaRanks.Rows;
+        replace["m_ace_bonuses"] = call.Master.ArenaAceBonuses.Rows;
+        replace["t_arena_defenders"] = call.Master.ArenaDefenders.Rows;
+        replace["t_arena_defender_cards"] = call.Master.ArenaDefenderCards.Rows;
         replace["arena_info_url"] = "info/events";
         call.Answer.Extra["arena_state"] = IsOpen;
         call.Answer.Extra["arena_result_info"] = new JsonArray();

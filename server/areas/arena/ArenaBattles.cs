@@ -1,8 +1,3 @@
-using System.Text.Json.Nodes;
-using Server.Http;
-using Server.Master;
-using Server.Records;
-
 namespace Server.Areas;
 
 /// <summary>A battle against another guild master's party, for battle points and honour.</summary>
@@ -45,7 +40,7 @@ static class ArenaBattles
             ["waves"] = new JsonArray(WriteWave(call, defender, formation)),
             ["atk_command_rate"] = "",
             ["hosei_list"] = new JsonArray(),
-            ["m_ace_bonuses"] = call.Master.ArenaAceBonuses.All,
+            ["m_ace_bonuses"] = call.Master.ArenaAceBonuses.Rows,
             ["t_member_ace_card_id"] = ace,
             ["e_member_ace_card_id"] = defender.ace_defender_card_id,
             ["e_member_id"] = defender.id,
@@ -119,6 +114,6 @@ static class ArenaBattles
     static Prize PrizeOf(Call call, ArenaDefender defender)
     {
         var rank = call.Master.ArenaRanks.Find(defender.rank)!;
-        return new Prize { item_type = ItemType.Other, item_id = rank.m_item_id, item_num = rank.item_num / 10 };
+        return new Prize(ItemType.Other, rank.m_item_id, rank.item_num / 10);
     }
 }

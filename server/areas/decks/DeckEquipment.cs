@@ -1,7 +1,3 @@
-using Server.Http;
-using Server.Records;
-using Server.Store;
-
 namespace Server.Areas;
 
 /// <summary>Remembers what a party wears, and puts it on again.</summary>

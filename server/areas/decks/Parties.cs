@@ -1,6 +1,3 @@
-using Server.Http;
-using Server.Records;
-
 namespace Server.Areas;
 
 /// <summary>The player's parties: who fights, in which formation.</summary>

@@ -1,6 +1,3 @@
-using Server.Http;
-using Server.Records;
-
 namespace Server.Areas;
 
 /// <summary>The first things a game asks: who it plays, and whether it is current.</summary>

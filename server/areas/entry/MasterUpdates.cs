@@ -1,7 +1,3 @@
-using System.Text.Json.Nodes;
-using Server.Http;
-using Server.Master;
-
 namespace Server.Areas;
 
 /// <summary>Brings a game's master data up to date: by rows where that is enough, else by whole files.</summary>

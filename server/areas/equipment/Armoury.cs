@@ -1,6 +1,3 @@
-using Server.Http;
-using Server.Records;
-
 namespace Server.Areas;
 
 /// <summary>The equipment that the player owns: wearing, locking and selling it.</summary>

@@ -1,7 +1,3 @@
-using Server.Http;
-using Server.Master;
-using Server.Records;
-
 namespace Server.Areas;
 
 /// <summary>Makes equipment stronger, one level at a time. Every third level opens a place for an enchantment.</summary>

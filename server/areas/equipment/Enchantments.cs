@@ -1,7 +1,3 @@
-using Server.Http;
-using Server.Master;
-using Server.Records;
-
 namespace Server.Areas;
 
 /// <summary>What a piece of equipment adds by magic: chance decides what opens, infusion stones make it stronger.</summary>

@@ -1,8 +1,3 @@
-using Server.Http;
-using Server.Master;
-using Server.Records;
-using Server.Store;
-
 namespace Server.Areas;
 
 /// <summary>Units that have become equipment, and the places on other units that take them.</summary>

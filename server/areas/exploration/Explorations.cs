@@ -1,9 +1,3 @@
-using System.Text.Json.Nodes;
-using Server.Http;
-using Server.Master;
-using Server.Records;
-using Server.Store;
-
 namespace Server.Areas;
 
 /// <summary>A party that goes down by itself, a floor every three hours, whether the player is there or not.</summary>
@@ -100,7 +94,7 @@ static class Explorations
         {
             var prize = new PrizePool { prizes = place.prizes }.Draw(call.Random);
             call.Goods.Give(prize);
-            items.Add(new JsonObject { ["item_id"] = prize.item_id, ["item_type"] = prize.item_type, ["item_num"] = prize.item_num, ["created"] = "" });
+            items.Add(prize.ToJson());
             foreach (var card in party)
             {
                 Strengthening.Teach(call.Master, card, ExpAFloor);

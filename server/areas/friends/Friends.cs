@@ -1,7 +1,3 @@
-using System.Text.Json.Nodes;
-using Server.Http;
-using Server.Records;
-
 namespace Server.Areas;
 
 /// <summary>Following other guild masters and liking what they do.</summary>

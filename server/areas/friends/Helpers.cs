@@ -1,7 +1,3 @@
-using System.Text.Json.Nodes;
-using Server.Http;
-using Server.Records;
-
 namespace Server.Areas;
 
 /// <summary>Units that other guild masters lend for a battle, each once a day.</summary>

@@ -1,8 +1,3 @@
-using System.Text.Json.Nodes;
-using Server.Master;
-using Server.Records;
-using Server.Store;
-
 namespace Server.Areas;
 
 /// <summary>The other guild masters, whom nobody plays: each has a name, a rank, and a unit that they lend.</summary>

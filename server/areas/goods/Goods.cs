@@ -1,8 +1,3 @@
-using Server.Http;
-using Server.Master;
-using Server.Records;
-using Server.Store;
-
 namespace Server.Areas;
 
 /// <summary>What the player owns: everything that is paid or given goes through here.</summary>

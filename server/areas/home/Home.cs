@@ -1,6 +1,3 @@
-using System.Text.Json.Nodes;
-using Server.Http;
-
 namespace Server.Areas;
 
 /// <summary>What the guild hall shows: badges, news, banners and what is open.</summary>
@@ -56,7 +53,7 @@ static class Home
     }
 
     // The first notice is the headline.
-    static JsonNode? WriteNews(Call call) => call.Master.Notices.All.FirstOrDefault() is { } headline
+    static JsonNode? WriteNews(Call call) => call.Master.Notices.Rows.FirstOrDefault() is { } headline
         ? new JsonObject { ["title"] = (string)headline["title"]!, ["message"] = (string)headline["body"]!, ["date_from"] = Always, ["date_to"] = Forever }
         : null;
 }

@@ -1,8 +1,3 @@
-using System.Text.Json.Nodes;
-using Server.Http;
-using Server.Master;
-using Server.Store;
-
 namespace Server.Areas;
 
 /// <summary>A gift for every day on which the player comes. When a sheet is full the next one begins, and the last one begins again.</summary>

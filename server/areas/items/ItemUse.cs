@@ -1,9 +1,3 @@
-using System.Text.Json.Nodes;
-using Server.Http;
-using Server.Master;
-using Server.Records;
-using Server.Store;
-
 namespace Server.Areas;
 
 /// <summary>What the player can do with things from the item list.</summary>

@@ -1,9 +1,3 @@
-using System.Text.Json.Nodes;
-using Server.Http;
-using Server.Master;
-using Server.Records;
-using Server.Store;
-
 namespace Server.Areas;
 
 /// <summary>Lotteries: chance decides by the weights of a pool. Every paid draw leaves a point for the mileage shop.</summary>
@@ -35,8 +29,9 @@ static class Lotteries
         var bonus = new JsonArray();
         if (price > 0)
         {
-            call.Goods.GiveItem(Mileage, draws);
-            bonus.Add(new JsonObject { ["item_id"] = Mileage, ["item_type"] = MileageType, ["item_num"] = draws });
+            var points = new Prize(MileageType, Mileage, draws);
+            call.Goods.Give(points);
+            bonus.Add(points.ToJson());
         }
         call.Player.UnseenDraws.Put(new UnseenDraw { results = results.ToJsonString(), bonus = bonus.ToJsonString() });
         call.Answer.Extra["gacha_results"] = results;
@@ -63,7 +58,7 @@ static class Lotteries
 
     static JsonArray WriteAll(Call call)
     {
-        var lotteries = Json.Write(call.Master.Lotteries.All);
+        var lotteries = call.Master.Lotteries.Rows;
         foreach (var lottery in lotteries)
             lottery!["limit_cnt"] = call.Counters.Today(CounterOf((int)lottery["id"]!));
         return lotteries;

@@ -1,5 +1,3 @@
-using Server.Http;
-
 namespace Server.Areas;
 
 /// <summary>What a player may be called. Other players see the name in texts that carry colour marks.</summary>

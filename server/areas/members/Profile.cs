@@ -1,8 +1,3 @@
-using Server.Http;
-using Server.Master;
-using Server.Records;
-using Server.Store;
-
 namespace Server.Areas;
 
 /// <summary>The player's own figures.</summary>

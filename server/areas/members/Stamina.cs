@@ -1,7 +1,3 @@
-using Server.Http;
-using Server.Records;
-using Server.Store;
-
 namespace Server.Areas;
 
 /// <summary>Act points and battle points come back with time. What is kept is the moment at which they are full.</summary>

@@ -1,6 +1,3 @@
-using Server.Records;
-using Server.Store;
-
 namespace Server.Areas;
 
 /// <summary>Remembers how often a player has done what missions and limits ask about.</summary>

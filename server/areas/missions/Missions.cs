@@ -1,7 +1,3 @@
-using Server.Http;
-using Server.Records;
-using Server.Store;
-
 namespace Server.Areas;
 
 /// <summary>Tasks with a reward. Those that ask for more and more of the same follow each other in one place.</summary>

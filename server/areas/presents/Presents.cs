@@ -1,9 +1,3 @@
-using System.Text.Json.Nodes;
-using Server.Http;
-using Server.Master;
-using Server.Records;
-using Server.Store;
-
 namespace Server.Areas;
 
 /// <summary>Gifts wait in the present box until they are taken or too old.</summary>

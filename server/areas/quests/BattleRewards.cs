@@ -1,9 +1,3 @@
-using System.Text.Json.Nodes;
-using Server.Http;
-using Server.Master;
-using Server.Records;
-using Server.Store;
-
 namespace Server.Areas;
 
 /// <summary>What a won battle brings, and the figures with which the game shows how the player and the party have grown.</summary>
@@ -48,7 +42,7 @@ sealed class BattleRewards
         call.Goods.GiveItem(ItemId.Coins, spoils.Sum(left => left.point));
         call.Goods.GiveItem(ItemId.Mana, spoils.Sum(left => left.mana));
 
-        var things = new JsonArray([.. spoils.Where(left => left.item_num > 0).Select(GiveDrop)]);
+        var things = new JsonArray([.. spoils.Where(left => left.prize != null).Select(left => GiveDrop(left.prize!))]);
         foreach (var thing in things)
             drops.Add(thing!.DeepClone());
         return things;
@@ -70,7 +64,7 @@ sealed class BattleRewards
         if (prize == null)
             return;
         call.Goods.Give(prize);
-        drops.Add(Describe(prize.item_type, prize.item_id, prize.item_num, instance: 0, rank: 0));
+        drops.Add(Describe(prize));
     }
 
     public void Write()
@@ -123,22 +117,23 @@ sealed class BattleRewards
         if (reward.item_num <= 0)
             return;
         call.Goods.Give(reward);
-        shown.Add(Describe(reward.item_type, reward.item_id, reward.item_num, instance: 0, rank: 0));
+        shown.Add(Describe(reward));
     }
 
-    JsonNode GiveDrop(RunningBattle.Spoils left)
+    // Equipment that is sold at once is shown without a number of its own, and with what it brought.
+    JsonNode GiveDrop(Prize prize)
     {
-        if (left.item_type != ItemType.Equipment)
+        if (prize.item_type != ItemType.Equipment)
         {
-            call.Goods.Give(left.item_type, left.item_id, left.item_num);
-            return Describe(left.item_type, left.item_id, left.item_num, instance: 0, rank: 0);
+            call.Goods.Give(prize);
+            return Describe(prize);
         }
-        var piece = call.Goods.GiveEquipment(left.item_id);
+        var piece = call.Goods.GiveEquipment(prize.item_id);
         if (!IsSoldAtOnce(piece))
-            return Describe(left.item_type, left.item_id, left.item_num, int.Parse(piece.id), piece.rank);
+            return Describe(prize, int.Parse(piece.id), piece.rank);
         call.Player.Equips.Remove(piece);
         call.Goods.GiveItem(ItemId.Mana, piece.price);
-        return Describe(left.item_type, left.item_id, piece.price, instance: 0, piece.rank);
+        return Describe(new Prize(prize.item_type, prize.item_id, piece.price), rank: piece.rank);
     }
 
     bool IsSoldAtOnce(Equip piece)
@@ -148,14 +143,12 @@ sealed class BattleRewards
         return switches?.ElementAtOrDefault(piece.rare - 1) == 1;
     }
 
-    JsonObject Describe(int type, int id, int number, int instance, int rank) => new()
+    JsonObject Describe(Prize prize, int number = 0, int rank = 0)
     {
-        ["id"] = instance,
-        ["item_type"] = type,
-        ["item_id"] = id,
-        ["item_num"] = number,
-        ["item_name"] = call.Master.NameOf(type, id),
-        ["rank"] = rank,
-        ["created"] = "",
-    };
+        var thing = prize.ToJson();
+        thing["id"] = number;
+        thing["item_name"] = call.Master.NameOf(prize.item_type, prize.item_id);
+        thing["rank"] = rank;
+        return thing;
+    }
 }

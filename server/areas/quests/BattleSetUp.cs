@@ -1,7 +1,3 @@
-using System.Text.Json.Nodes;
-using Server.Master;
-using Server.Records;
-
 namespace Server.Areas;
 
 /// <summary>Builds the fights of a stage: who stands where, and what each of them will leave.</summary>
@@ -50,9 +46,7 @@ sealed class BattleSetUp(MasterData master, Random random)
             mana = monster.mana,
             exp_card = monster.exp_card,
             exp_evo = monster.exp_evo,
-            item_type = drop?.item_type ?? 0,
-            item_id = drop?.item_id ?? 0,
-            item_num = drop?.item_num ?? 0,
+            prize = drop,
         });
         return new JsonObject
         {
@@ -85,13 +79,7 @@ sealed class BattleSetUp(MasterData master, Random random)
             ["m_acommand_lv"] = Json.Numbers([monster.m_acommand_lv1, monster.m_acommand_lv2, monster.m_acommand_lv3, monster.m_acommand_lv4, monster.m_acommand_lv5]),
             ["m_pcommand_id"] = Json.Numbers([monster.m_pcommand_id1, monster.m_pcommand_id2, monster.m_pcommand_id3]),
             ["m_pcommand_lv"] = Json.Numbers([monster.m_pcommand_lv1, monster.m_pcommand_lv2, monster.m_pcommand_lv3]),
-            ["drops"] = new JsonObject
-            {
-                ["item_type"] = drop?.item_type ?? 0,
-                ["item_id"] = drop?.item_id ?? 0,
-                ["item_num"] = drop?.item_num ?? 0,
-                ["from"] = "",
-            },
+            ["drops"] = drop?.ToJson() ?? [],
         };
     }
 

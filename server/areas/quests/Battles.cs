@@ -1,8 +1,3 @@
-using System.Text.Json.Nodes;
-using Server.Http;
-using Server.Master;
-using Server.Records;
-
 namespace Server.Areas;
 
 /// <summary>A battle from its preparation to its reward. The fight itself is the game's; what it can bring is settled here.</summary>

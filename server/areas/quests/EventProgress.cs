@@ -1,8 +1,3 @@
-using Server.Http;
-using Server.Master;
-using Server.Records;
-using Server.Store;
-
 namespace Server.Areas;
 
 /// <summary>How far the player has come in the events, and how often they may still go today.</summary>

@@ -1,7 +1,3 @@
-using System.Text.Json.Nodes;
-using Server.Http;
-using Server.Records;
-
 namespace Server.Areas;
 
 /// <summary>What the quest screens show: stages, events, stars and their rewards.</summary>
@@ -20,8 +16,8 @@ static class Quests
         foreach (var game in master.Events.All)
             call.Events.Find(game);
         call.Answer.Send(call.Player.EventStages);
-        call.Answer.Replace["m_events"] = master.EventRows.All;
-        call.Answer.Replace["m_event_dungeons"] = master.EventDungeons.All;
+        call.Answer.Replace["m_events"] = master.Events.Rows;
+        call.Answer.Replace["m_event_dungeons"] = master.EventDungeons.Rows;
         call.Answer.Replace["event_act_bonus"] = new JsonArray();
     }
 

@@ -1,7 +1,3 @@
-using Server.Master;
-using Server.Records;
-using Server.Store;
-
 namespace Server.Areas;
 
 /// <summary>
@@ -35,6 +31,8 @@ sealed class StoryProgress(Player player, MasterData master)
         reached.is_cleared = 1;
         reached.num_play++;
         reached.num_win++;
+        if (LineOf(stage) == player.MainStage)
+            player.Member.m_quest_stage_id = int.Parse(stage.id);
     }
 
     StageProgress? Find(Stage stage) => LineOf(stage).Find(KeyOf(stage));

@@ -1,6 +1,3 @@
-using Server.Http;
-using Server.Master;
-
 namespace Server.Areas;
 
 /// <summary>A stage as a battle sees it: of the story or of an event.</summary>
@@ -51,62 +48,4 @@ abstract class Venue
             found.Add(waves.Find(id)!);
         return found;
     }
-
-    protected static Prize Reward(int type, int id, int number) => new() { item_type = type, item_id = id, item_num = number };
-}
-
-sealed class StoryVenue(Stage stage, MasterData master, StoryProgress progress) : Venue
-{
-    const int MainLine = 1;
-    const int Normal = 1;
-
-    public override string Id => stage.id;
-    public override int Category => Story;
-    public override int Type => stage.type;
-    public override int Level => stage.lv;
-
-    // The way forward is free: only going again costs.
-    public override int ActPoints => stage is { type: MainLine, lv: Normal } && !IsCleared ? 0 : stage.act;
-
-    public override int Exp => stage.exp;
-    public override bool CanBeSkipped => stage.is_skip > 0;
-    public override bool IsCleared => progress.IsCleared(stage);
-
-    public override List<Wave> Waves => FindWaves(master.Waves, stage.battle_count,
-        stage.m_quest_wave_map_id1, stage.m_quest_wave_map_id2, stage.m_quest_wave_map_id3, stage.m_quest_wave_map_id4, stage.m_quest_wave_map_id5);
-
-    public override List<Prize> StageRewards => [Reward(stage.stage_clear_item_type, stage.stage_clear_item_id, stage.stage_clear_item_num)];
-
-    public override List<Prize> EpisodeRewards =>
-    [
-        Reward(stage.episode_clear_item_type, stage.episode_clear_item_id, stage.episode_clear_item_num),
-        Reward(stage.chapter_clear_item_type, stage.chapter_clear_item_id, stage.chapter_clear_item_num),
-    ];
-
-    public Stage Stage => stage;
-
-    public override void Clear() => progress.Clear(stage);
-}
-
-sealed class EventVenue(EventStage stage, MasterData master, EventProgress progress) : Venue
-{
-    public override string Id => stage.id;
-    public override int Category => Event;
-    public override int Type => 0;
-    public override int Level => 1;
-    public override int ActPoints => stage.act;
-    public override int Exp => stage.exp;
-    public override bool CanBeSkipped => stage.is_skip > 0;
-    public override bool IsCleared => progress.IsCleared(stage);
-
-    public override List<Wave> Waves => FindWaves(master.EventWaves, stage.battle_count,
-        stage.m_event_wave_map_id1, stage.m_event_wave_map_id2, stage.m_event_wave_map_id3, stage.m_event_wave_map_id4, stage.m_event_wave_map_id5);
-
-    public override List<Prize> StageRewards => [Reward(stage.stage_clear_item_type, stage.stage_clear_item_id, stage.stage_clear_item_num)];
-    public override List<Prize> EpisodeRewards => [];
-    public override List<int> Elements => [.. stage.entry_attributes.Split(',', StringSplitOptions.RemoveEmptyEntries).Select(int.Parse)];
-
-    public override void Enter(int times) => progress.Enter(stage, times);
-
-    public override void Clear() => progress.Clear(stage);
 }

@@ -1,5 +1,3 @@
-using Server.Http;
-
 namespace Server.Areas;
 
 /// <summary>How many things a game should fetch at once.</summary>

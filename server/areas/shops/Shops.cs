@@ -1,9 +1,3 @@
-using System.Text.Json.Nodes;
-using Server.Http;
-using Server.Master;
-using Server.Records;
-using Server.Store;
-
 namespace Server.Areas;
 
 /// <summary>Shops: what they sell, for which currency, and how often.</summary>
@@ -18,21 +12,21 @@ static class Shops
 
     public static void List(Call call)
     {
-        call.Answer.Replace["m_shops"] = call.Master.Shops.All;
+        call.Answer.Replace["m_shops"] = call.Master.Shops.Rows;
         call.Answer.Replace["m_shop_banners"] = WriteBanners(call);
     }
 
     public static void ListProducts(Call call)
     {
         call.Answer.Replace["m_shop_banners"] = WriteBanners(call);
-        call.Answer.Replace["m_shop_items"] = Write(call, call.Master.Products.All);
+        call.Answer.Replace["m_shop_items"] = Write(call, _ => true);
     }
 
     public static void ListProductsOfShop(Call call)
     {
         var shop = call.Payload.Int("id");
         call.Answer.Extra["t_member_id"] = call.Player.Id;
-        call.Answer.Extra["m_shop_items"] = Write(call, call.Master.Products.All.Where(product => product.m_shop_id == shop));
+        call.Answer.Extra["m_shop_items"] = Write(call, product => (int)product["m_shop_id"]! == shop);
         call.Answer.Extra["campaign_limit"] = "";
     }
 
@@ -47,9 +41,9 @@ static class Shops
         call.Goods.Pay(product.m_item_id_money, checked(product.m_item_num_money * number));
         foreach (var (item, count) in product.m_item_id_shop.Zip(product.m_item_num_shop))
             call.Goods.Give(product.shop_item_type == Equipment ? ItemType.Equipment : ItemType.Other, item, count * number);
-        call.Counters.Add(CounterOf(product), number);
+        call.Counters.Add(CounterOf(product.id), number);
         call.Counters.Add(MissionType.Purchases, number);
-        call.Answer.Replace["m_shop_items"] = Write(call, [product]);
+        call.Answer.Replace["m_shop_items"] = Write(call, row => (int)row["id"]! == product.id);
     }
 
     /// <summary>There is no store behind this server that could vouch for a receipt, so none is taken.</summary>
@@ -73,28 +67,28 @@ static class Shops
 
     static bool IsLeft(Call call, Product product, int number)
     {
-        var counter = CounterOf(product);
+        var counter = CounterOf(product.id);
         return (product.total_max_count < 1 || call.Counters.Total(counter) + number <= product.total_max_count)
             && (product.daily_max_count < 1 || call.Counters.Today(counter) + number <= product.daily_max_count)
             && (product.weekly_max_count < 1 || call.Counters.ThisWeek(counter) + number <= product.weekly_max_count);
     }
 
-    static JsonArray Write(Call call, IEnumerable<Product> products)
+    /// <summary>Products with how often the player has bought them.</summary>
+    static JsonArray Write(Call call, Func<JsonNode, bool> isAsked)
     {
-        var rows = new JsonArray();
+        var products = call.Master.Products.Rows.Where(product => isAsked(product!)).Select(product => product!.DeepClone()).ToList();
         foreach (var product in products)
         {
-            var row = Json.Write(product);
-            row["total_count"] = call.Counters.Total(CounterOf(product));
-            row["daily_count"] = call.Counters.Today(CounterOf(product));
-            row["weekly_count"] = call.Counters.ThisWeek(CounterOf(product));
-            rows.Add(row);
+            var counter = CounterOf((int)product["id"]!);
+            product["total_count"] = call.Counters.Total(counter);
+            product["daily_count"] = call.Counters.Today(counter);
+            product["weekly_count"] = call.Counters.ThisWeek(counter);
         }
-        return rows;
+        return [.. products];
     }
 
     // Each shop has a banner under its own number, by which other screens find it.
-    static JsonArray WriteBanners(Call call) => [.. call.Master.Shops.All.Select(shop => new JsonObject
+    static JsonArray WriteBanners(Call call) => [.. call.Master.Shops.Rows.Select(shop => new JsonObject
     {
         ["id"] = (int)shop!["id"]!,
         ["pic_id"] = (int)shop["pic_id"]!,
@@ -106,5 +100,5 @@ static class Shops
         ["limit_cnt"] = -1,
     })];
 
-    static string CounterOf(Product product) => $"product {product.id}";
+    static string CounterOf(int product) => $"product {product}";
 }

@@ -1,6 +1,3 @@
-using System.Text.Json.Nodes;
-using Server.Http;
-
 namespace Server.Areas;
 
 /// <summary>Hands out the scenes that are played between the battles.</summary>

@@ -1,7 +1,3 @@
-using System.Text.Json.Nodes;
-using Server.Http;
-using Server.Master;
-
 namespace Server.Areas;
 
 /// <summary>The first hour's steps. The server says where a new player stands, and the client follows.</summary>
@@ -32,14 +28,9 @@ static class Tutorial
 
     public static void TellLottery(Call call)
     {
-        var lottery = Lottery(call);
-        var extra = call.Answer.Extra;
-        extra["gacha_num"] = lottery.gacha_num;
-        extra["banner"] = lottery.banner;
-        extra["banner_text"] = lottery.banner_text;
-        extra["serif_intro"] = lottery.serif_intro;
-        extra["serif_playing"] = lottery.serif_playing;
-        extra["serif_finish"] = lottery.serif_finish;
+        // Who may come stays a surprise.
+        foreach (var (key, value) in call.Master.TutorialLottery.Rows[0]!.AsObject().Where(field => field.Key is not ("units" or "party")))
+            call.Answer.Extra[key] = value!.DeepClone();
     }
 
     /// <summary>Every draw brings somebody else. Whoever has drawn once keeps that.</summary>

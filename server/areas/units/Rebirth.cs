@@ -1,7 +1,4 @@
 using System.Text.Json;
-using Server.Http;
-using Server.Master;
-using Server.Records;
 
 namespace Server.Areas;
 

@@ -1,7 +1,3 @@
-using System.Text.Json.Nodes;
-using Server.Http;
-using Server.Records;
-
 namespace Server.Areas;
 
 /// <summary>The units that the player owns: choosing the leader, calling new ones and letting them go.</summary>

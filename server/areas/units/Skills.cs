@@ -1,5 +1,3 @@
-using Server.Http;
-
 namespace Server.Areas;
 
 /// <summary>Raises a unit's commands and passive skills: an orb a level.</summary>

@@ -1,8 +1,4 @@
 using System.Text.Json;
-using System.Text.Json.Nodes;
-using Server.Http;
-using Server.Master;
-using Server.Records;
 
 namespace Server.Areas;
 
@@ -17,11 +13,13 @@ static class Strengthening
     const int Awaken = 3;
     const int HighestRarity = 6;
     const int MostAwakenings = 10;
-    const int RarestReward = 50;
 
     /// <summary>By rarity: the level that a unit must have reached to rise to the next one, and what that costs in coins.</summary>
     static readonly int[] EvolutionLevels = [0, 0, 40, 60, 80, 100];
     static readonly int[] EvolutionPrices = [0, 5000, 10000, 25000, 50000, 100000];
+
+    /// <summary>For a unit that has reached the highest rarity.</summary>
+    static readonly Prize RarestReward = new(ItemType.FreeDiamonds, ItemId.FreeDiamonds, 50);
 
     public static void Grow(Call call)
     {
@@ -119,12 +117,9 @@ static class Strengthening
 
     static void GiveRarestReward(Call call)
     {
-        call.Goods.GiveItem(ItemId.FreeDiamonds, RarestReward);
-        call.Answer.Extra["max_rare_reward"] = RarestRewards();
+        call.Goods.Give(RarestReward);
+        call.Answer.Extra["max_rare_reward"] = new JsonArray(RarestReward.ToJson());
     }
-
-    static JsonArray RarestRewards() =>
-        [new JsonObject { ["item_id"] = ItemId.FreeDiamonds, ["item_type"] = ItemType.FreeDiamonds, ["item_num"] = RarestReward }];
 
     /// <summary>What the highest rarity will bring, or has brought.</summary>
     public static void TellRarestReward(Call call)
@@ -133,6 +128,6 @@ static class Strengthening
         Refusal.If(call.Master.Units.Find(unit) == null, ErrorCode.NoUnit);
         var isThere = call.Player.Cards.All.Any(card => card.m_card_id == unit && card.rare == HighestRarity);
         call.Answer.Extra["is_rare_reward"] = isThere ? 1 : 0;
-        call.Answer.Extra["max_rare_reward"] = RarestRewards();
+        call.Answer.Extra["max_rare_reward"] = new JsonArray(RarestReward.ToJson());
     }
 }

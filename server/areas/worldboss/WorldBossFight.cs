@@ -1,8 +1,3 @@
-using System.Text.Json.Nodes;
-using Server.Http;
-using Server.Master;
-using Server.Records;
-
 namespace Server.Areas;
 
 /// <summary>One attack on a world boss. It is fought here, and the game only shows how it went.</summary>
@@ -65,7 +60,7 @@ sealed class WorldBossFight
             fighter.Damage += fighter.Hit(rule.def);
         damages.Add(standing.Sum(fighter => fighter.Hit(rule.def)));
 
-        var command = call.Master.WorldBossCommands.All.First(row => (int)row!["m_command_id"]! == boss.commandIds[turn % boss.commandIds.Count])!.AsObject();
+        var command = call.Master.WorldBossCommands.Rows.First(row => (int)row!["m_command_id"]! == boss.commandIds[turn % boss.commandIds.Count])!.AsObject();
         var squares = command["range_ui"]!.AsArray();
         foreach (var fighter in standing.Where(fighter => (int)squares[fighter.Place]! > 0))
             fighter.Health -= Math.Max(rule.atk - fighter.Defence, 1);
@@ -97,7 +92,7 @@ sealed class WorldBossFight
                 ["lv"] = fighter.Card.lv,
                 ["damage"] = fighter.Damage,
             })]),
-            ["drop_items"] = new JsonArray([.. prizes.Select(prize => new JsonObject { ["item_id"] = prize.item_id, ["item_type"] = prize.item_type, ["item_num"] = prize.item_num })]),
+            ["drop_items"] = new JsonArray([.. prizes.Select(prize => prize.ToJson())]),
         });
         call.Answer.Extra["attack_production"] = new JsonArray(new JsonObject
         {

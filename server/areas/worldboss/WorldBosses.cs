@@ -1,9 +1,3 @@
-using System.Text.Json.Nodes;
-using Server.Http;
-using Server.Master;
-using Server.Records;
-using Server.Store;
-
 namespace Server.Areas;
 
 /// <summary>A boss that comes for some days and is fought by all players, each with up to 25 units at once.</summary>
@@ -39,10 +33,10 @@ static class WorldBosses
         Standing(call);
         Deck(call);
         call.Answer.Send(call.Player.WorldBossStandings, call.Player.WorldBossDecks, call.Player.WorldBossEquips);
-        var data = Json.Write(boss);
+        var data = call.Master.WorldBosses.Rows[0]!.DeepClone();
         data["battle_count"] = Count(call);
         call.Answer.Replace["world_boss_data"] = data;
-        call.Answer.Replace["world_boss_commands"] = call.Master.WorldBossCommands.All;
+        call.Answer.Replace["world_boss_commands"] = call.Master.WorldBossCommands.Rows;
     }
 
     public static void SetDeck(Call call)
