@@ -1,6 +1,5 @@
 using Game;
 using Game.Network;
-using Game.Tests.Server;
 using Server;
 
 namespace Tests;
