@@ -134,6 +134,7 @@ public sealed class Transform
         if (Rect is null)
         {
             Rect = new UiRect(this);
+            Rect.Move(new Vector2(position.X, position.Y));
             Invalidate();
         }
         return Rect;

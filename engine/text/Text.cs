@@ -22,6 +22,7 @@ public sealed class Text : Graphic, IPreferred
     float outlineWidth;
     (Color Face, Color Outline)? shown;
 
+    float slide;
     Vector2 laidOutIn = new(-1);
     float preferredWidth = -1;
     float pixelsPerUnit = 1;
@@ -167,40 +168,11 @@ public sealed class Text : Graphic, IPreferred
     }
 
     /// <summary>How far the letters are moved to the left, to show another part of a line that is too long.</summary>
-    internal float Slide { get; private set; }
-
-    /// <summary>Where a letter of a single line starts, relative to the pivot; the place counts in 16 bit letters.</summary>
-    internal float StartOf(int place)
+    internal float Slide
     {
-        var start = LineStart;
-        var letters = Layout.Letters;
-        for (int i = 0, at = 0; i < letters.Length && at < place; i++, at += char.IsHighSurrogate(value[at]) ? 2 : 1)
-            start += letters[i].Advance;
-        return start;
+        get => slide;
+        set => Change(ref slide, value);
     }
-
-    /// <summary>The place between two letters of a single line that is nearest to a point.</summary>
-    internal int IndexAt(float x)
-    {
-        var nearest = 0;
-        for (var i = 1; i <= value.Length; i++)
-            if (MathF.Abs(StartOf(i) - x) < MathF.Abs(StartOf(nearest) - x))
-                nearest = i;
-        return nearest;
-    }
-
-    /// <summary>Slides a line that is too long until a place in it is to be seen.</summary>
-    internal void ShowPlace(int place)
-    {
-        var (rect, start) = (Node.AddRect(), StartOf(place));
-        var slide = Layout.Width <= rect.Width ? 0 : Slide + Math.Max(0, start - rect.Max.X) + Math.Min(0, start - rect.Min.X);
-        if (slide == Slide)
-            return;
-        Slide = slide;
-        MarkStale();
-    }
-
-    float LineStart => Node.AddRect().Min.X + (Node.Rect!.Width - Layout.Width) * align.Shares().X - Slide;
 
     /// <summary>Letters keep their pixels while the text moves or grows a little, and are drawn anew when it stands still.</summary>
     internal override Vector3 FitToPixels(Canvas canvas, bool isMoving)

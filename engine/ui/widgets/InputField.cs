@@ -108,9 +108,12 @@ public class InputField : Control, IPointerClick, IBeginDrag, IDrag
     internal void Type(string letters) => Edit(() =>
     {
         edit.Insert("");
-        foreach (var letter in letters)
-            if (Admit(letter) is not '\0' and var admitted && (Limit == 0 || edit.Text.Length < Limit))
-                edit.Insert(admitted.ToString());
+        foreach (var sign in letters.EnumerateRunes())
+        {
+            var admitted = string.Concat(sign.ToString().Select(Admit));
+            if (!admitted.Contains('\0') && (Limit == 0 || edit.Text.Length + admitted.Length <= Limit))
+                edit.Insert(admitted);
+        }
     });
 
     internal void Compose(string letters, int caret) => Edit(() => edit.Compose(letters, caret));
@@ -175,7 +178,7 @@ public class InputField : Control, IPointerClick, IBeginDrag, IDrag
     {
         if (Label == null || pointer.PointOn(Label!.Node) is not { } point)
             return;
-        edit.PutCaret(Label.IndexAt(point.X), select);
+        edit.PutCaret(Label.PlaceAt(point.X), select);
         Show();
     }
 

@@ -5,8 +5,9 @@ public sealed class ScrollBar : Control, IDrag
 {
     float value;
     float size = 1;
+    bool isMoved;
 
-    /// <summary>Says the new value whenever it changes.</summary>
+    /// <summary>Says the new value whenever it changes, also when the view moves.</summary>
     public Signal<float> Changed { get; } = new();
 
     /// <summary>0 is the end at the left or below, 1 that at the right or above.</summary>
@@ -14,15 +15,7 @@ public sealed class ScrollBar : Control, IDrag
     public float Value
     {
         get => value;
-        set
-        {
-            var allowed = Math.Clamp(value, 0, 1);
-            if (allowed == this.value)
-                return;
-            this.value = allowed;
-            ShowValue();
-            Changed.Invoke(allowed);
-        }
+        set => isMoved |= Set(value, size);
     }
 
     /// <summary>The share that is in view.</summary>
@@ -30,11 +23,7 @@ public sealed class ScrollBar : Control, IDrag
     public float Size
     {
         get => size;
-        set
-        {
-            size = Math.Clamp(value, 0, 1);
-            ShowValue();
-        }
+        set => Set(this.value, value);
     }
 
     [Setting]
@@ -57,14 +46,27 @@ public sealed class ScrollBar : Control, IDrag
         ShowValue();
     }
 
-    /// <summary>Shows where a view stands, without telling it so.</summary>
-    internal void Show(float share, float visible)
+    /// <summary>Shows where a view stands.</summary>
+    internal void Show(float share, float visible) => Set(share, visible);
+
+    /// <summary>The value if anybody but the view has changed it since the last time.</summary>
+    internal float? TakeMove()
     {
-        share = Math.Clamp(share, 0, 1);
-        if (share == value && visible == size)
-            return;
-        (value, size) = (share, visible);
+        var moved = isMoved;
+        isMoved = false;
+        return moved ? value : null;
+    }
+
+    bool Set(float newValue, float newSize)
+    {
+        var (oldValue, oldSize) = (value, size);
+        (value, size) = (Math.Clamp(newValue, 0, 1), Math.Clamp(newSize, 0, 1));
+        if (value == oldValue && size == oldSize)
+            return false;
         ShowValue();
+        if (value != oldValue)
+            Changed.Invoke(value);
+        return value != oldValue;
     }
 
     void Follow(PointerEvent pointer)

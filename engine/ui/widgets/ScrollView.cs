@@ -122,14 +122,10 @@ public class ScrollView : Component, IPotentialDrag, IBeginDrag, IDrag, IEndDrag
     {
         if (Content != null)
             lastPosition = Position;
-        HorizontalBar?.Changed.Add(FollowHorizontalBar);
-        VerticalBar?.Changed.Add(FollowVerticalBar);
     }
 
     protected internal override void OnDisabled()
     {
-        HorizontalBar?.Changed.Remove(FollowHorizontalBar);
-        VerticalBar?.Changed.Remove(FollowVerticalBar);
         isDragging = false;
         Stop();
     }
@@ -138,6 +134,7 @@ public class ScrollView : Component, IPotentialDrag, IBeginDrag, IDrag, IEndDrag
     {
         if (Content == null || World.Clock.UnscaledDelta is not (> 0 and var seconds))
             return;
+        FollowBars();
         if (isDragging)
             Velocity = Inertia ? Vector2.Lerp(Velocity, (Position - lastPosition) / seconds, Math.Min(1, seconds * 10)) : Vector2.Zero;
         else
@@ -173,16 +170,19 @@ public class ScrollView : Component, IPotentialDrag, IBeginDrag, IDrag, IEndDrag
 
     Vector2 Allowed(Vector2 way) => new(Horizontal ? way.X : 0, Vertical ? way.Y : 0);
 
-    void ShowBars()
+    /// <summary>Goes where somebody has moved a bar.</summary>
+    void FollowBars()
     {
-        if (HorizontalBar == null && VerticalBar == null)
+        var (x, y) = (HorizontalBar?.TakeMove(), VerticalBar?.TakeMove());
+        if (x is null && y is null)
             return;
-        var (share, visible) = (Share, extent.VisibleShare);
-        HorizontalBar?.Show(share.X, visible.X);
-        VerticalBar?.Show(share.Y, visible.Y);
+        Stop();
+        Share = new Vector2(x ?? Share.X, y ?? Share.Y);
     }
 
-    void FollowHorizontalBar(float value) => Share = Share with { X = value };
-
-    void FollowVerticalBar(float value) => Share = Share with { Y = value };
+    void ShowBars()
+    {
+        HorizontalBar?.Show(Share.X, extent.VisibleShare.X);
+        VerticalBar?.Show(Share.Y, extent.VisibleShare.Y);
+    }
 }

@@ -120,6 +120,24 @@ public sealed class WidgetTests : IDisposable
     }
 
     [Fact]
+    public void A_bar_moves_its_list_and_follows_it()
+    {
+        var (scroll, content) = AddList(ScrollMovement.Elastic);
+        var bar = ui.Add("Bar", 200, 0, 20, 300).AddComponent<ScrollBar>();
+        bar.Handle = ui.Add("Handle", 0, 0, 20, 0, bar.Node);
+        scroll.VerticalBar = bar;
+        ui.Stage.Step();
+        Assert.Equal((1, 1 / 3f), (bar.Value, bar.Size));
+
+        ui.Tap(210, 50);
+        Assert.Equal((0, 600), (bar.Value, content.Anchored.Y));
+        bar.Changed.Add(value => log.Add(value));
+        content.Anchored = new Vector2(0, 300);
+        ui.Stage.Step();
+        Assert.Equal([0.5f], log);
+    }
+
+    [Fact]
     public void A_choice_from_an_open_list_closes_it()
     {
         var box = ui.Add("Box", 100, 500, 100, 40).AddComponent<DropDown>();
