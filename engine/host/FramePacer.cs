@@ -6,6 +6,9 @@ namespace Engine;
 /// </summary>
 public sealed class FramePacer(Func<double> now, Action<double> sleep)
 {
+    /// <summary>Not worth a sleep.</summary>
+    const double Moment = 0.00002;
+
     double due = double.NaN;
 
     /// <summary>Waits until the next frame is due and returns the seconds that it counts.</summary>
@@ -14,7 +17,7 @@ public sealed class FramePacer(Func<double> now, Action<double> sleep)
         var length = 1 / rate;
         if (double.IsNaN(due))
             due = now();
-        for (var rest = due - now(); rest > 0; rest = due - now())
+        for (var rest = due - now(); rest > Moment; rest = due - now())
             sleep(rest);
         var late = now() - due;
         if (late < length)
