@@ -22,6 +22,9 @@ public sealed class TestGame : IDisposable
 
     public LocalServer Server { get; private set; }
 
+    /// <summary>Where the server keeps all that it knows.</summary>
+    public string ServerFile => Path.Combine(folder.FullName, "server.db");
+
     public void RestartServer()
     {
         Server.Dispose();

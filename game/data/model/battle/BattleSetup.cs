@@ -49,7 +49,5 @@ public sealed class BattleSetup
         public bool enabled;
         public List<int> clearNoList = [];
         public List<string> arena_mission_strList = [];
-
-        public static StageMissionData Create(bool enabled, List<int> cleared) => new() { enabled = enabled, clearNoList = cleared };
     }
 }
