@@ -34,15 +34,15 @@ public static class Figures
         new("9006", "燈塔巨像", Element.Fire, "strike", 5),
     ];
 
-    /// <summary>The illustration, standing, cut to the crop, filling the rectangle's height, centred; mirrored when two people talk.</summary>
-    public static void Illustration(SKCanvas canvas, string id, SKRect where, Crop crop, Mood mood = Mood.Calm, bool mirrored = false) =>
-        Illustrate(canvas, id, Heroes.Find(id)?.In(mood), where, crop, mood, mirrored);
+    /// <summary>The illustration, standing, cut to the crop, filling the rectangle's height, centred.</summary>
+    public static void Illustration(SKCanvas canvas, string id, SKRect where, Crop crop, Mood mood = Mood.Calm) =>
+        Illustrate(canvas, id, Heroes.Find(id)?.In(mood), where, crop, mood);
 
     /// <summary>The whole illustration with another face only: the body stays as it is in the calm one.</summary>
     public static void WithFace(SKCanvas canvas, string id, SKRect where, Mood mood) =>
-        Illustrate(canvas, id, Heroes.Find(id), where, Crop.Full, mood, false);
+        Illustrate(canvas, id, Heroes.Find(id), where, Crop.Full, mood);
 
-    static void Illustrate(SKCanvas canvas, string id, Hero? hero, SKRect where, Crop crop, Mood mood, bool mirrored)
+    static void Illustrate(SKCanvas canvas, string id, Hero? hero, SKRect where, Crop crop, Mood mood)
     {
         var creature = Creature.Find(id);
         var view = hero != null ? Tall.View(hero, crop) : creature?.View(crop, where.Width / where.Height) ?? throw new ArgumentException("nobody has the id " + id);
@@ -51,7 +51,7 @@ public static class Figures
         if (crop != Crop.Full)
             canvas.ClipRect(where);
         canvas.Translate(where.MidX, where.Top);
-        canvas.Scale(mirrored ? -scale : scale, scale);
+        canvas.Scale(scale);
         canvas.Translate(-view.MidX, -view.Top);
         if (creature != null)
             Puppet.Draw(canvas, creature.Parts(mood, LineOf(canvas) * 1.75f), creature.Turns(Pose.Idle));
