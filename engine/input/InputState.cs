@@ -32,6 +32,7 @@ public sealed class InputState
     {
         this.stage = stage;
         stage.During(Phase.Input, Read);
+        stage.Paused += LetGo;
     }
 
     /// <summary>Fingers in the order in which they went down.</summary>
@@ -55,6 +56,17 @@ public sealed class InputState
     public bool IsHeld(Key key) => keys.IsHeld((int)key);
 
     public bool WentUp(Key key) => keys.WentUp((int)key);
+
+    /// <summary>Who leaves the game with a finger down is not pressing any more when they come back.</summary>
+    void LetGo(bool paused)
+    {
+        if (!paused)
+            return;
+        buttons.Clear();
+        keys.Clear();
+        touches.Clear();
+        stage.Events.EndPresses();
+    }
 
     void Read()
     {

@@ -9,6 +9,8 @@ sealed class Switches
 
     public void BeginFrame() => pressed = released = 0;
 
+    public void Clear() => held = pressed = released = 0;
+
     /// <summary>A key that repeats while it is held goes down once.</summary>
     public void Press(int number)
     {

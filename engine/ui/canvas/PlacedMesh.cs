@@ -20,6 +20,7 @@ sealed class PlacedMesh
         tint = tint with { A = tint.A * scope.Alpha };
         if (vertices.Length < corners.Length)
             vertices = new Vertex[corners.Length];
+        var seen = 0u;
         for (var i = 0; i < corners.Length; i++)
         {
             ref readonly var corner = ref corners[i];
@@ -27,9 +28,11 @@ sealed class PlacedMesh
                 Vector3.Transform(new Vector3(corner.Position, 0), toWorld),
                 corner.Uv,
                 Vertex.Pack(corner.Color * tint));
+            seen |= vertices[i].Color;
         }
         var placed = vertices.AsSpan(0, corners.Length);
-        extent = Compare(placed, scope.Edges);
+        // What only catches touches, or has faded out, needs no drawing.
+        extent = seen == 0 ? Extent.Outside : Compare(placed, scope.Edges);
         if (extent == Extent.Crossing)
             (cutter ??= new MeshCutter()).Cut(placed, mesh, scope.Edges);
     }

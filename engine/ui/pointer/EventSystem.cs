@@ -29,6 +29,11 @@ public sealed class EventSystem
     {
         isHeldOff |= highPriority;
         IsOn = false;
+        EndPresses();
+    }
+
+    internal void EndPresses()
+    {
         foreach (var press in presses.Values)
             press.Cancel();
     }

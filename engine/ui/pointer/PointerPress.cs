@@ -21,6 +21,8 @@ sealed class PointerPress(EventSystem events, int finger)
 
     public void Begin(Vector2 position)
     {
+        // A release can get lost, for example to another window.
+        Cancel();
         isDown = true;
         isDragging = false;
         (pointer.Position, pointer.PressPosition, pointer.Delta, pointer.Dragged) = (position, position, Vector2.Zero, null);

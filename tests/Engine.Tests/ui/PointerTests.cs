@@ -78,7 +78,7 @@ public sealed class PointerTests : IDisposable
     }
 
     [Fact]
-    public void Switching_input_off_ends_a_press_without_a_click()
+    public void Switching_input_off_or_leaving_the_game_ends_a_press_without_a_click()
     {
         Watch(AddButton("A", 0, 0).Node, Usual);
         Watch(ui.Add("Icon", 200, 0, 50, 50), Dragging);
@@ -86,6 +86,13 @@ public sealed class PointerTests : IDisposable
         ui.Press(50, 25);
         ui.Stage.Events.SwitchOff();
         ui.Stage.Events.SwitchOn();
+        ui.Release(50, 25);
+        Assert.Equal(["A: Down", "A: Exit"], log);
+
+        log.Clear();
+        ui.Press(50, 25);
+        ui.Stage.NotifyPaused(true);
+        Assert.False(ui.Stage.Held.IsHeld());
         ui.Release(50, 25);
         Assert.Equal(["A: Down", "A: Exit"], log);
 
