@@ -49,6 +49,7 @@ sealed class MasterData(string contentFolder)
     public MasterTable<Row> EventDungeons { get; } = new(contentFolder, "server/event_dungeons");
     public MasterTable<Row> Shops { get; } = new(contentFolder, "server/shops");
     public MasterTable<Row> Notices { get; } = new(contentFolder, "server/notices");
+    public MasterTable<Row> Banners { get; } = new(contentFolder, "server/banners");
     public MasterTable<Row> ArenaAceBonuses { get; } = new(contentFolder, "server/arena_ace_bonuses");
     public MasterTable<Row> WorldBossCommands { get; } = new(contentFolder, "server/world_boss_commands");
 

@@ -94,6 +94,7 @@ sealed class SourceFiles(Folders folders, Problems problems)
     {
         new Rules(tables).Read(File("server/rules.yaml"));
         Rows<Notice>("server/notices.yaml");
+        Rows<MemberBannerHome>("server/banners.yaml");
         var services = new Services(tables, units, rewards, drops);
         services.ReadLotteries(File("server/lotteries.yaml"));
         services.ReadShops(File("server/shops.yaml"));

@@ -38,7 +38,7 @@ static class Home
             ["follow_like"] = 0,
             ["free_gacha"] = Lotteries.HasFreeDraw(call) ? 1 : 0,
         };
-        call.Answer.Replace["m_banners"] = new JsonArray();
+        call.Answer.Replace["m_banners"] = call.Master.Banners.Rows;
         call.Answer.Send(call.Player.Activations);
 
         var extra = call.Answer.Extra;
