@@ -1,1 +1,28 @@
-return 0;
+// The game on a desktop: a window, a server of its own unless another is named, and whatever the options ask for.
+using Desktop;
+using Engine;
+
+Options options;
+try
+{
+    options = Options.Parse(args);
+}
+catch (FormatException error)
+{
+    Console.Error.WriteLine($"{error.Message}\n{Options.Help}");
+    return 2;
+}
+try
+{
+    return new Session(options).Run();
+}
+catch (HostException error)
+{
+    Console.Error.WriteLine(error.Message);
+    return 1;
+}
+catch (Exception error) when (error is ScriptException or FileNotFoundException or DirectoryNotFoundException)
+{
+    Console.Error.WriteLine(error.Message);
+    return 2;
+}

@@ -1,0 +1,69 @@
+using System.Globalization;
+using System.Numerics;
+using Server;
+
+namespace Desktop;
+
+/// <summary>What the command line says.</summary>
+sealed record Options
+{
+    public string Scene { get; init; } = "Boot";
+
+    public string? Script { get; init; }
+
+    public string? Pictures { get; init; }
+
+    public bool IsHidden { get; init; }
+
+    public Vector2 Size { get; init; } = new(480, 800);
+
+    public string DataFolder { get; init; } =
+        Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "KorvidTactics");
+
+    public NewPlayer Player { get; init; } = NewPlayer.Ready;
+
+    /// <summary>A server elsewhere; without one the game starts its own.</summary>
+    public Uri? Server { get; init; }
+
+    public double Speed { get; init; } = 1;
+
+    static readonly (string Name, string Value, string Help, Func<Options, string, Options> Apply)[] Table =
+    [
+        ("--scene", "NAME", "start in that scene", (options, value) => options with { Scene = value }),
+        ("--script", "FILE", "play a text script against the real screens, then end", (options, value) => options with { Script = value }),
+        ("--pictures", "FOLDER", "where the script's pictures go; without it, beside the script", (options, value) => options with { Pictures = value }),
+        ("--hidden", "", "without a window, as fast as frames can be drawn", (options, _) => options with { IsHidden = true }),
+        ("--size", "480x800", "the window's size", (options, value) => options with { Size = ReadSize(value) }),
+        ("--data", "FOLDER", "where saves, cached files and the local player live; a new folder is a new player", (options, value) => options with { DataFolder = value }),
+        ("--player", "new|ready", "where a new player begins: at the tutorial's beginning, or past it", (options, value) => options with { Player = Enum.Parse<NewPlayer>(value, ignoreCase: true) }),
+        ("--server", "URL", "play on that server and start none", (options, value) => options with { Server = new Uri(value) }),
+        ("--speed", "N", "game time runs N times as fast", (options, value) => options with { Speed = double.Parse(value, CultureInfo.InvariantCulture) }),
+    ];
+
+    public static string Help => string.Join('\n', Table.Select(option => $"  {option.Name + " " + option.Value,-22}{option.Help}"));
+
+    /// <exception cref="FormatException">An unknown option, or a value that can't be read.</exception>
+    public static Options Parse(string[] words)
+    {
+        var options = new Options();
+        for (var i = 0; i < words.Length; i++)
+        {
+            var option = Array.Find(Table, entry => entry.Name == words[i]);
+            if (option.Name is null)
+                throw new FormatException($"There is no option {words[i]}.");
+            var value = option.Value == "" ? "" : ++i < words.Length ? words[i] : throw new FormatException($"{option.Name} needs {option.Value}.");
+            try
+            {
+                options = option.Apply(options, value);
+            }
+            catch (Exception error) when (error is FormatException or ArgumentException or OverflowException)
+            {
+                throw new FormatException($"{option.Name} {value} can't be read; it should be {option.Value}.");
+            }
+        }
+        return options;
+    }
+
+    static Vector2 ReadSize(string text) =>
+        text.Split('x') is [var width, var height] ? new Vector2(int.Parse(width, CultureInfo.InvariantCulture), int.Parse(height, CultureInfo.InvariantCulture)) : throw new FormatException();
+}

@@ -1,0 +1,52 @@
+using Engine;
+using Game;
+using Game.Network;
+using Server;
+
+namespace Desktop;
+
+/// <summary>One run of the game, from the window to the exit code.</summary>
+sealed class Session(Options options)
+{
+    const int ScriptFailed = 1;
+
+    public int Run()
+    {
+        var script = options.Script is { } file ? Script.Parse(File.ReadAllText(file)) : null;
+        var content = new Content();
+        Log.WriteTo(Path.Combine(options.DataFolder, "log.txt"));
+        using var server = options.Server is null ? StartServer(content) : null;
+        using var host = new Host(new HostOptions
+        {
+            Title = "Korvid Tactics",
+            DataFolder = options.DataFolder,
+            WindowSize = options.Size,
+            IsHidden = options.IsHidden,
+            Speed = options.Speed,
+        }, content.Stores);
+        var stage = host.Stage;
+        stage.Resources.Substitute = (_, path) => content.FindStandIn(path);
+        ServerCompositor.Use(options.Server ?? server!.Address);
+        if (options.Scene != SceneList.BOOT)
+            SharedObject.Init();
+        stage.Scenes.Change(options.Scene);
+
+        var player = script is null ? null : new ScriptPlayer(stage, script, options.Pictures ?? Path.GetDirectoryName(Path.GetFullPath(options.Script!))!);
+        host.Run(() => player is { IsDone: true });
+        foreach (var (path, standIn) in stage.Resources.Substituted.OrderBy(entry => entry.Key))
+            Log.Info($"Not there yet: {path} (shown: {standIn})");
+        if (player?.Failure is not { } failure)
+            return 0;
+        Console.Error.WriteLine(failure);
+        return ScriptFailed;
+    }
+
+    /// <summary>Returns at once; requests wait until the server is up.</summary>
+    LocalServer StartServer(Content content) => LocalServer.Start(new ServerOptions
+    {
+        DataFolder = Path.Combine(options.DataFolder, "server"),
+        ContentFolder = content.Folder,
+        NewPlayer = options.Player,
+        Log = Log.Info,
+    });
+}
