@@ -53,6 +53,9 @@ public readonly struct DatabaseUser
         return ids.Select(id => table.GetValueOrDefault(id)).OfType<T>().ToList();
     }
 
+    /// <summary>The first record that fits, in the order in which they were stored.</summary>
+    public T? Find<T>(Func<T, bool> fits) where T : class, IModel => Database.Find<T>(memberId)?.Values.FirstOrDefault(fits);
+
     /// <summary>All records of a type by their keys, in a dictionary of the caller's own.</summary>
     public Dictionary<string, T> GetAll<T>() where T : class, IModel =>
         Database.Find<T>(memberId) is { } table ? new(table) : [];

@@ -7,6 +7,7 @@ public sealed class BattleLocalSaveData() : SaveRecord<BattleLocalSaveData>("Bat
 
     public int RandomInitValue;
     public StageInfo stageInfo = new();
+    public List<CharaInfo> charaInfoList = [];
     public int m_continueTurnCount;
     public int m_continueTurnFlag;
     public int m_battleStartAllyCount;
@@ -17,6 +18,7 @@ public sealed class BattleLocalSaveData() : SaveRecord<BattleLocalSaveData>("Bat
     {
         base.Clear();
         stageInfo = new StageInfo();
+        charaInfoList = [];
         breakGimmickInfo = [];
     }
 
@@ -39,5 +41,11 @@ public sealed class BattleLocalSaveData() : SaveRecord<BattleLocalSaveData>("Bat
         public int GetCurrentCount() => currentMoveCount;
 
         public void SetCurrentCount(int value) => currentMoveCount = value;
+    }
+
+    /// <summary>One unit on the field.</summary>
+    public sealed class CharaInfo
+    {
+        public Character_status status = new();
     }
 }

@@ -1,3 +1,5 @@
+using Game.Battle.Map.Gimmick;
+
 namespace Game.Data.Model;
 
 /// <summary>One wave of an event stage: its map, its enemies and how it is won.</summary>
@@ -23,4 +25,6 @@ public sealed class EventWaveMap : IModel
 
     /// <summary>The enemies of this time: where there are several groups, chance decides.</summary>
     public List<long> GetMonsterIdList() => MonsterGroups.Pick(meta_monster);
+
+    public List<GimmickBase.CreateGimmickInfo> GetGimmckInfoList() => GimmickBase.parseCreateGimmickInfoArray(meta_area);
 }

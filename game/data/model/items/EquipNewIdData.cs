@@ -1,3 +1,4 @@
+using Game.Data.DataGroup;
 using Game.Data.Local;
 
 namespace Game.Data.Model;
@@ -16,6 +17,8 @@ public sealed class EquipNewIdData : IModel
     public static void LoadData() =>
         DatabaseUser.CreateAsMyAccount().Register(LocalSaveLoad.ReadEncryptedFile<EquipNewIdData>(FilePath) ?? new());
 
+    public bool IsIdCheck(EquipData piece) => IsIdCheck(piece.IsSoulEquip, piece.MemberId);
+
     public bool IsIdCheck(bool isSoulEquip, string id) => ListOf(isSoulEquip).Contains(id);
 
     public void AddId(List<MemberEquip> equips) => AddId(isSoulEquip: false, equips.Select(equip => equip.id));
@@ -24,6 +27,8 @@ public sealed class EquipNewIdData : IModel
 
     public void AddId(bool isSoulEquip, IEnumerable<string> ids) =>
         Change(isSoulEquip, list => list.AddRange(ids.Where(id => id is not ("" or "0"))));
+
+    public void RemoveId(EquipData piece) => RemoveId(piece.IsSoulEquip, piece.MemberId);
 
     public void RemoveId(bool isSoulEquip, params IEnumerable<string> ids) => Change(isSoulEquip, list =>
     {

@@ -1,3 +1,4 @@
+using Game.TacticalState;
 using static Game.Data.Model.PassiveSkill.EEffectType;
 
 namespace Game.Data.Model;
@@ -111,6 +112,28 @@ public sealed partial class PassiveSkill
             or EExecuteTiming.DAMAGE
             or EExecuteTiming.DAMAGE_AFTER
             or EExecuteTiming.DAMAGE_BEFORE);
+
+    // The states that conditions ask for. Both sorts of condition have them in this order.
+    static readonly Group.Id[] TestedStates =
+    [
+        Group.Id.Poison, Group.Id.Palsy, Group.Id.Sleep, Group.Id.Seal, Group.Id.Confusion, Group.Id.Blind, Group.Id.Slow,
+        Group.Id.Burn, Group.Id.Stun, Group.Id.CureInhibition, Group.Id.Shield, Group.Id.Barrier, Group.Id.AutoHeal,
+        Group.Id.HPMaxUp, Group.Id.ATKUp, Group.Id.DEFUp, Group.Id.SPDUp, Group.Id.CRIPUp, Group.Id.CRIDUp, Group.Id.MOVUp,
+        Group.Id.HPMaxDown, Group.Id.ATKDown, Group.Id.DEFDown, Group.Id.SPDDown, Group.Id.CRIPDown, Group.Id.CRIDDown,
+        Group.Id.MOVDown,
+    ];
+
+    /// <summary>The state that fulfils a condition on the holder; other conditions ask for no state.</summary>
+    public static readonly Dictionary<EStatusSelf, Group.Id> StateGroupBySelfStatusTable = Enum.GetValues<EStatusSelf>()
+        .Where(status => status
+            is (>= EStatusSelf.DEBUFF_POISON and <= EStatusSelf.BUFF_BARRIER)
+            or (>= EStatusSelf.BUFF_AUTOHEAL and <= EStatusSelf.DEBUFF_MOVE))
+        .Zip(TestedStates).ToDictionary();
+
+    /// <summary>The same for a condition on the target.</summary>
+    public static readonly Dictionary<EEffectStatus, Group.Id> StateGroupByEffectStatusTable = Enum.GetValues<EEffectStatus>()
+        .Where(status => status is >= EEffectStatus.POISON and <= EEffectStatus.DEBUFF_MOVE)
+        .Zip(TestedStates).ToDictionary();
 
     public static bool IsEffectDamageGroup(EEffectType type) => EffectDamageTypeList.Contains(type);
 

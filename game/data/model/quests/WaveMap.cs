@@ -1,3 +1,5 @@
+using Game.Battle.Map.Gimmick;
+
 namespace Game.Data.Model;
 
 /// <summary>One wave of a story stage: its map, its enemies and how it is won.</summary>
@@ -22,4 +24,6 @@ public sealed class WaveMap : IModel
 
     /// <summary>The enemies of this time: where there are several groups, chance decides.</summary>
     public List<long> GetMonsterIdList() => MonsterGroups.Pick(meta_monster);
+
+    public List<GimmickBase.CreateGimmickInfo> GetGimmckInfoList() => GimmickBase.parseCreateGimmickInfoArray(meta_area);
 }

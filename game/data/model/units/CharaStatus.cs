@@ -1,3 +1,5 @@
+using Game.Data.DataGroup;
+
 namespace Game.Data.Model;
 
 /// <summary>The values of one unit, worked out for a screen or a battle.</summary>
@@ -31,5 +33,18 @@ public sealed class CharaStatus
         var copy = (CharaStatus)MemberwiseClone();
         copy.rebirthCnts = new Dictionary<string, int>(rebirthCnts);
         return copy;
+    }
+
+    /// <summary>Adds what a piece of equipment gives. The unit is healed by it.</summary>
+    public void AddEquipStatus(Equip.VariableParameter bonus)
+    {
+        maxHp += bonus.HP;
+        hp = maxHp;
+        atk += bonus.Atk;
+        def += bonus.Def;
+        spd += bonus.Spd;
+        criPer += bonus.CriPer;
+        criDmg += bonus.CriDamage;
+        move += bonus.Move;
     }
 }

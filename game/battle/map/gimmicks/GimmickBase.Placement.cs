@@ -1,0 +1,82 @@
+using Game.Data.Model;
+
+namespace Game.Battle.Map.Gimmick;
+
+// Where a wave places its gimmicks.
+public abstract partial class GimmickBase
+{
+    public enum Type
+    {
+        INVALID = -1,
+        BLOCK = 1,
+        BOMB = 2,
+        OUTSIDE_PEBBET = 3,
+        DAMAGE = 4,
+        DAMAGE_WITH_WARNING = 5,
+        POISON = 6,
+        HEAL = 7,
+        BREAKABLE_PLAYER_BLOCK = 12,
+        BREAKABLE_ENEMY_BLOCK = 13,
+        BREAKABLE_BLOCK = 14,
+        TRASURE = 15,
+        GEO_PANEL_ATK = 18,
+        GEO_PANEL_DEF = 19,
+        GEO_PANEL_SPD = 20,
+        GEO_PANEL_CRID = 21,
+        MAX = 22,
+    }
+
+    /// <summary>Reads placements such as "x=2&amp;y=3&amp;id=5001#x=0&amp;y=4&amp;id=6002". One that can't be read is left out and logged.</summary>
+    public static List<CreateGimmickInfo> parseCreateGimmickInfoArray(string text)
+    {
+        var placements = new List<CreateGimmickInfo>();
+        foreach (var entry in text.Split('#').Where(entry => entry.Contains("x=")))
+        {
+            if (Parse(entry) is { } placement)
+                placements.Add(placement);
+            else
+                Log.Warn($"There is no gimmick to place by \"{entry}\".");
+        }
+        return placements;
+    }
+
+    static CreateGimmickInfo? Parse(string entry)
+    {
+        var values = entry.Split('&').Select(part => part.Split('=')).Where(part => part.Length == 2)
+            .ToDictionary(part => part[0], part => int.TryParse(part[1], out var number) ? number : 0);
+        return DataBaseManagerUtility.GetData<Data.Model.Gimmick>(values.GetValueOrDefault("id")) is { } master
+            ? new CreateGimmickInfo(master, values.GetValueOrDefault("x"), values.GetValueOrDefault("y"))
+            : null;
+    }
+
+    /// <summary>One gimmick to be placed.</summary>
+    public sealed class CreateGimmickInfo
+    {
+        const int FirstUnit = 1_000_001;
+        const int LastUnit = 9_999_999;
+
+        public Data.Model.Gimmick? m_master;
+        public Type m_type;
+        public int m_x, m_y;
+        public int m_param = -1;        // the unit that stands for it
+        public int m_phylon = -1;       // its family
+
+        public CreateGimmickInfo()
+        {
+        }
+
+        public CreateGimmickInfo(Data.Model.Gimmick master, int x, int y)
+        {
+            m_master = master;
+            m_type = (Type)master.gimmick_type;
+            (m_x, m_y) = (x, y);
+            m_param = master.m_card_id;
+            m_phylon = master.id / 1000;
+        }
+
+        /// <summary>Whether a unit's model stands for it.</summary>
+        public bool HasCharacter => m_param is >= FirstUnit and <= LastUnit;
+
+        public int GetCharacterID() => m_param;
+    }
+}

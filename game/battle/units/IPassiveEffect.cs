@@ -1,0 +1,35 @@
+namespace Game.Battle;
+
+/// <summary>The sum of the passive effects that change a unit's status. Without any, ratios are 100 and the rest is 0.</summary>
+public interface IPassiveEffect
+{
+    int Atk { get; }
+
+    int Def { get; }
+
+    int Spd { get; }
+
+    int AtkRatio { get; }
+
+    int DefRatio { get; }
+
+    int SpdRatio { get; }
+
+    // What effects that grow have added to the ratios.
+    int AtkRatioAccum { get; }
+
+    int DefRatioAccum { get; }
+
+    int SpdRatioAccum { get; }
+
+    int CriPer { get; }
+
+    /// <summary>The critical rate that holds whatever else there is; -1 for none.</summary>
+    int CriPerFixed { get; }
+
+    int CriDamage { get; }
+
+    int CriDamageRatio { get; }
+
+    int Move { get; }
+}

@@ -1,0 +1,11 @@
+using Game.Data.DataGroup;
+using Game.Data.Model;
+
+namespace Game.Chara;
+
+/// <summary>Where a unit's equipment is looked up.</summary>
+public interface IRequiredDataAcquisition
+{
+    /// <summary>What the unit wears, soul equipment included.</summary>
+    IEnumerable<EquipData> GetEquippedData(MemberCard card);
+}
