@@ -16,9 +16,11 @@ public static class PlayerOverview
         var player = MemberData.CreateMine();
         text.AppendLine($"{player.Name}, rank {player.Rank}, {player.ActMax} AP, equipment {player.EquipNum}/{player.EquipNumMax}");
         Section(text, "Units", Mine.GetAll<MemberCard>().Values.SelectMany(Unit));
-        Section(text, "Decks", DeckData.CreateListByMember(Mine.GetAll<MemberDeck>().Values, FormationData.CreateListFromDB(Mine)).Select(Deck));
+        Section(text, "Decks", DeckData.CreateListByMember(Mine.GetAll<MemberDeck>().Values, FormationData.CreateListFromDB(Mine))
+            .Where(deck => deck.GetDeckIdList.Any(id => id != 0))
+            .Select(Deck));
         Section(text, "Quests", Quests());
-        Section(text, "Items", Mine.GetAll<MemberItem>().Values.Select(item => $"{Mine.GetOrNull<Item>(item.item_id)?.name ?? $"item {item.item_id}"} {item.item_num}"));
+        Section(text, "Items", Mine.GetAll<MemberItem>().Values.Select(item => $"{Mine.GetOrNull<Item>(item.item_id)?.name} {item.item_num}"));
         return text.ToString();
     }
 
@@ -49,14 +51,17 @@ public static class PlayerOverview
         return $"{deck.GetDeckNo()} {deck.FormationData?.mFormation.name}: {string.Join(", ", units)}";
     }
 
+    // Those that can be played.
     static IEnumerable<string> Quests()
     {
         var quests = new QuestDataStorage(Mine);
-        foreach (var stage in quests.MakeAllList<Stage>().Where(stage => stage.CanSelect()))
-            yield return Stage(stage.id, stage.name, stage.IsNew(), stage.GetUseAp());
-        foreach (var stage in quests.MakeAllList<EventStage>().Where(stage => stage.CanSelect()))
-            yield return Stage(stage.id, stage.name, stage.IsNew(), stage.GetUseAp());
+        foreach (var stage in quests.MakeAllList<Stage>())
+            if (stage.CanSelect())
+                yield return $"{stage.id} {stage.name}, {Describe(stage)}";
+        foreach (var stage in quests.MakeAllList<EventStage>())
+            if (stage.CanSelect())
+                yield return $"{stage.id} {stage.name}, {Describe(stage)}";
     }
 
-    static string Stage(string id, string name, bool isNew, int ap) => $"{id} {name}, {ap} AP, {(isNew ? "new" : "cleared")}";
+    static string Describe(StageState stage) => $"{stage.GetUseAp()} AP, {(stage.IsNew() ? "new" : "cleared")}";
 }

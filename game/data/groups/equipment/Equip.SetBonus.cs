@@ -3,7 +3,7 @@ namespace Game.Data.DataGroup;
 public sealed partial class Equip
 {
     /// <summary>What a unit gains by wearing mana stones of one type; the default is no bonus.</summary>
-    public readonly record struct SetBonus(TYPE Type, int Num, int Value, List<string>? TargetIdList)
+    public readonly record struct SetBonus(TYPE Type, int Value, List<string>? TargetIdList)
     {
         /// <summary>By the number of stones.</summary>
         public static readonly IReadOnlyDictionary<(TYPE Type, int Num), int> Values = new Dictionary<(TYPE, int), int>
@@ -26,6 +26,8 @@ public sealed partial class Equip
 
         public static SetBonus None => default;
 
-        public bool IsNoneEffect() => TargetIdList is not { Count: >= 2 };
+        public int Num => TargetIdList?.Count ?? 0;
+
+        public bool IsNoneEffect() => Num < 2;
     }
 }

@@ -38,7 +38,7 @@ public sealed partial class Equip
         [EquipPosition.SoulEquip] = CATEGORY.SoulEquip,
     };
 
-    public static readonly IReadOnlyList<EquipPosition> EquipPositionList = [.. CategoryTableByPosition.Keys];
+    public static readonly EquipPosition[] EquipPositionList = [.. CategoryTableByPosition.Keys];
 
     // By what they raise.
     static readonly IReadOnlyDictionary<int, string> ManaStoneNames = new Dictionary<int, string>

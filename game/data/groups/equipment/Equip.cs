@@ -25,7 +25,7 @@ public sealed partial class Equip : EquipData
 
     public override MasekiBase? mManaStone => stone;
 
-    public override IReadOnlyList<EquipEnchantData> EnchantList { get; }
+    public override List<EquipEnchantData> EnchantList { get; }
 
     public override EquipPosition EquipPosition => (EquipPosition)(member?.position ?? 0);
 

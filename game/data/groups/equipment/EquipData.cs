@@ -82,7 +82,7 @@ public abstract class EquipData
     /// <summary>The values of a mana stone.</summary>
     public virtual MasekiBase? mManaStone => null;
 
-    public virtual IReadOnlyList<EquipEnchantData> EnchantList => [];
+    public virtual List<EquipEnchantData> EnchantList => [];
 
     public int CountEffectiveEnchant => EnchantList.Count(enchant => enchant.IsEffective());
 

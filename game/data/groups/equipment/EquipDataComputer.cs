@@ -26,14 +26,11 @@ public static class EquipDataComputer
     }
 
     /// <summary>The bonus of the mana stones that a unit wears: at most one, as there are three places.</summary>
-    public static SetBonus MakeSetBonus(List<EquipData> stones)
+    public static SetBonus MakeSetBonus(Dictionary<EquipPosition, EquipData?> worn)
     {
         foreach (var type in CategorizedTypeTable[CATEGORY.ManaStone])
-        {
-            var number = stones.Count(stone => stone.Type == type);
-            if (SetBonus.Values.TryGetValue((type, number), out var value))
-                return new SetBonus(type, number, value, stones.Where(stone => stone.Type == type).Select(stone => stone.MemberId).ToList());
-        }
+            if (SetBonus.Values.TryGetValue((type, Count(worn, type)), out var value))
+                return new SetBonus(type, value, worn.Values.OfType<EquipData>().Where(piece => piece.Type == type).Select(piece => piece.MemberId).ToList());
         return SetBonus.None;
     }
 
@@ -86,6 +83,16 @@ public static class EquipDataComputer
         for (var i = 0; i <= level; i++)
             sum += (float)(max - min) * PercentageOfEnhancementByBuildNum[i];
         return (int)MathF.Floor(sum);
+    }
+
+    // A loop, as every unit of a list asks seven times.
+    static int Count(Dictionary<EquipPosition, EquipData?> worn, TYPE type)
+    {
+        var number = 0;
+        foreach (var piece in worn.Values)
+            if (piece?.Type == type)
+                number++;
+        return number;
     }
 
     static VariableParameter Gain(EquipEnchantData enchant, VariableParameter wearer)

@@ -8,11 +8,8 @@ namespace Game.Chara;
 /// A unit with its skills, its equipment, and the status that follows from them. The records are those of the database;
 /// the master record is copied before it is changed.
 /// </summary>
-public sealed class CharacterData
+public sealed partial class CharacterData
 {
-    // The unit's own skill that its soul equipment's has displaced, and the slot that it comes back to.
-    (int Slot, Passive? Skill)? displaced;
-
     /// <summary>A unit that is no card of anybody's: an enemy, or one shown from the master data.</summary>
     public CharacterData(Unit master, IRequiredDataAcquisition source) : this(master, null, null, source)
     {
@@ -47,12 +44,6 @@ public sealed class CharacterData
 
     public CharaStatus statusInEquip { get; private set; } = new();
 
-    /// <summary>By command id, in the order of the command slots: the first one decides how far the unit reaches.</summary>
-    public Dictionary<int, Skill> ActiveSkillList { get; private set; } = [];
-
-    /// <summary>By skill id, in the order of the passive slots.</summary>
-    public Dictionary<int, Passive> PassiveSkillList { get; private set; } = [];
-
     /// <summary>A place where nothing is worn holds nothing or is missing.</summary>
     public Dictionary<EquipPosition, EquipData?> EquipItemList { get; private set; } = [];
 
@@ -85,9 +76,6 @@ public sealed class CharacterData
         .Select(position => EquipItemList.GetValueOrDefault(position)?.MemberId ?? "0")
         .ToList();
 
-    /// <summary>The slot, from 1, of one of the unit's passive skills; 0 for any other.</summary>
-    public int GetPassiveSlot(Passive passive) => charaMaster.GetPassiveSkillIDList().IndexOf(passive.passiveSkill.id) + 1;
-
     /// <summary>Shows points that items bring before the server has confirmed them.</summary>
     public void AddItemMaxRebirthPoint(int amount)
     {
@@ -119,14 +107,14 @@ public sealed class CharacterData
     /// <summary>To be called when <see cref="EquipItemList"/> was changed.</summary>
     public void SetupBonusAndEquipStatus()
     {
-        EquipSetBonus = EquipDataComputer.MakeSetBonus(WornManaStones());
+        EquipSetBonus = EquipDataComputer.MakeSetBonus(EquipItemList);
         UpdateStatusInEquip();
     }
 
     /// <summary>Reads the equipment anew.</summary>
     public void SetupEquipment(IRequiredDataAcquisition source)
     {
-        EquipItemList = [];
+        EquipItemList = new(Equip.EquipPositionList.Length);
         if (charaMember != null)
             Wear(source.GetEquippedData(charaMember));
         SetupBonusAndEquipStatus();
@@ -146,32 +134,6 @@ public sealed class CharacterData
         status.criPer += bonus.cri_per_bonus;
         status.criDmg += bonus.cri_damage_bonus;
         SetupBonusAndEquipStatus();
-    }
-
-    public void SkillLvMax()
-    {
-        foreach (var skill in ActiveSkillList.Values)
-            skill.SetLvMax();
-        foreach (var passive in PassiveSkillList.Values)
-            passive.SetLvMax();
-    }
-
-    /// <summary>Gives the unit these commands, one entry a slot, 0 for an empty one.</summary>
-    public void SetActiveSkills(IReadOnlyList<int> ids)
-    {
-        ActiveSkillList.Clear();
-        for (var slot = 0; slot < ids.Count; slot++)
-            if (ids[slot] != 0 && Skill.Find(ids[slot], LevelAt(charaMember?.acommands, slot)) is { } skill)
-                ActiveSkillList[ids[slot]] = skill;
-    }
-
-    /// <summary>Gives the unit these passive skills, one entry a slot, 0 for an empty one.</summary>
-    public void SetPassiveSkills(IReadOnlyList<int> ids)
-    {
-        PassiveSkillList.Clear();
-        for (var slot = 0; slot < ids.Count; slot++)
-            if (ids[slot] != 0 && Passive.Find(ids[slot], LevelAt(charaMember?.pcommands, slot)) is { } passive)
-                PassiveSkillList[ids[slot]] = passive;
     }
 
     /// <summary>A unit with a card of its own, for showing what a change would bring.</summary>
@@ -197,37 +159,13 @@ public sealed class CharacterData
         return new Unit { id = card.m_card_id };
     }
 
-    static int LevelAt(int[]? levels, int slot) => slot < levels?.Length ? levels[slot] : 1;
-
-    static ref int CommandIn(Unit unit, int slot)
-    {
-        switch (slot)
-        {
-            case 0: return ref unit.m_acommand_id1;
-            case 1: return ref unit.m_acommand_id2;
-            case 2: return ref unit.m_acommand_id3;
-            case 3: return ref unit.m_acommand_id4;
-            default: return ref unit.m_acommand_id5;
-        }
-    }
-
-    static ref int PassiveIn(Unit unit, int slot)
-    {
-        switch (slot)
-        {
-            case 0: return ref unit.m_pcommand_id1;
-            case 1: return ref unit.m_pcommand_id2;
-            default: return ref unit.m_pcommand_id3;
-        }
-    }
-
     void UpdateStatus()
     {
         status = Growth.Compute(charaMaster, charaMember, charaMemberRebirth);
         if (charaMember == null)
             return;
-        foreach (var (name, value) in Growth.Awakenings(charaMaster, charaMember))
-            if (name == "command")
+        for (var step = 1; step <= charaMember.limit_break_num; step++)
+            if (charaMaster.GetAwakeStatus(step) is ("command", var value))
                 ChangeCommand(slot: value % 10, id: value / 10);
         if (ActiveSkillList.Count > 0)
             status.range = ActiveSkillList.First().Value.activeSkill.distance;
@@ -250,48 +188,7 @@ public sealed class CharacterData
         foreach (var piece in pieces)
             if (EquipItemList.ContainsKey(piece.EquipPosition))
                 EquipItemList[piece.EquipPosition] = piece;
-        if (displaced is var (slot, own))
-            ChangePassive(slot, own);
-        displaced = null;
-        if (EquipItemList[EquipPosition.SoulEquip] is { EquipSkillSlot: >= 1 and <= CharaCommand.PASSIVE_NUM_MAX } soul && soul.GetSkill() is { } skill)
-            ChangePassive(soul.EquipSkillSlot - 1, skill);
-    }
-
-    List<EquipData> WornManaStones() => new[] { EquipPosition.ManaStone1, EquipPosition.ManaStone2, EquipPosition.ManaStone3 }
-        .Select(position => EquipItemList.GetValueOrDefault(position))
-        .OfType<EquipData>()
-        .ToList();
-
-    // An awakening has taught the unit a better command. It takes its predecessor's place, also among the skills: a
-    // dictionary gives the place of what was just removed to what comes next.
-    void ChangeCommand(int slot, int id)
-    {
-        if (slot >= CharaCommand.COMMAND_NUM_MAX || Skill.Find(id, LevelAt(charaMember?.acommands, slot)) is not { } skill)
-            return;
-        var old = CommandIn(charaMaster, slot);
-        if (old != id)
-        {
-            charaMaster = charaMaster.Clone();
-            CommandIn(charaMaster, slot) = id;
-        }
-        if (ActiveSkillList.Count == 0)
-            return;
-        ActiveSkillList.Remove(old);
-        ActiveSkillList[id] = skill;
-    }
-
-    void ChangePassive(int slot, Passive? passive)
-    {
-        var id = passive?.passiveSkill.id ?? 0;
-        var old = PassiveIn(charaMaster, slot);
-        if (old == id)
-            return;
-        charaMaster = charaMaster.Clone();
-        PassiveIn(charaMaster, slot) = id;
-        PassiveSkillList.Remove(old, out var own);
-        if (passive != null)
-            PassiveSkillList[id] = passive;
-        displaced = (slot, own);
+        LearnFrom(EquipItemList[EquipPosition.SoulEquip]);
     }
 
     MemberCardRebirth FindOrCreateRebirth() => charaMemberRebirth ??= new MemberCardRebirth

@@ -73,16 +73,6 @@ static class Growth
         return Rounding.Floor(sum);
     }
 
-    /// <summary>What the awakenings that a unit has behind it have brought.</summary>
-    internal static IEnumerable<(string Status, int Value)> Awakenings(Unit master, MemberCard card)
-    {
-        if (card.limit_break_num < 1)
-            yield break;
-        foreach (var step in master.GetAwakeStatusList().Take(card.limit_break_num))
-            if (step is { } bonus)
-                yield return bonus;
-    }
-
     static CharaStatus AtBirth(Unit master) => new()
     {
         nickname = master.nickname,
@@ -118,8 +108,9 @@ static class Growth
     static void Awake(CharaStatus status, Unit master, MemberCard card, bool isFullGrown)
     {
         double hp = 0, atk = 0, def = 0;
-        foreach (var (name, value) in Awakenings(master, card))
+        for (var step = 1; step <= card.limit_break_num; step++)
         {
+            var (name, value) = master.GetAwakeStatus(step) ?? default;
             switch (name)
             {
                 case "hp": hp += master.hp_max * (value / 100.0); break;
@@ -140,8 +131,7 @@ static class Growth
 
     static void Reborn(CharaStatus status, MemberCardRebirth rebirth)
     {
-        foreach (var type in RebirthConfig.Types)
-            status.rebirthCnts[type] = rebirth.GetEnhCnt(type);
+        status.rebirthCnts = RebirthConfig.Types.ToDictionary(type => type, rebirth.GetEnhCnt);
         if (DatabaseUser.CreateAsMyAccount().GetOrNull<RebirthConfig>("0") is not { } config)
             return;
 

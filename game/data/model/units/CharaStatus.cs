@@ -1,3 +1,4 @@
+using System.Collections.ObjectModel;
 using Game.Data.DataGroup;
 
 namespace Game.Data.Model;
@@ -24,16 +25,11 @@ public sealed class CharaStatus
     public uint actionCount;
     public int attribute;
     public DateTime created;
-    public Dictionary<string, int> rebirthCnts = [];
+    public IReadOnlyDictionary<string, int> rebirthCnts = ReadOnlyDictionary<string, int>.Empty;
 
     public string fullName => nickname + name;
 
-    public CharaStatus Clone()
-    {
-        var copy = (CharaStatus)MemberwiseClone();
-        copy.rebirthCnts = new Dictionary<string, int>(rebirthCnts);
-        return copy;
-    }
+    public CharaStatus Clone() => (CharaStatus)MemberwiseClone();
 
     /// <summary>Adds what a piece of equipment gives. The unit is healed by it.</summary>
     public void AddEquipStatus(Equip.VariableParameter bonus)

@@ -98,20 +98,48 @@ public sealed class Unit : IModel
     /// <summary>One entry a passive slot, 0 where it is empty.</summary>
     public List<int> GetPassiveSkillIDList() => [m_pcommand_id1, m_pcommand_id2, m_pcommand_id3];
 
+    /// <summary>The active command in a slot, from 0, for reading and changing.</summary>
+    public ref int CommandAt(int slot)
+    {
+        switch (slot)
+        {
+            case 0: return ref m_acommand_id1;
+            case 1: return ref m_acommand_id2;
+            case 2: return ref m_acommand_id3;
+            case 3: return ref m_acommand_id4;
+            default: return ref m_acommand_id5;
+        }
+    }
+
+    /// <summary>The same for the passive skills.</summary>
+    public ref int PassiveAt(int slot)
+    {
+        switch (slot)
+        {
+            case 0: return ref m_pcommand_id1;
+            case 1: return ref m_pcommand_id2;
+            default: return ref m_pcommand_id3;
+        }
+    }
+
     /// <summary>The bonus of each awakening step; nothing for a step without one.</summary>
-    public List<(string Status, int Value)?> GetAwakeStatusList() =>
-    [
-        Awake(lb_status1, lb_value1),
-        Awake(lb_status2, lb_value2),
-        Awake(lb_status3, lb_value3),
-        Awake(lb_status4, lb_value4),
-        Awake(lb_status5, lb_value5),
-        Awake(lb_status6, lb_value6),
-        Awake(lb_status7, lb_value7),
-        Awake(lb_status8, lb_value8),
-        Awake(lb_status9, lb_value9),
-        Awake(lb_status10, lb_value10),
-    ];
+    public List<(string Status, int Value)?> GetAwakeStatusList() => Enumerable.Range(1, 10).Select(GetAwakeStatus).ToList();
+
+    /// <summary>The bonus of one step, from 1.</summary>
+    public (string Status, int Value)? GetAwakeStatus(int step) => step switch
+    {
+        1 => Awake(lb_status1, lb_value1),
+        2 => Awake(lb_status2, lb_value2),
+        3 => Awake(lb_status3, lb_value3),
+        4 => Awake(lb_status4, lb_value4),
+        5 => Awake(lb_status5, lb_value5),
+        6 => Awake(lb_status6, lb_value6),
+        7 => Awake(lb_status7, lb_value7),
+        8 => Awake(lb_status8, lb_value8),
+        9 => Awake(lb_status9, lb_value9),
+        10 => Awake(lb_status10, lb_value10),
+        _ => null,
+    };
 
     /// <summary>The id of the unit's skeleton and art.</summary>
     public string GetSkelId() => $"{phylon}{version:D2}{attribute}";
