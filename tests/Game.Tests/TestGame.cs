@@ -1,5 +1,6 @@
 using Game;
 using Game.Network;
+using Game.Network.Http;
 using Server;
 
 namespace Tests;
@@ -42,6 +43,9 @@ public sealed class TestGame : IDisposable
         Stage.StepUntil(() => done);
         return result!;
     }
+
+    /// <summary>Sends a request and waits for its answer, whatever it is.</summary>
+    public T Ask<T>(Action<ResponseHandling<T>> fetch) => WaitFor<T>(done => fetch(ResponseHandling<T>.Create(done, done)));
 
     /// <summary>Waits for a dialog that says this, and answers it.</summary>
     public void Answer(string part)

@@ -72,6 +72,9 @@ public abstract partial class ApiResponse
     public static readonly Change MarkEquips = MarkAsNew(Equips, isSoulEquip: false);
     public static readonly Change MarkSoulEquips = MarkAsNew(SoulEquips, isSoulEquip: true);
 
+    /// <summary>Open pages show the new numbers of items at once.</summary>
+    public static readonly Change ShowItems = _ => DataStorageWhenChangeScenePrefab.Instance?.Item.Reload();
+
     /// <summary>What the answer brings is the player's own, whomever it names.</summary>
     protected static Change Mine(params Change[] changes) =>
         writer => Apply(changes, writer with { Member = DatabaseUser.CreateAsMyAccount().GetMemberId() });

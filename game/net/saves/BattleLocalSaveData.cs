@@ -1,3 +1,5 @@
+using Game.Data.Model;
+
 namespace Game.Data.Local;
 
 /// <summary>A battle that was interrupted, as it stood at the start of its last turn.</summary>
@@ -6,6 +8,7 @@ public sealed class BattleLocalSaveData() : SaveRecord<BattleLocalSaveData>("Bat
     const long SecondsOfADay = 86_400;
 
     public int RandomInitValue;
+    public BattleSetup responseType_ = new();
     public StageInfo stageInfo = new();
     public List<CharaInfo> charaInfoList = [];
     public int m_continueTurnCount;

@@ -2,6 +2,7 @@ using Game;
 using Game.Data;
 using Game.Data.Local;
 using Game.Data.Model;
+using Game.TacticalState;
 using Korvid.Math;
 using static Game.Data.Model.PassiveSkill;
 using Stage = Game.Data.Model.Stage;
@@ -81,6 +82,14 @@ public sealed class MasterRecordTests : IDisposable
         skill.ef4.effect_type = (int)EEffectType.NO_RELEASE_SLEEP;
         skill.Expand();
         Assert.False(skill.IsExecutableChainMode);
+    }
+
+    [Fact]
+    public void Conditions_know_the_states_that_they_ask_for()
+    {
+        Assert.Equal((27, 27), (StateGroupBySelfStatusTable.Count, StateGroupByEffectStatusTable.Count));
+        Assert.Equal((Group.Id.Barrier, Group.Id.AutoHeal), (StateGroupBySelfStatusTable[EStatusSelf.BUFF_BARRIER], StateGroupBySelfStatusTable[EStatusSelf.BUFF_AUTOHEAL]));
+        Assert.Equal((Group.Id.CureInhibition, Group.Id.MOVDown), (StateGroupByEffectStatusTable[EEffectStatus.CURE_DISTURB], StateGroupByEffectStatusTable[EEffectStatus.DEBUFF_MOVE]));
     }
 
     [Theory]

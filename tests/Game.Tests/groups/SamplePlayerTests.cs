@@ -9,7 +9,9 @@ public class SamplePlayerTests
     [Fact]
     public void The_sample_player_reads_right()
     {
-        using var stage = new PlayerStage().LoadSample();
+        using var stage = new PlayerStage();
+        SampleData.LoadMaster();
+        SampleData.LoadPlayer();
         QuestProgressMapper.MapAll();
 
         var overview = PlayerOverview.Write();

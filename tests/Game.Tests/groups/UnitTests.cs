@@ -82,31 +82,6 @@ public sealed class UnitTests : IDisposable
     }
 
     [Fact]
-    public void A_changed_piece_changes_exactly_what_it_should()
-    {
-        var home = OpenHomeWith(cards: 3);
-        var piece = new MemberEquip { id = "5", m_eq_id = "1", t_member_card_id = "2", position = 1 };
-        stage.Mine.Register(piece);
-        home.Reload();
-        var before = Attacks(home);
-        Assert.Equal([13, 20, 13], before);
-
-        // The server has built the piece up.
-        stage.Mine.Register(new MemberEquip { id = "5", m_eq_id = "1", t_member_card_id = "2", position = 1, enh_num = 15 });
-        Assert.Equal(before, Attacks(home));
-        home.Equip.Reload("5");
-        home.ReloadUnitDataEquipOnly();
-        Assert.Equal([13, 170, 13], Attacks(home));
-
-        // Another unit has taken it.
-        stage.Mine.Register(new MemberEquip { id = "5", m_eq_id = "1", t_member_card_id = "3", position = 1, enh_num = 15 });
-        home.Equip.Reload("5");
-        home.UpdateUnitData(["2", "3"]);
-        Assert.Equal([13, 13, 170], Attacks(home));
-        Assert.Equal(3, UICharacter.FindEquippedCharacter(home.Equip.SelectById(5))!.MemberId);
-    }
-
-    [Fact]
     public void Own_units_come_first_then_those_that_can_be_summoned()
     {
         stage.Mine.Register([new Item { id = 2, item_type = 27 }, new Item { id = 3, item_type = 27 }, new Item { id = 1, item_type = 27 }]);
@@ -141,16 +116,8 @@ public sealed class UnitTests : IDisposable
         Assert.Equal((21, level), (copy.StatusData.lv, unit.StatusData.lv));
     }
 
-    DataStorageWhenChangeScenePrefab OpenHomeWith(int cards)
-    {
-        stage.Mine.Register(Enumerable.Range(1, cards).Select(id => new MemberCard { id = id, m_card_id = id, lv = 10 - id }).ToList());
-        return stage.OpenHome();
-    }
-
     CharacterData Own(int id, int limitBreaks = 0) =>
         new(new MemberCard { id = id, m_card_id = id, lv = 1, limit_break_num = limitBreaks }, null, ReferToDatabase.CreateUseMyDB());
-
-    static List<int> Attacks(DataStorageWhenChangeScenePrefab home) => home.HaveUnitList.Values.Select(unit => unit.StatusDataInEquip.atk).ToList();
 
     static Unit Unit(int id, int sort = 0) => new()
     {

@@ -96,7 +96,7 @@ public sealed class FirstDayTests : IDisposable
 
     T Call<T>(Action<Http.ResponseHandling<T>> fetch) where T : ApiResponse
     {
-        var answer = game.WaitFor<T>(done => fetch(Http.ResponseHandling<T>.Create(done, done)));
+        var answer = game.Ask(fetch);
         Assert.Equal((typeof(T), ErrorCode.ERROR_CD_OK), (answer.GetType(), answer.error_cd));
         return answer;
     }

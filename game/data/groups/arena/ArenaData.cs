@@ -34,6 +34,9 @@ public sealed partial class ArenaData
 
     public string EventUrl { get; set; } = "";
 
+    /// <summary>What a repeated battle takes over from the first try; only set for one.</summary>
+    public BattleSetup.StageMissionData? RetryInfo { get; init; }
+
     public int ArenaID => (int)Ids.Number(arena?.id ?? "");
 
     public string ArenaTitle => arena?.name ?? "";

@@ -14,7 +14,6 @@ public sealed class Character_status
 {
     public const long INVALID_MONSTER_ID = -1;
 
-    /// <summary>With the HP of all equipment and the whole bonus of the mana stones in the values below.</summary>
     [NotStored] public CharacterData? characterData;
     public long CharId;
     public long UserCharId;
@@ -109,7 +108,7 @@ public sealed class Character_status
             characterData.SetAceBonus(aceBonus);
             characterData.SkillLvMax();
         }
-        Take(characterData.status);
+        Take(EnteringStatus(characterData));
         (faction, currentPosIndex) = (side, posIndex);
         (scale, sex, isFlying) = (master.scale, (ESex)master.sex, master.fly_flg > 0);
         (isBoss, actionCount, turn, ai_condition, monster_id) = (0, 0, 0, 0, INVALID_MONSTER_ID);
@@ -117,7 +116,6 @@ public sealed class Character_status
         defStatusList = ResistAll(characterData.GetStateResistanceByEquip());
         dropDataList = [];
         equipDataList = characterData.EquipItemList.Values.OfType<EquipData>().ToList();
-        ApplyEquipData(characterData);
         commandLevel = card == null ? new CommandLevel() : LevelsOf(characterData, card);
     }
 
@@ -163,6 +161,16 @@ public sealed class Character_status
         .Select(state => new DefStatus { effectType = CommandConverter.GroupIdToEffectTypeTable[state], value = value })
         .ToList();
 
+    // Of equipment only the HP: its other values are added whenever they are asked for.
+    static CharaStatus EnteringStatus(CharacterData unit)
+    {
+        var status = unit.status.Clone();
+        foreach (var piece in unit.EquipItemList.Values.OfType<EquipData>())
+            status.AddEquipStatus(new(HP: EquipDataComputer.MakeStatusOfTotalEnhancement(piece, unit.status).HP));
+        status.AddEquipStatus(EquipDataComputer.MakeStatusOfEnhancedCharaStatusWithSetBonus(unit.EquipSetBonus, unit.status));
+        return status;
+    }
+
     // An ace has every skill at its highest level.
     CommandLevel LevelsOf(CharacterData unit, MemberCard card)
     {
@@ -196,22 +204,6 @@ public sealed class Character_status
         move = status.move;
         atktype = status.atktype;
         hitPer = status.hitPer;
-    }
-
-    // The other values of each piece are added whenever they are asked for.
-    void ApplyEquipData(CharacterData unit)
-    {
-        foreach (var piece in equipDataList)
-            maxHp += EquipDataComputer.MakeStatusOfTotalEnhancement(piece, unit.status).HP;
-        var bonus = EquipDataComputer.MakeStatusOfEnhancedCharaStatusWithSetBonus(unit.EquipSetBonus, unit.status);
-        maxHp += bonus.HP;
-        hp = maxHp;
-        atk += bonus.Atk;
-        def += bonus.Def;
-        spd += bonus.Spd;
-        criPer += bonus.CriPer;
-        criDmg += bonus.CriDamage;
-        move += bonus.Move;
     }
 
     /// <summary>How well the unit withstands one kind of effect.</summary>

@@ -29,7 +29,7 @@ public static class EquipDataComputer
     public static SetBonus MakeSetBonus(Dictionary<EquipPosition, EquipData?> worn)
     {
         foreach (var type in CategorizedTypeTable[CATEGORY.ManaStone])
-            if (SetBonus.Values.TryGetValue((type, Count(worn, type)), out var value))
+            if (Count(worn, type) is >= 2 and var number && SetBonus.Values.TryGetValue((type, number), out var value))
                 return new SetBonus(type, value, worn.Values.OfType<EquipData>().Where(piece => piece.Type == type).Select(piece => piece.MemberId).ToList());
         return SetBonus.None;
     }

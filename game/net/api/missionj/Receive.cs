@@ -9,5 +9,5 @@ public static class Receive
             Post("missionj/receive", handling, new { mission_type = missionType });
     }
 
-    public sealed class Response() : ApiResponse(Mine(Items, Cards, Equips, TotalMissions, DailyMissions));
+    public sealed class Response() : ApiResponse(Mine(Items, Cards, Equips, TotalMissions, DailyMissions, ShowItems));
 }

@@ -9,5 +9,5 @@ public static class BattleStart
             Post("worldbossj/battle_start", handling, new { m_world_boss_id, battle_count });
     }
 
-    public sealed class Response() : AttackResponse(Mine(Members, Items, Cards, Equips));
+    public sealed class Response() : AttackResponse(Mine(Members, Items, Cards, Equips, ShowItems));
 }

@@ -12,7 +12,7 @@ public static class Top
 
     public sealed class Response() : ApiResponse<Extra>(Mine(
         Items, Cards, Equips, new Records<WorldBossData>("world_boss_data"), WorldBossMembers, WorldBossDecks,
-        new Records<WorldBossCommand>("world_boss_commands"), WorldBossDeckEquips));
+        new Records<WorldBossCommand>("world_boss_commands"), WorldBossDeckEquips, ShowItems));
 
     public sealed class Extra
     {

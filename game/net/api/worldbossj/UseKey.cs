@@ -9,5 +9,5 @@ public static class UseKey
             Post("worldbossj/use_key", handling, new { num = useNum });
     }
 
-    public sealed class Response() : ApiResponse(Items, WorldBossMembers);
+    public sealed class Response() : ApiResponse(Items, WorldBossMembers, ShowItems);
 }
