@@ -1,7 +1,14 @@
 using System.Diagnostics;
 using Builder;
+using Builder.Skeletons;
 
 // Makes content/build out of the sources in content/:  Builder [--only PATTERN]… [--out FOLDER]
+// Draws all motions of a character, or of everybody:     Builder --motions 5001|all FOLDER [part of a motion's name]
+if (args is ["--motions", var who, var target, .. var part])
+{
+    MotionStrips.Draw(Folders.Find(), who, target, part.FirstOrDefault());
+    return 0;
+}
 var folders = Folders.Find();
 var patterns = new List<string>();
 for (var i = 0; i < args.Length; i++)

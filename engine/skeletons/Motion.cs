@@ -25,7 +25,8 @@ sealed class Motion(string name, float length, bool adds, MotionCurve[] curves, 
     public void Apply(SkeletonLook look, float time)
     {
         foreach (var keys in pictures)
-            look.Pictures[keys.Slot] = keys.At(time);
+            if (time >= keys.Keys[0].Time)
+                look.Pictures[keys.Slot] = keys.At(time);
         for (var i = orders.Length - 1; i >= 0; i--)
             if (orders[i].Time <= time)
             {

@@ -4,7 +4,7 @@ namespace Engine;
 /// A skeleton as it stands in its file. Lengths are authored pixels from the point between the feet, y upwards, with the
 /// character at rest, where no bone is turned but for what its plan says.
 /// </summary>
-sealed record SkeletonFile(SkeletonFile.Bone[] Bones, SkeletonFile.Slot[] Slots, SkeletonFile.Skin[] Skins, SkeletonFile.Motion[] Motions)
+public sealed record SkeletonFile(SkeletonFile.Bone[] Bones, SkeletonFile.Slot[] Slots, SkeletonFile.Skin[] Skins, SkeletonFile.Motion[] Motions)
 {
     public sealed record Bone(string Name, string? Parent, float X, float Y, float Turn);
 

@@ -3,7 +3,7 @@ using System.Runtime.CompilerServices;
 namespace Engine;
 
 /// <summary>The triangles of one skeleton, worked out anew when it has moved and somebody looks at it.</summary>
-sealed class SkeletonMesh
+public sealed class SkeletonMesh
 {
     readonly Skeleton skeleton;
     readonly SkeletonLook look;
