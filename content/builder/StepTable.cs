@@ -1,6 +1,7 @@
 using Builder.Master;
 using Builder.Packing;
 using Builder.Pictures;
+using Builder.Skeletons;
 using Builder.Sound;
 
 namespace Builder;
@@ -13,6 +14,7 @@ public static class StepTable
         Step[] resources =
         [
             .. SoundTable.All(folders),
+            .. SkeletonStep.All,
             .. PictureTable.All(folders),
             new MasterData(folders),
             new Fonts(),

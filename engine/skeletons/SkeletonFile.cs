@@ -32,9 +32,3 @@ public sealed record SkeletonFile(SkeletonFile.Bone[] Bones, SkeletonFile.Slot[]
 
     public sealed record Order(float Time, string[] Slots);
 }
-
-/// <summary>The list of an atlas's regions; its scale is pixels an authored one.</summary>
-sealed record AtlasFile(float Scale, AtlasFile.Region[] Sprites)
-{
-    public sealed record Region(string Name, float X, float Y, float W, float H);
-}

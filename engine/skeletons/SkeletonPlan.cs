@@ -32,9 +32,12 @@ public sealed class SkeletonPlan : EngineObject
 
     internal float[] RestValues { get; }
 
-    /// <summary>Makes a plan from its three files: the drawing, the list of its regions, and the skeleton.</summary>
-    public static SkeletonPlan Read(Texture texture, string atlas, string skeleton, float unitsPerPixel = 0.01f) =>
-        new SkeletonReader(texture, atlas, skeleton, unitsPerPixel).Read();
+    /// <summary>Makes a plan from a skeleton's text and the atlas with its drawings.</summary>
+    public static SkeletonPlan Read(Atlas atlas, string skeleton, float unitsPerPixel = 0.01f) => new SkeletonReader(atlas, skeleton, unitsPerPixel).Read();
+
+    /// <summary>Reads the file "Name.skel.json"; its atlas stands beside it.</summary>
+    internal static SkeletonPlan Read(ResourceFile file) =>
+        Read(file.Resources.Load<Atlas>(file.Path) ?? throw new InvalidDataException("The skeleton has no atlas."), file.ReadText());
 
     public bool HasMotion(string name) => motions.ContainsKey(name);
 

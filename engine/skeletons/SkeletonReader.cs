@@ -7,18 +7,16 @@ sealed class SkeletonReader
 {
     static readonly JsonSerializerOptions Format = new(JsonSerializerDefaults.Web) { RespectRequiredConstructorParameters = false };
 
-    readonly Texture texture;
+    readonly Atlas atlas;
     readonly float scale;
-    readonly AtlasFile atlas;
     readonly SkeletonFile file;
     readonly BonePlan[] bones;
     readonly SlotPlan[] slots;
     readonly Matrix3x2[] toBones;
 
-    public SkeletonReader(Texture texture, string atlas, string skeleton, float scale)
+    public SkeletonReader(Atlas atlas, string skeleton, float scale)
     {
-        (this.texture, this.scale) = (texture, scale);
-        this.atlas = JsonSerializer.Deserialize<AtlasFile>(atlas, Format)!;
+        (this.atlas, this.scale) = (atlas, scale);
         file = JsonSerializer.Deserialize<SkeletonFile>(skeleton, Format)!;
         bones = [.. file.Bones.Select(bone => new BonePlan(bone.Name, bone.Parent is null ? -1 : BoneOf(bone.Parent), new Vector2(bone.X, bone.Y) * scale, bone.Turn))];
         slots = [.. file.Slots.Select(slot => new SlotPlan(slot.Name, BoneOf(slot.Bone), slot.Picture, ReadColor(slot.Color)))];
@@ -34,7 +32,7 @@ sealed class SkeletonReader
             foreach (var name in (entry.Also ?? []).Prepend(entry.Name))
                 motions[name] = motion;
         }
-        return new SkeletonPlan(texture, scale, bones, slots, [.. file.Skins.Select(ReadSkin)], motions);
+        return new SkeletonPlan(atlas.Sprites[0].Texture, scale, bones, slots, [.. file.Skins.Select(ReadSkin)], motions);
     }
 
     /// <summary>For each bone what takes a point of the figure at rest to the bone's own space.</summary>
@@ -58,11 +56,10 @@ sealed class SkeletonReader
 
     SlotPicture ReadPicture(SkeletonFile.Picture picture)
     {
-        var region = Array.Find(atlas.Sprites, sprite => sprite.Name == picture.Region) ?? throw new InvalidDataException($"the atlas has no region {picture.Region}");
-        var size = new Vector2(region.W, region.H) / atlas.Scale;
+        var region = atlas[picture.Region] ?? throw new InvalidDataException($"the atlas has no region {picture.Region}");
+        var size = region.Size;
         var points = picture.Points is { } grid ? ReadPoints(grid) : [Vector2.Zero, new(0, size.Y), size, new(size.X, 0)];
-        var corner = new Vector2(region.X, region.Y + region.H);
-        var uvs = points.Select(point => ToUv(corner + new Vector2(point.X, -point.Y) * atlas.Scale));
+        var uvs = points.Select(point => region.UvMin + point / size * (region.UvMax - region.UvMin));
 
         var holds = new List<Hold>();
         var ends = new List<int>();
@@ -84,8 +81,6 @@ sealed class SkeletonReader
     }
 
     static Vector2[] ReadPoints(float[] grid) => [.. grid.Chunk(2).Select(pair => new Vector2(pair[0], pair[1]))];
-
-    Vector2 ToUv(Vector2 pixel) => new(pixel.X / texture.Width, 1 - pixel.Y / texture.Height);
 
     Motion ReadMotion(SkeletonFile.Motion motion)
     {

@@ -13,7 +13,7 @@ public sealed class SkeletonsBenchmark : Benchmark
     public override void Run()
     {
         using var stage = new Stage(new HeadlessDevice(Path.GetTempPath()));
-        var plan = SkeletonPlan.Read(new Texture(64, 64), """{ "scale": 1, "sprites": [ { "name": "part", "x": 0, "y": 0, "w": 40, "h": 40 } ] }""", MakeFile());
+        var plan = SkeletonPlan.Read(new Atlas([new Sprite(new Texture(40, 40)) { Name = "part" }], 0), MakeFile());
         var camera = new SceneNode("camera").AddComponent<Camera>();
         var figures = Enumerable.Range(0, Figures).Select(_ => MakeFigure(plan)).ToArray();
         var list = new DrawList();

@@ -25,7 +25,8 @@ sealed record UnitLook(Member Member, int Variant, Element Element)
     public void DrawWithFace(SKCanvas canvas, SKRect where, Mood mood) =>
         Coloured(canvas, () => Figures.WithFace(canvas, Member.Id, where, mood));
 
-    void Coloured(SKCanvas canvas, Action draw)
+    /// <summary>Draws in the colours of the variant.</summary>
+    public void Coloured(SKCanvas canvas, Action draw)
     {
         if (Variant == 1)
             draw();

@@ -54,10 +54,13 @@ sealed class CharacterSkeleton
         }
     }
 
+    /// <summary>Where each part of the drawing lies.</summary>
+    public IEnumerable<(string Name, SKRectI Place)> Regions => pictures.Zip(places, (picture, place) => (RegionOf(picture.Piece, picture.Name), place));
+
     public string WriteAtlas() => JsonSerializer.Serialize(new
     {
         scale = 1 / PixelsPerUnit,
-        sprites = pictures.Zip(places, (picture, place) => new { name = RegionOf(picture.Piece, picture.Name), x = place.Left, y = place.Top, w = place.Width, h = place.Height }),
+        sprites = Regions.Select(region => new { name = region.Name, x = region.Place.Left, y = region.Place.Top, w = region.Place.Width, h = region.Place.Height }),
     });
 
     public string WriteSkeleton()

@@ -26,7 +26,7 @@ static class MotionStrips
             canvas.Scale(Detail);
             character.Draw(canvas);
         }));
-        var plan = SkeletonPlan.Read(new Texture(character.Size.Width, character.Size.Height), character.WriteAtlas(), character.WriteSkeleton(), 1);
+        var plan = SkeletonPlan.Read(MakeAtlas(character), character.WriteSkeleton(), unitsPerPixel: 1);
         var motions = character.Motions.Where(name => only is null || name.Contains(only)).ToArray();
         using var texture = drawing.ToShader(SKShaderTileMode.Clamp, SKShaderTileMode.Clamp, new SKSamplingOptions(SKFilterMode.Linear));
         var scale = Scale * Math.Min(1, Figures.SmallHeight * 1.1f / character.Height);
@@ -47,6 +47,16 @@ static class MotionStrips
                         DrawFigure(canvas, plan, motionsOnIt[row], length * moment / Moments, new(Width * (moment + 0.5f), feet), scale, texture);
                 }
             }));
+    }
+
+    static Engine.Atlas MakeAtlas(CharacterSkeleton character)
+    {
+        var texture = new Texture(character.Size.Width, character.Size.Height);
+        return new([.. character.Regions.Select(region => new Sprite(texture, new(region.Place.Left, region.Place.Top), new(region.Place.Width, region.Place.Height))
+        {
+            Name = region.Name,
+            Density = 1 / CharacterSkeleton.PixelsPerUnit,
+        })], 0);
     }
 
     static void DrawFigure(SKCanvas canvas, SkeletonPlan plan, string motion, float time, SKPoint feet, float scale, SKShader texture)

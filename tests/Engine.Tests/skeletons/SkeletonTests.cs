@@ -23,6 +23,8 @@ public sealed class SkeletonTests : IDisposable
         }
         """;
 
+    static readonly Atlas Drawing = new([new Sprite(new Texture(50, 20)) { Name = "flag" }], 0);
+
     readonly TestStage stage = new();
     readonly SkeletonRenderer figure;
     readonly MotionTracks tracks;
@@ -31,7 +33,7 @@ public sealed class SkeletonTests : IDisposable
     public SkeletonTests()
     {
         figure = new SceneNode("figure").AddComponent<SkeletonRenderer>();
-        figure.Plan = SkeletonPlan.Read(new Texture(64, 64), """{ "scale": 1, "sprites": [ { "name": "flag", "x": 0, "y": 0, "w": 50, "h": 20 } ] }""", File);
+        figure.Plan = SkeletonPlan.Read(Drawing, File);
         figure.SharedMaterial = new Material("skeleton");
         tracks = figure.Tracks!;
         tracks.Started += motion => log.Add($"{motion.Name} starts");
@@ -223,7 +225,7 @@ public sealed class SkeletonTests : IDisposable
     {
         var broken = File.Replace("\"parent\": \"arm\"", "\"parent\": \"leg\"");
 
-        var error = Assert.Throws<InvalidDataException>(() => SkeletonPlan.Read(new Texture(1, 1), """{ "scale": 1, "sprites": [] }""", broken));
+        var error = Assert.Throws<InvalidDataException>(() => SkeletonPlan.Read(Drawing, broken));
 
         Assert.Contains("leg", error.Message);
     }
