@@ -18,6 +18,9 @@ public class Texture(int width, int height, byte[]? pixels = null) : EngineObjec
     /// <summary>Enlarge in hard pixels in place of soft ones.</summary>
     public bool IsSharp { get; set; }
 
+    /// <summary>Drawn much smaller at times: smaller copies of it keep fine lines calm then.</summary>
+    public bool Shrinks { get; set; }
+
     /// <summary>Grows with every change of the pixels.</summary>
     public int Version { get; private set; } = 1;
 

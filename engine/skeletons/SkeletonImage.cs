@@ -7,6 +7,7 @@ public sealed class SkeletonImage : Graphic
     SkeletonMesh? mesh;
 
     /// <summary>Setting a plan, the same one too, makes the skeleton anew, at rest.</summary>
+    [Setting]
     public SkeletonPlan? Plan
     {
         get => plan;
@@ -19,9 +20,20 @@ public sealed class SkeletonImage : Graphic
         }
     }
 
+    /// <summary>A motion that it goes round with from its beginning on.</summary>
+    [Setting]
+    public string Motion { get; set; } = "";
+
     public MotionTracks? Tracks { get; private set; }
 
     public Skeleton? Skeleton => Tracks?.Skeleton;
+
+    protected internal override void OnCreated()
+    {
+        base.OnCreated();
+        if (Motion != "")
+            Tracks?.Set(0, Motion, loops: true);
+    }
 
     protected internal override void AnimationStep()
     {

@@ -25,6 +25,8 @@ sealed class SkeletonReader
 
     public SkeletonPlan Read()
     {
+        var texture = atlas.Sprites[0].Texture;
+        texture.Shrinks = true;
         var motions = new Dictionary<string, Motion>();
         foreach (var entry in file.Motions)
         {
@@ -32,7 +34,7 @@ sealed class SkeletonReader
             foreach (var name in (entry.Also ?? []).Prepend(entry.Name))
                 motions[name] = motion;
         }
-        return new SkeletonPlan(atlas.Sprites[0].Texture, scale, bones, slots, [.. file.Skins.Select(ReadSkin)], motions);
+        return new SkeletonPlan(texture, scale, bones, slots, [.. file.Skins.Select(ReadSkin)], motions);
     }
 
     /// <summary>For each bone what takes a point of the figure at rest to the bone's own space.</summary>

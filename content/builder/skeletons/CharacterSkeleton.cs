@@ -13,7 +13,8 @@ sealed class CharacterSkeleton
     /// <summary>A person is 500 units high in the drawings and 200 authored pixels in the skeleton.</summary>
     public const float PixelsPerUnit = 0.4f;
 
-    const int Room = 2;
+    /// <summary>Clear pixels around each part, so that a shrunken drawing doesn't take in its neighbours.</summary>
+    const int Room = 6;
 
     static readonly JsonSerializerOptions Format = new(JsonSerializerDefaults.Web) { DefaultIgnoreCondition = JsonIgnoreCondition.WhenWritingDefault };
 
