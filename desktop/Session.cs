@@ -1,5 +1,6 @@
 using Engine;
 using Game;
+using Game.Data.DataGroup;
 using Game.Network;
 using Server;
 
@@ -31,7 +32,10 @@ sealed class Session(Options options)
             SharedObject.Init();
         stage.Scenes.Change(options.Scene);
 
-        var player = script is null ? null : new ScriptPlayer(stage, script, options.Pictures ?? Path.GetDirectoryName(Path.GetFullPath(options.Script!))!);
+        var player = script is null ? null : new ScriptPlayer(stage, script, options.Pictures ?? Path.GetDirectoryName(Path.GetFullPath(options.Script!))!)
+        {
+            Prints = { ["player"] = PlayerOverview.Write },
+        };
         host.Run(() => player is { IsDone: true });
         foreach (var (path, standIn) in stage.Resources.Substituted.OrderBy(entry => entry.Key))
             Log.Info($"Not there yet: {path} (shown: {standIn})");
