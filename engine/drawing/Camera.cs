@@ -62,7 +62,7 @@ public sealed class Camera : Component
     public RenderTarget? DepthTarget { get; set; }
 
     /// <summary>Draws everything with this shader in place of its own.</summary>
-    public string? ReplacementShader { get; set; }
+    public Shader? ReplacementShader { get; set; }
 
     /// <summary>The finished picture goes once more through this material.</summary>
     public Material? AfterDrawing { get; set; }
@@ -132,6 +132,13 @@ public sealed class Camera : Component
     {
         var from = ToWorld(new Vector3(point, Near));
         return (from, Vector3.Normalize(ToWorld(new Vector3(point, Near + 1)) - from));
+    }
+
+    /// <summary>The node whose <see cref="PickArea"/> is met first at a point of the target.</summary>
+    public SceneNode? Pick(Vector2 point)
+    {
+        var (from, way) = RayAt(point);
+        return PickArea.Find(from, way);
     }
 
     protected internal override void OnCreated() => World.Stage.Cameras.Add(this);

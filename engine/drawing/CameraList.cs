@@ -7,9 +7,12 @@ public sealed class CameraList
     readonly List<Renderer> renderers = [];
     readonly List<Action<Camera, DrawList>> sources = [];
     readonly Dictionary<Camera, DrawList> lists = [];
+    readonly Material?[] materials = new Material?[Enum.GetValues<BlendMode>().Length];
 
     /// <summary>Without one, nothing is drawn.</summary>
     public IDrawingDevice? Device { get; set; }
+
+    internal List<PickArea> PickAreas { get; } = [];
 
     /// <summary>All cameras in the order in which they draw.</summary>
     public IReadOnlyList<Camera> All
@@ -23,6 +26,9 @@ public sealed class CameraList
             return cameras;
         }
     }
+
+    /// <summary>Serves everything that has no material of its own, so that it can be drawn together.</summary>
+    internal Material MaterialOf(BlendMode blend) => materials[(int)blend] ??= new Material { Name = blend.ToString(), Blend = blend };
 
     /// <summary>Asks for triangles whenever a camera draws, beside what renderers give.</summary>
     public void AddSource(Action<Camera, DrawList> source) => sources.Add(source);

@@ -1,48 +1,57 @@
+using System.Globalization;
+
 namespace Engine;
 
-public enum BlendMode
-{
-    /// <summary>Covers by alpha.</summary>
-    Alpha,
-    Add,
-    Subtract,
-    Multiply,
-    /// <summary>Darkens by the inverted colour.</summary>
-    Negative,
-    /// <summary>Draws over everything without mixing.</summary>
-    Opaque,
-}
-
-/// <summary>How a surface is drawn: a shader, its values and switches by name, and the way it mixes with what is there.</summary>
-public sealed class Material(string shader) : EngineObject
+/// <summary>How a surface is drawn: a shader, with values and pictures by name. A switch is a value of 1.</summary>
+public sealed class Material : EngineObject
 {
     readonly Dictionary<string, Vector4> values = [];
     readonly Dictionary<string, Texture> textures = [];
-    readonly HashSet<string> switches = [];
+    Shader shader;
+    int queueOffset;
 
-    /// <summary>Resource name of the shader. It can change under the values, which stay.</summary>
-    public string Shader { get; set; } = shader;
+    public Material(Shader? shader = null) => (this.shader, Blend) = (shader ?? Shader.Common, (shader ?? Shader.Common).Blend);
+
+    /// <summary>It can change under the values, which stay, and brings its own way of mixing.</summary>
+    public Shader Shader
+    {
+        get => shader;
+        set => (shader, Blend, Version) = (value, value.Blend, Version + 1);
+    }
 
     public BlendMode Blend { get; set; }
 
-    /// <summary>Within one sorting order, lower queues are drawn first.</summary>
-    public int Queue { get; set; } = 3000;
+    /// <summary>Within one sorting order, lower queues are drawn first. A change counts from the shader's own queue on.</summary>
+    public int Queue
+    {
+        get => shader.Queue + queueOffset;
+        set => queueOffset = value - shader.Queue;
+    }
 
-    public IReadOnlyDictionary<string, Vector4> Values => values;
+    /// <summary>The main colour.</summary>
+    public Color Color
+    {
+        get => (Color)GetVector("_Color");
+        set => Set("_Color", value);
+    }
+
+    /// <summary>The main picture, for renderers that bring none.</summary>
+    public Texture? Texture => textures.GetValueOrDefault("_MainTex");
 
     public IReadOnlyDictionary<string, Texture> Textures => textures;
-
-    public IReadOnlySet<string> Switches => switches;
 
     /// <summary>Grows with every change, for whoever keeps something prepared.</summary>
     public int Version { get; private set; }
 
-    public bool Has(string name) => values.ContainsKey(name) || textures.ContainsKey(name);
+    /// <summary>Whether a value or picture of this name means anything here.</summary>
+    public bool Has(string name) => values.ContainsKey(name) || textures.ContainsKey(name) || shader.Values.ContainsKey(name);
 
-    public void Set(string name, float value) => Set(name, new Vector4(value, 0, 0, 0));
+    public void Set(string name, float value) => Set(name, new Vector4(value));
 
     public void Set(string name, Vector4 value)
     {
+        if (values.TryGetValue(name, out var old) && old == value)
+            return;
         values[name] = value;
         Version++;
     }
@@ -53,25 +62,46 @@ public sealed class Material(string shader) : EngineObject
         Version++;
     }
 
-    public float GetFloat(string name) => values.GetValueOrDefault(name).X;
+    public void Switch(string name, bool on) => Set(name, on ? 1 : 0);
 
-    public Vector4 GetVector(string name) => values.GetValueOrDefault(name);
+    public float GetFloat(string name) => GetVector(name).X;
 
-    public void Switch(string name, bool on)
-    {
-        if (on ? switches.Add(name) : switches.Remove(name))
-            Version++;
-    }
+    public Vector4 GetVector(string name) => GetVector(name, shader);
+
+    /// <summary>The value that counts when another shader draws in place of the material's own.</summary>
+    internal Vector4 GetVector(string name, Shader drawnWith) =>
+        values.TryGetValue(name, out var own) ? own : drawnWith.Values.GetValueOrDefault(name);
 
     /// <summary>A copy of its own for one renderer; it keeps the name, which game code asks for.</summary>
     public Material Copy()
     {
-        var copy = new Material(Shader) { Name = Name, Blend = Blend, Queue = Queue };
+        var copy = new Material(shader) { Name = Name, Blend = Blend, queueOffset = queueOffset };
         foreach (var (name, value) in values)
             copy.values[name] = value;
         foreach (var (name, texture) in textures)
             copy.textures[name] = texture;
-        copy.switches.UnionWith(switches);
         return copy;
     }
+
+    /// <summary>Reads one element: shader, blend and queue have these names; everything else is a value or a picture's path.</summary>
+    internal static Material Read(ResourceFile file)
+    {
+        var element = TemplateElement.Parse(file.File, file.ReadText());
+        var material = new Material();
+        if (element["shader"] is { } path)
+            material.Shader = file.Resources.Load<Shader>(path) ?? throw element.Fail($"there is no shader \"{path}\"");
+        foreach (var (name, text) in element.Attributes)
+            if (name == "blend")
+                material.Blend = Enum.Parse<BlendMode>(text, ignoreCase: true);
+            else if (name == "queue")
+                material.Queue = int.Parse(text, CultureInfo.InvariantCulture);
+            else if (name != "shader" && ReadValue(text) is { } value)
+                material.Set(name, value);
+            else if (name != "shader")
+                material.Set(name, file.Resources.Load<Texture>(text) ?? throw element.Fail($"{name}: no value and no picture \"{text}\""));
+        return material;
+    }
+
+    /// <summary>Reads "0.5", "1 0 0 1", "#ff8800" or "yes".</summary>
+    internal static Vector4? ReadValue(string text) => KeyedValue.Parse(text)?.At(0);
 }

@@ -4,17 +4,22 @@ namespace Engine;
 public abstract class Renderer : Component
 {
     Material? material;
+    bool hasOwnMaterial;
 
     /// <summary>Place in the one order that canvases, sprites, meshes, particles and skeletons share.</summary>
     [Setting]
     public int SortingOrder { get; set; }
 
-    /// <summary>The material that this renderer shares with others.</summary>
+    /// <summary>How it mixes with what is there, unless it is given a material, which says so itself.</summary>
+    [Setting]
+    public BlendMode Blend { get; set; }
+
+    /// <summary>The material that this renderer shares with others. Only templates may be without one.</summary>
     [Setting]
     public Material? SharedMaterial
     {
-        get => material;
-        set => (material, HasOwnMaterial) = (value, false);
+        get => material ?? (Node.IsLive ? World.Stage.Cameras.MaterialOf(Blend) : null);
+        set => (material, hasOwnMaterial) = (value, false);
     }
 
     /// <summary>The renderer's own copy of the material, made when somebody first asks for it.</summary>
@@ -22,17 +27,18 @@ public abstract class Renderer : Component
     {
         get
         {
-            if (material is not null && !HasOwnMaterial)
-                (material, HasOwnMaterial) = (material.Copy(), true);
+            if (!hasOwnMaterial && SharedMaterial is { } shared)
+                (material, hasOwnMaterial) = (shared.Copy(), true);
             return material;
         }
-        set => (material, HasOwnMaterial) = (value, true);
+        set => (material, hasOwnMaterial) = (value, true);
     }
-
-    bool HasOwnMaterial { get; set; }
 
     /// <summary>Adds the triangles, in the world, to the list of a camera that sees this node's layer.</summary>
     public abstract void Draw(DrawList list, Camera camera);
+
+    /// <summary>Its place in a camera's list.</summary>
+    protected SortKey KeyFor(Camera camera) => SortKey.InWorld(SortingOrder, SharedMaterial!.Queue, camera.DepthOf(Transform.Position));
 
     private protected override void OnAwakeChanged()
     {

@@ -7,7 +7,7 @@ namespace Engine;
 /// are 8 bit a channel with premultiplied alpha.
 /// </summary>
 [StructLayout(LayoutKind.Sequential)]
-public struct Vertex(Vector3 position, Vector2 uv, uint color, uint second = 0)
+public struct Vertex(Vector3 position, Vector2 uv, uint color)
 {
     public Vector3 Position = position;
 
@@ -15,9 +15,6 @@ public struct Vertex(Vector3 position, Vector2 uv, uint color, uint second = 0)
     public Vector2 Uv = uv;
 
     public uint Color = color;
-
-    /// <summary>A second colour, for outlines and two-colour tints; what it does is the shader's matter.</summary>
-    public uint Second = second;
 
     /// <summary>Packs a colour for a vertex: red in the lowest byte, alpha multiplied in.</summary>
     public static uint Pack(Color color)

@@ -22,7 +22,7 @@ public sealed class Host : IDisposable
         device = new DesktopDevice(options.DataFolder);
         window = new Window(options);
         Stage = new Stage(device, stores);
-        drawing = new GlDevice(Window.FindFunction, Stage.Screen, Stage.Resources);
+        drawing = new GlDevice(Window.FindFunction, Stage.Screen);
         Stage.Cameras.Device = drawing;
         Stage.Screen.Size = options.WindowSize;
         FitScreen();

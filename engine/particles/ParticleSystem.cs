@@ -30,8 +30,6 @@ public sealed class ParticleSystem : Renderer
     /// <summary>The frames that a particle shows one after another during its life; all of one texture.</summary>
     public Sprite[] Frames = [];
 
-    public BlendMode Blend;
-
     /// <summary>Particles a second.</summary>
     public float Rate;
 
@@ -144,8 +142,6 @@ public sealed class ParticleSystem : Renderer
         Run(seconds);
         isHeld = true;
     }
-
-    protected internal override void OnCreated() => SharedMaterial ??= new Material("world") { Blend = Blend };
 
     protected internal override void OnEnabled()
     {

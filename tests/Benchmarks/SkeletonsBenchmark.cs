@@ -35,7 +35,7 @@ public sealed class SkeletonsBenchmark : Benchmark
     {
         var figure = new SceneNode("figure").AddComponent<SkeletonRenderer>();
         figure.Plan = plan;
-        figure.SharedMaterial = new Material("skeleton");
+        figure.SharedMaterial = new Material();
         figure.Tracks!.Set(0, "walk", loops: true);
         figure.Tracks.Set(0, "run", loops: true).MixSeconds = 1e9f;
         figure.Tracks.Set(1, "breeze", loops: true);

@@ -22,11 +22,11 @@ public sealed class GlDevice : IDrawingDevice
     BlendMode? blend;
 
     /// <param name="find">Where the driver has its functions.</param>
-    public GlDevice(Func<string, nint> find, Screen screen, Resources resources)
+    public GlDevice(Func<string, nint> find, Screen screen)
     {
         gl = GL.GetApi(find);
         this.screen = screen;
-        programs = new GlPrograms(gl, resources);
+        programs = new GlPrograms(gl);
         textures = new GlTextures(gl);
         targets = new GlTargets(gl, textures, screen);
         mesh = new GlMesh(gl);
@@ -102,16 +102,17 @@ public sealed class GlDevice : IDrawingDevice
         gl.Clear(camera.Clear == ClearMode.Color ? ClearBufferMask.ColorBufferBit | ClearBufferMask.DepthBufferBit : ClearBufferMask.DepthBufferBit);
     }
 
-    void DrawBatches(DrawList list, Matrix4x4 sight, Vector3 towardsCamera, string? replacement)
+    void DrawBatches(DrawList list, Matrix4x4 sight, Vector3 towardsCamera, Shader? replacement)
     {
         mesh.Upload(list);
         (program, texture, blend) = (null, null, null);
         foreach (ref readonly var batch in list.Batches)
         {
-            var wanted = programs[replacement ?? batch.Material.Shader];
+            var shader = replacement ?? batch.Material.Shader;
+            var wanted = programs[shader];
             if (!ReferenceEquals(program, wanted))
                 Begin(wanted, sight, towardsCamera);
-            program!.Apply(batch.Material, bind);
+            wanted.Apply(batch.Material, shader, bind);
             Show(batch.Texture);
             Mix(batch.Material.Blend);
             mesh.Draw(batch.First, batch.Count);
@@ -148,11 +149,14 @@ public sealed class GlDevice : IDrawingDevice
             BlendMode.Add => (BlendingFactor.One, BlendingFactor.One, BlendEquationModeEXT.FuncAdd),
             BlendMode.Subtract => (BlendingFactor.One, BlendingFactor.One, BlendEquationModeEXT.FuncReverseSubtract),
             BlendMode.Multiply => (BlendingFactor.DstColor, BlendingFactor.OneMinusSrcAlpha, BlendEquationModeEXT.FuncAdd),
-            BlendMode.Negative => (BlendingFactor.Zero, BlendingFactor.OneMinusSrcColor, BlendEquationModeEXT.FuncAdd),
-            BlendMode.Opaque => (BlendingFactor.One, BlendingFactor.Zero, BlendEquationModeEXT.FuncAdd),
+            BlendMode.Negative => (BlendingFactor.OneMinusDstColor, BlendingFactor.OneMinusSrcColor, BlendEquationModeEXT.FuncAdd),
             _ => (BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha, BlendEquationModeEXT.FuncAdd),
         };
-        gl.BlendFuncSeparate(from, onto, BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha);
+        // Only what covers makes a target less transparent; light and shade leave that as it is.
+        var (alphaFrom, alphaOnto) = next is BlendMode.Alpha or BlendMode.Opaque
+            ? (BlendingFactor.One, BlendingFactor.OneMinusSrcAlpha)
+            : (BlendingFactor.Zero, BlendingFactor.One);
+        gl.BlendFuncSeparate(from, onto, alphaFrom, alphaOnto);
         gl.BlendEquationSeparate(equation, BlendEquationModeEXT.FuncAdd);
         // What can be seen through must not hide what is drawn after it.
         gl.DepthMask(next == BlendMode.Opaque);

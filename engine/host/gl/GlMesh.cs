@@ -18,7 +18,6 @@ sealed unsafe class GlMesh
         Describe(0, 3, VertexAttribPointerType.Float, false, size, 0);
         Describe(1, 2, VertexAttribPointerType.Float, false, size, 12);
         Describe(2, 4, VertexAttribPointerType.UnsignedByte, true, size, 20);
-        Describe(3, 4, VertexAttribPointerType.UnsignedByte, true, size, 24);
     }
 
     /// <summary>Sends everything at once; the driver gives new memory, so the last picture's is not waited for.</summary>

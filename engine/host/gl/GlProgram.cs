@@ -5,23 +5,15 @@ namespace Engine;
 /// <summary>A compiled shader and the places of its values.</summary>
 sealed class GlProgram
 {
-    const string Head = "#version 330 core\nprecision highp float;\n";
-
-    /// <summary>What a value is where the material doesn't say. Everything else is 0.</summary>
-    static readonly Dictionary<string, Vector4> Defaults = new()
-    {
-        ["_TintColor"] = Vector4.One,
-        ["_SecondaryColor"] = Vector4.One,
-    };
+    const string Head = "#version 330 core\n";
 
     static readonly string[] OwnUniforms = ["sight", "towardsCamera", "flip", "picture"];
 
     readonly GL gl;
     readonly uint id;
-    readonly (int Place, string Name, bool IsNumber, Vector4 Default)[] values;
+    readonly (int Place, string Name, bool IsNumber)[] values;
     readonly (int Place, string Name)[] textures;
-    Material? applied;
-    int appliedVersion;
+    (Material? Material, int Version, Shader? Shader) applied;
 
     public GlProgram(GL gl, string vertexText, string fragmentText)
     {
@@ -40,9 +32,9 @@ sealed class GlProgram
         var uniforms = Enumerable.Range(0, gl.GetProgram(id, ProgramPropertyARB.ActiveUniforms))
             .Select(index => (Name: gl.GetActiveUniform(id, (uint)index, out _, out var type), Type: type))
             .Where(uniform => !OwnUniforms.Contains(uniform.Name)).ToArray();
-        values = uniforms.Where(uniform => uniform.Type != UniformType.Sampler2D)
-            .Select(uniform => (Place(uniform.Name), uniform.Name, uniform.Type == UniformType.Float, Defaults.GetValueOrDefault(uniform.Name))).ToArray();
-        textures = uniforms.Where(uniform => uniform.Type == UniformType.Sampler2D).Select(uniform => (Place(uniform.Name), uniform.Name)).ToArray();
+        values = [.. uniforms.Where(uniform => uniform.Type != UniformType.Sampler2D)
+            .Select(uniform => (Place(uniform.Name), uniform.Name, uniform.Type == UniformType.Float))];
+        textures = [.. uniforms.Where(uniform => uniform.Type == UniformType.Sampler2D).Select(uniform => (Place(uniform.Name), uniform.Name))];
     }
 
     public int Sight { get; }
@@ -55,20 +47,20 @@ sealed class GlProgram
 
     public void Use() => gl.UseProgram(id);
 
-    /// <summary>Hands over the material's values, switches and further pictures.</summary>
-    public void Apply(Material material, Action<Texture, int> bind)
+    /// <summary>Hands over the material's values and further pictures.</summary>
+    public void Apply(Material material, Shader shader, Action<Texture, int> bind)
     {
         for (var i = 0; i < textures.Length; i++)
         {
             gl.Uniform1(textures[i].Place, i + 1);
             bind(material.Textures.GetValueOrDefault(textures[i].Name) ?? Texture.White, i + 1);
         }
-        if (ReferenceEquals(applied, material) && appliedVersion == material.Version)
+        if (applied.Equals((material, material.Version, shader)))
             return;
-        (applied, appliedVersion) = (material, material.Version);
-        foreach (var (place, name, isNumber, otherwise) in values)
+        applied = (material, material.Version, shader);
+        foreach (var (place, name, isNumber) in values)
         {
-            var value = material.Switches.Contains(name) ? Vector4.One : material.Values.TryGetValue(name, out var own) ? own : otherwise;
+            var value = material.GetVector(name, shader);
             if (isNumber)
                 gl.Uniform1(place, value.X);
             else

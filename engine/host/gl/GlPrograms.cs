@@ -1,38 +1,36 @@
+using System.Runtime.CompilerServices;
 using Silk.NET.OpenGL;
 
 namespace Engine;
 
-/// <summary>
-/// Finds the program for a shader's name. A text resource "Shaders/NAME" holds a fragment shader of its own; every other
-/// name is served by the common one.
-/// </summary>
-sealed class GlPrograms(GL gl, Resources resources)
+/// <summary>Compiles shaders when they are first used. Those that differ only in their settings share a program.</summary>
+sealed class GlPrograms(GL gl)
 {
-    readonly Dictionary<string, GlProgram> byName = [];
-    GlProgram? common;
+    readonly ConditionalWeakTable<Shader, GlProgram> byShader = [];
+    readonly Dictionary<string, GlProgram> byText = [];
 
-    public GlProgram this[string name] => byName.TryGetValue(name, out var known) ? known : byName[name] = Find(name);
-
-    GlProgram Common => common ??= new GlProgram(gl, ReadOwn("common.vert"), ReadOwn("common.frag"));
-
-    GlProgram Find(string name)
+    public GlProgram this[Shader shader]
     {
-        if (!resources.Exists("Shaders/" + name) || resources.Load<TextResource>("Shaders/" + name) is not { } text)
-            return Common;
-        try
+        get
         {
-            return new GlProgram(gl, ReadOwn("common.vert"), text.Text);
-        }
-        catch (InvalidDataException error)
-        {
-            Log.Error($"Shaders/{name}: {error.Message}");
-            return Common;
+            if (!byShader.TryGetValue(shader, out var program))
+                byShader.Add(shader, program = Find(shader));
+            return program;
         }
     }
 
-    static string ReadOwn(string name)
+    GlProgram Find(Shader shader)
     {
-        using var reader = new StreamReader(typeof(GlPrograms).Assembly.GetManifestResourceStream(name)!);
-        return reader.ReadToEnd();
+        if (byText.TryGetValue(shader.Text, out var known))
+            return known;
+        try
+        {
+            return byText[shader.Text] = new GlProgram(gl, Shader.ReadOwn("common.vert"), shader.Text);
+        }
+        catch (InvalidDataException error) when (shader.Text != Shader.Common.Text)
+        {
+            Log.Error($"{shader}: {error.Message}");
+            return byText[shader.Text] = Find(Shader.Common);
+        }
     }
 }

@@ -1,12 +1,21 @@
-// Every surface that has no shader of its own. All colours carry their alpha multiplied in.
+// Every surface that has no shader of its own. Colours carry their alpha multiplied in.
+#pragma value _Color 1
+#pragma value _TintColor 1
+#pragma value _SecondaryColor 1
+#pragma value _DepthOffset 0
+#pragma value _ZOffset 0
+#pragma value _Cutoff 0
+#pragma value _FillColor 1
+#pragma value _FillAlpha 0
+#pragma value _Hue 0
+#pragma value GRAYSCALE no
+#pragma value SET_HUE no
+#pragma value OFFSET_HUE no
 in vec2 uv;
 in vec4 color;
-in vec4 second;
 out vec4 result;
 
 uniform sampler2D picture;
-uniform vec4 _TintColor;
-uniform vec4 _SecondaryColor;
 uniform vec4 _FillColor;
 uniform float _FillAlpha;
 uniform float _Cutoff;
@@ -29,24 +38,18 @@ vec3 fromHsv(vec3 c)
     return c.z * mix(vec3(1.0), clamp(p - 1.0, 0.0, 1.0), c.y);
 }
 
-vec4 premultiplied(vec4 c)
-{
-    return vec4(c.rgb * c.a, c.a);
-}
-
 void main()
 {
-    vec4 shown = texture(picture, uv) * color;
+    vec4 shown = texture(picture, uv);
     if (shown.a < _Cutoff)
         discard;
     if (SET_HUE + OFFSET_HUE > 0.0 && shown.a > 0.0) {
         vec3 hsv = toHsv(shown.rgb / shown.a);
-        hsv.x = SET_HUE > 0.0 ? _Hue : fract(hsv.x + _Hue);
+        hsv.x = SET_HUE > 0.0 ? _Hue : hsv.x + _Hue;
         shown.rgb = fromHsv(hsv) * shown.a;
     }
     if (GRAYSCALE > 0.0)
         shown.rgb = vec3(dot(shown.rgb, vec3(0.299, 0.587, 0.114)));
-    shown *= premultiplied(_TintColor) * premultiplied(_SecondaryColor);
-    shown.rgb = mix(shown.rgb, _FillColor.rgb * shown.a, _FillAlpha);
-    result = shown;
+    shown *= color;
+    result = vec4(mix(shown.rgb, _FillColor.rgb * shown.a, _FillAlpha), shown.a);
 }

@@ -1,18 +1,19 @@
-// Corners come in world space; the second colour and the depth offset are explained in common.frag and GlProgram.cs.
+// For every shader: corners come in the world's space, colours with their alpha multiplied in.
 layout(location = 0) in vec3 position;
 layout(location = 1) in vec2 place;
 layout(location = 2) in vec4 tone;
-layout(location = 3) in vec4 secondTone;
 
 uniform mat4 sight;
 uniform vec3 towardsCamera;
 uniform vec2 flip;
+uniform vec4 _Color;
+uniform vec4 _TintColor;
+uniform vec4 _SecondaryColor;
 uniform float _DepthOffset;
 uniform float _ZOffset;
 
 out vec2 uv;
 out vec4 color;
-out vec4 second;
 
 void main()
 {
@@ -24,6 +25,6 @@ void main()
         gl_Position.z = moved.z / moved.w * gl_Position.w;
     }
     uv = vec2(place.x, flip.x + flip.y * place.y);
-    color = tone;
-    second = secondTone;
+    vec4 tint = _Color * _TintColor * _SecondaryColor;
+    color = tone * vec4(tint.rgb * tint.a, tint.a);
 }

@@ -92,7 +92,7 @@ sealed class MeshCutter
     }
 
     static Vertex Between(in Vertex from, in Vertex to, float share) =>
-        new(Vector3.Lerp(from.Position, to.Position, share), Vector2.Lerp(from.Uv, to.Uv, share), Mix(from.Color, to.Color, share), from.Second);
+        new(Vector3.Lerp(from.Position, to.Position, share), Vector2.Lerp(from.Uv, to.Uv, share), Mix(from.Color, to.Color, share));
 
     static uint Mix(uint from, uint to, float share)
     {

@@ -27,7 +27,7 @@ public sealed class UserInterface
 
     internal LayoutList Layouts { get; } = new();
 
-    internal Material Material { get; } = new("ui") { Name = "Interface" };
+    internal Material Material { get; } = new() { Name = "Interface" };
 
     /// <summary>The canvases that stand for themselves, back to front, with what belongs to them.</summary>
     List<CanvasContent> Contents

@@ -38,7 +38,7 @@ public sealed class CameraTests : IDisposable
 
     sealed class Patch : Renderer
     {
-        static readonly Material Shared = new("world");
+        static readonly Material Shared = new();
         readonly Texture texture = new(1, 1);
 
         public override void Draw(DrawList list, Camera camera) =>

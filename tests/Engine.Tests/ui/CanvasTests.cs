@@ -34,7 +34,7 @@ public sealed class CanvasTests : IDisposable
 
     sealed class Spark : Renderer
     {
-        static readonly Material Shared = new("world");
+        static readonly Material Shared = new();
 
         public override void Draw(DrawList list, Camera camera) =>
             list.Add(SortKey.InWorld(SortingOrder, Shared.Queue, 1), Shared, Texture.White, [new Vertex(default, default, 3)], [0, 0, 0]);
