@@ -24,6 +24,9 @@ public sealed class MotionTracks
         mixed = new float[skeleton.Values.Length];
     }
 
+    /// <summary>Makes a skeleton that rests; none without a plan.</summary>
+    internal static MotionTracks? Of(SkeletonPlan? plan) => plan == null ? null : new MotionTracks(new Skeleton(plan!));
+
     public event Action<PlayedMotion>? Started;
 
     /// <summary>Another motion has taken its place.</summary>
@@ -53,6 +56,13 @@ public sealed class MotionTracks
         var played = Make(track, motion, loops, 0);
         Begin(played);
         return played;
+    }
+
+    /// <summary>Goes round with a motion on the lowest track; does nothing without a name.</summary>
+    internal void Begin(string motion)
+    {
+        if (motion != "")
+            Set(0, motion, loops: true);
     }
 
     /// <summary>Plays a motion when those before it on the track have played through, or so many seconds later.</summary>

@@ -5,6 +5,7 @@ public sealed class Skeleton
 {
     readonly Matrix3x2[] places;
     readonly SkeletonLook worn;
+    SkeletonMesh? mesh;
     int skin;
 
     public Skeleton(SkeletonPlan plan)
@@ -32,6 +33,9 @@ public sealed class Skeleton
             ResetPictures();
         }
     }
+
+    /// <summary>Its triangles, for whoever draws it.</summary>
+    public SkeletonMesh Mesh => mesh ??= new SkeletonMesh(this);
 
     /// <summary>The pose, as <see cref="PoseValues"/> orders it.</summary>
     internal float[] Values { get; }

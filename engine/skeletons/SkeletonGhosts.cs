@@ -35,7 +35,7 @@ public sealed class SkeletonGhosts : Renderer
         untilNext += Interval;
         if (source == null)
             source = Node.GetInTree<SkeletonRenderer>();
-        if (source?.Mesh is { } mesh)
+        if (source?.PlaceMesh() is { } mesh)
             ghosts.Enqueue((spare.TryPop(out var free) ? free : new Ghost()).Copy(mesh));
     }
 

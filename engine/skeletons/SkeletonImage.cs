@@ -3,21 +3,12 @@ namespace Engine;
 /// <summary>Shows a skeleton inside a canvas, an authored pixel as large as a canvas unit, and moves it. Its feet stand on the node's pivot.</summary>
 public sealed class SkeletonImage : Graphic
 {
-    SkeletonPlan? plan;
-    SkeletonMesh? mesh;
-
     /// <summary>Setting a plan, the same one too, makes the skeleton anew, at rest.</summary>
     [Setting]
     public SkeletonPlan? Plan
     {
-        get => plan;
-        set
-        {
-            plan = value;
-            Tracks = value == null ? null : new MotionTracks(new Skeleton(value!));
-            mesh = Tracks is null ? null : new SkeletonMesh(Tracks.Skeleton);
-            MarkStale();
-        }
+        get => Skeleton?.Plan;
+        set => Tracks = MotionTracks.Of(value);
     }
 
     /// <summary>A motion that it goes round with from its beginning on.</summary>
@@ -31,8 +22,7 @@ public sealed class SkeletonImage : Graphic
     protected internal override void OnCreated()
     {
         base.OnCreated();
-        if (Motion != "")
-            Tracks?.Set(0, Motion, loops: true);
+        Tracks?.Begin(Motion);
     }
 
     protected internal override void AnimationStep()
@@ -41,5 +31,5 @@ public sealed class SkeletonImage : Graphic
         MarkStale();
     }
 
-    protected override void Build(UiMesh target, Vector2 min, Vector2 max) => mesh?.AddTo(target, Color, 1 / plan!.UnitsPerPixel);
+    protected override void Build(UiMesh target, Vector2 min, Vector2 max) => Skeleton?.Mesh.AddTo(target, Color, 1 / Plan!.UnitsPerPixel);
 }

@@ -18,7 +18,7 @@ public sealed class SkeletonMesh
     Color tint;
     int skin = -1;
 
-    public SkeletonMesh(Skeleton skeleton)
+    internal SkeletonMesh(Skeleton skeleton)
     {
         this.skeleton = skeleton;
         look = new SkeletonLook(skeleton.Plan);

@@ -3,20 +3,12 @@ namespace Engine;
 /// <summary>Shows a skeleton in the world and moves it.</summary>
 public sealed class SkeletonRenderer : Renderer
 {
-    SkeletonPlan? plan;
-    SkeletonMesh? mesh;
-
     /// <summary>Setting a plan, the same one too, makes the skeleton anew, at rest.</summary>
     [Setting]
     public SkeletonPlan? Plan
     {
-        get => plan;
-        set
-        {
-            plan = value;
-            Tracks = value == null ? null : new MotionTracks(new Skeleton(value!));
-            mesh = Tracks is null ? null : new SkeletonMesh(Tracks.Skeleton);
-        }
+        get => Skeleton?.Plan;
+        set => Tracks = MotionTracks.Of(value);
     }
 
     /// <summary>A motion that it goes round with from its beginning on.</summary>
@@ -29,27 +21,24 @@ public sealed class SkeletonRenderer : Renderer
 
     protected internal override void OnCreated()
     {
-        if (Motion != "")
-            Tracks?.Set(0, Motion, loops: true);
+        SharedMaterial ??= new Material("world");
+        Tracks?.Begin(Motion);
     }
 
     protected internal override void AnimationStep() => Tracks?.Advance(World.Clock.Delta);
 
-    /// <summary>The triangles of the present pose, in the world.</summary>
-    internal SkeletonMesh? Mesh
-    {
-        get
-        {
-            mesh?.Refresh(Transform.LocalToWorld, Transform.Version);
-            return mesh;
-        }
-    }
-
     public override void Draw(DrawList list, Camera camera)
     {
-        if (SharedMaterial is null || Mesh is not { } mesh)
+        if (SharedMaterial is null || PlaceMesh() is not { } mesh)
             return;
         var key = SortKey.InWorld(SortingOrder, SharedMaterial.Queue, camera.DepthOf(Transform.Position));
-        list.Add(key, SharedMaterial, plan!.Texture, mesh.Vertices, mesh.Indices);
+        list.Add(key, SharedMaterial, Plan!.Texture, mesh.Vertices, mesh.Indices);
+    }
+
+    /// <summary>The triangles of the present pose, in the world.</summary>
+    internal SkeletonMesh? PlaceMesh()
+    {
+        Skeleton?.Mesh.Refresh(Transform.LocalToWorld, Transform.Version);
+        return Skeleton?.Mesh;
     }
 }

@@ -64,7 +64,7 @@ static class MotionStrips
         var tracks = new MotionTracks(new Skeleton(plan));
         tracks.Set(0, motion, loops: true).Time = time;
         tracks.Advance(0);
-        var mesh = new SkeletonMesh(tracks.Skeleton);
+        var mesh = tracks.Skeleton.Mesh;
         mesh.Refresh(System.Numerics.Matrix4x4.Identity, 1);
         var points = mesh.Vertices.ToArray().Select(vertex => new SKPoint(feet.X + vertex.Position.X * scale, feet.Y - vertex.Position.Y * scale)).ToArray();
         var places = mesh.Vertices.ToArray().Select(vertex => new SKPoint(vertex.Uv.X * plan.Texture.Width * Detail, (1 - vertex.Uv.Y) * plan.Texture.Height * Detail)).ToArray();
