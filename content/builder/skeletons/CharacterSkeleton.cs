@@ -84,9 +84,12 @@ sealed class CharacterSkeleton
 
     SkeletonFile.Bone DescribeBone(Bone bone)
     {
-        var place = (bone.Joint - (bone.Parent is null ? Vector2.Zero : body.JointOf(bone.Parent))) * PixelsPerUnit;
+        var place = OffsetOf(bone);
         return new SkeletonFile.Bone(bone.Name, bone.Parent, Round(place.X), Round(place.Y), 0);
     }
+
+    /// <summary>From its parent's joint, in authored pixels.</summary>
+    Vector2 OffsetOf(Bone bone) => (bone.Joint - (bone.Parent is null ? Vector2.Zero : body.JointOf(bone.Parent))) * PixelsPerUnit;
 
     SkeletonFile.Picture DescribePicture(int index, SKBitmap bitmap)
     {
@@ -114,7 +117,7 @@ sealed class CharacterSkeleton
         var bones = new Dictionary<string, SkeletonFile.BoneCurves>();
         foreach (var bone in body.Bones)
         {
-            var rest = (bone.Joint - (bone.Parent is null ? Vector2.Zero : body.JointOf(bone.Parent))) * PixelsPerUnit;
+            var rest = score.Adds ? Vector2.Zero : OffsetOf(bone);
             float[]? Fit(Func<Stand, float> value, float atRest, float tolerance) => CurveFit.Fit([.. poses.Select(pose => value(pose[bone.Name]))], atRest, tolerance);
             var curves = new SkeletonFile.BoneCurves(
                 Fit(stand => rest.X + stand.Move.X * PixelsPerUnit, rest.X, 0.1f), Fit(stand => rest.Y + stand.Move.Y * PixelsPerUnit, rest.Y, 0.1f),

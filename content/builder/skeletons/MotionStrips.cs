@@ -6,7 +6,7 @@ namespace Builder.Skeletons;
 /// <summary>Draws every motion of a character as a row of moments, with the very code that the game moves it by.</summary>
 static class MotionStrips
 {
-    const int Moments = 8, Rows = 3, Width = 196, Height = 200, Label = 20;
+    const int Moments = 8, Rows = 6, Width = 196, Height = 200, Label = 20;
 
     /// <summary>Picture pixels an authored one for whoever fits into a field, and pixels of the shrunken drawing a unit.</summary>
     const float Scale = 0.72f, Detail = 0.5f;
@@ -62,7 +62,10 @@ static class MotionStrips
     static void DrawFigure(SKCanvas canvas, SkeletonPlan plan, string motion, float time, SKPoint feet, float scale, SKShader texture)
     {
         var tracks = new MotionTracks(new Skeleton(plan));
-        tracks.Set(0, motion, loops: true).Time = time;
+        // What only adds to other motions is shown over one of them.
+        tracks.Set(0, "base-idling", loops: true);
+        tracks.Set(motion.StartsWith("blend") ? 1 : 0, motion, loops: true).Time = time;
+        tracks.Current(0)!.MixSeconds = 0;
         tracks.Advance(0);
         var mesh = tracks.Skeleton.Mesh;
         mesh.Refresh(System.Numerics.Matrix4x4.Identity, 1);

@@ -24,7 +24,11 @@ sealed class PersonPoser(Body body, Score stance) : IPoser
 
         var pose = new Pose(body);
         if (score.Adds)
+        {
+            var lift = Read("float", 2);
+            pose["weapon"] = Skeletons.Stand.Rest with { Move = new(-lift[0], lift[1]) };
             return pose;
+        }
         var hips = Read("hips", 3);
         pose["hips"] = new Stand(hips[2], new(-hips[0], hips[1]), Vector2.One);
         var chest = Read("chest", 1)[0];
