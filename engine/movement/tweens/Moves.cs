@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>The usual movements of a node. Each returns its tween; without an ease it is quick at first and soft at the end.</summary>
+/// <summary>The usual movements of a node and of what a canvas shows. Each returns its tween; without an ease it is quick at first and soft at the end.</summary>
 public static class Moves
 {
     public static Tween MoveTo(this Transform place, Vector3 point, double seconds, Ease? ease = null) =>
@@ -43,6 +43,16 @@ public static class Moves
         World.Tweens.To(place.Node, () => place.LocalScale, value => place.LocalScale = value, scale, seconds, ease);
 
     public static Tween ScaleTo(this Transform place, float scale, double seconds, Ease? ease = null) => place.ScaleTo(new Vector3(scale), seconds, ease);
+
+    /// <summary>Fades a whole group of a canvas.</summary>
+    public static Tween FadeTo(this CanvasGroup group, float alpha, double seconds, Ease? ease = null) =>
+        World.Tweens.To(group, () => group.Alpha, value => group.Alpha = value, alpha, seconds, ease);
+
+    public static Tween FadeTo(this Graphic graphic, float alpha, double seconds, Ease? ease = null) =>
+        World.Tweens.To(graphic, () => graphic.Color.A, value => graphic.Color = graphic.Color.WithAlpha(value), alpha, seconds, ease);
+
+    public static Tween ColorTo(this Graphic graphic, Color color, double seconds, Ease? ease = null) =>
+        World.Tweens.To(graphic, () => graphic.Color, value => graphic.Color = value, color, seconds, ease);
 
     /// <summary>Shakes the local position and brings it back.</summary>
     public static Tween Shake(this Transform place, double seconds, Vector3 strength, Shaking? shaking = null)
