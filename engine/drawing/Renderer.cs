@@ -38,7 +38,7 @@ public abstract class Renderer : Component
     public abstract void Draw(DrawList list, Camera camera);
 
     /// <summary>Its place in a camera's list.</summary>
-    protected SortKey KeyFor(Camera camera) => SortKey.InWorld(SortingOrder, SharedMaterial!.Queue, camera.DepthOf(Transform.Position));
+    protected internal SortKey KeyFor(Camera camera) => SortKey.InWorld(SortingOrder, SharedMaterial!.Queue, camera.DepthOf(Transform.Position));
 
     private protected override void OnAwakeChanged()
     {

@@ -21,7 +21,7 @@ sealed class ParticleMesh
     {
         var turn = camera.Transform.Rotation;
         (right, up, away) = (Vector3.Transform(Vector3.UnitX, turn), Vector3.Transform(Vector3.UnitY, turn), Vector3.Transform(Vector3.UnitZ, turn));
-        var key = SortKey.InWorld(system.SortingOrder, system.SharedMaterial!.Queue, camera.DepthOf(system.Transform.Position));
+        var key = system.KeyFor(camera);
         var toWorld = system.IsBound ? system.Transform.LocalToWorld : Matrix4x4.Identity;
         var scale = system.IsBound ? MathF.Abs(system.Transform.WorldScale.Y) : 1;
         for (var i = 0; i < cloud.Count; i++)

@@ -19,20 +19,14 @@ public sealed class SkeletonRenderer : Renderer
 
     public Skeleton? Skeleton => Tracks?.Skeleton;
 
-    protected internal override void OnCreated()
-    {
-        SharedMaterial ??= new Material("world");
-        Tracks?.Begin(Motion);
-    }
+    protected internal override void OnCreated() => Tracks?.Begin(Motion);
 
     protected internal override void AnimationStep() => Tracks?.Advance(World.Clock.Delta);
 
     public override void Draw(DrawList list, Camera camera)
     {
-        if (SharedMaterial is null || PlaceMesh() is not { } mesh)
-            return;
-        var key = SortKey.InWorld(SortingOrder, SharedMaterial.Queue, camera.DepthOf(Transform.Position));
-        list.Add(key, SharedMaterial, Plan!.Texture, mesh.Vertices, mesh.Indices);
+        if (PlaceMesh() is { } mesh)
+            list.Add(KeyFor(camera), SharedMaterial!, Plan!.Texture, mesh.Vertices, mesh.Indices);
     }
 
     /// <summary>The triangles of the present pose, in the world.</summary>

@@ -34,7 +34,6 @@ public sealed class SkeletonTests : IDisposable
     {
         figure = new SceneNode("figure").AddComponent<SkeletonRenderer>();
         figure.Plan = SkeletonPlan.Read(Drawing, File);
-        figure.SharedMaterial = new Material();
         tracks = figure.Tracks!;
         tracks.Started += motion => log.Add($"{motion.Name} starts");
         tracks.Interrupted += motion => log.Add($"{motion.Name} is interrupted");
