@@ -35,12 +35,14 @@ sealed class Atlas(string path, string[] code, Func<IEnumerable<Cut>> cuts, int 
 
     static int Pixels(float length, int room) => (int)MathF.Ceiling((length + room * 2) * Scale);
 
+    /// <summary>What fills its place to the edge goes on for a pixel beyond it: where it is stretched, that pixel shows a little.</summary>
     static void Paint(SKCanvas canvas, Cut cut, SKRectI place)
     {
+        var whole = cut.Room > 0 ? place : SKRectI.Inflate(place, 1, 1);
         canvas.Save();
-        canvas.ClipRect(place);
-        canvas.Translate(place.Left, place.Top);
-        canvas.Scale(Scale);
+        canvas.ClipRect(whole);
+        canvas.Translate(whole.Left, whole.Top);
+        canvas.Scale(Scale * (float)whole.Width / place.Width, Scale * (float)whole.Height / place.Height);
         cut.Draw(canvas, new(cut.Room, cut.Room, cut.Room + cut.Width, cut.Room + cut.Height));
         canvas.Restore();
     }

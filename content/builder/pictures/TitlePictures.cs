@@ -40,7 +40,7 @@ static class TitlePictures
     /// <summary>A lantern, and a raven's wing beat.</summary>
     static Cut[] Things =>
     [
-        new("lantern", 64, 72, (canvas, box) => Sky.Lantern(canvas, box.MidX, box.MidY - 8, 20)),
+        new("lantern", 64, 72, (canvas, box) => Sky.Lantern(canvas, box.MidX, box.MidY - 8, 20, glow: 0)),
         .. Enumerable.Range(0, 8).Select(i => new Cut($"raven{i}", 72, 72, (canvas, box) =>
             Ravens.Flying(canvas, box.MidX, box.MidY + 8, 32, Colours.Hex("#232048"), Colours.Hex("#ffb07a"), letter: true, beat: 0.25f + 0.75f * MathF.Cos(i * MathF.Tau / 8)))),
     ];
@@ -48,5 +48,5 @@ static class TitlePictures
     static Cut[] Logo => [Part("logo", canvas => Kit.Logo(canvas, default)), Part("raven", Kit.LogoRaven), Part("korvid", Kit.LogoName), Part("tactics", Kit.LogoKind)];
 
     static Cut Part(string name, Action<SKCanvas> draw) =>
-        new(name, 400, 290, (canvas, box) => Kit.InLogo(canvas, new(box.MidX, box.MidY + 24), 380, () => draw(canvas)), Room: 0);
+        new(name, 440, 290, (canvas, box) => Kit.InLogo(canvas, new(box.MidX, box.MidY + 24), 380, () => draw(canvas)), Room: 0);
 }
