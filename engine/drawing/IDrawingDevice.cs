@@ -6,6 +6,6 @@ public interface IDrawingDevice : IDisposable
     /// <summary>Draws what a camera sees into its target.</summary>
     void Draw(Camera camera, DrawList list);
 
-    /// <summary>Reads a target, or the screen, back into a picture of its own.</summary>
-    Texture Read(RenderTarget? target);
+    /// <summary>Reads a texture, or the screen, back into a picture of its own.</summary>
+    Texture Read(Texture? source);
 }

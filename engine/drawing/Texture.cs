@@ -1,9 +1,6 @@
 namespace Engine;
 
-/// <summary>
-/// A picture for drawing. Its pixels are RGBA with premultiplied alpha, the top row first; the drawing device takes
-/// them over when it first needs them.
-/// </summary>
+/// <summary>A picture for drawing. Its pixels are RGBA with premultiplied alpha, the top row first.</summary>
 public class Texture(int width, int height, byte[]? pixels = null) : EngineObject
 {
     /// <summary>A single white pixel, for plain colours.</summary>
@@ -13,6 +10,7 @@ public class Texture(int width, int height, byte[]? pixels = null) : EngineObjec
 
     public int Height => height;
 
+    /// <summary>Nothing once the graphics card has taken over a picture from a file; <see cref="CopyPixels"/> knows them even then.</summary>
     public byte[]? Pixels { get; private set; } = pixels;
 
     /// <summary>Enlarge in hard pixels in place of soft ones.</summary>
@@ -27,6 +25,11 @@ public class Texture(int width, int height, byte[]? pixels = null) : EngineObjec
     /// <summary>The rows that the last change touched, from the top.</summary>
     internal (int First, int Count) ChangedRows { get; private set; }
 
+    internal event Action? Died;
+
+    public byte[] CopyPixels() =>
+        [.. Pixels ?? World.Stage.Cameras.Device?.Read(this).Pixels ?? throw new InvalidOperationException($"{this} has no pixels.")];
+
     /// <summary>Tells the drawing device that the pixels have changed.</summary>
     public void Update(byte[] newPixels) => Update(newPixels, 0, height);
 
@@ -36,5 +39,13 @@ public class Texture(int width, int height, byte[]? pixels = null) : EngineObjec
         Pixels = newPixels;
         ChangedRows = (firstRow, rowCount);
         Version++;
+    }
+
+    internal void LetGoOfPixels() => Pixels = null;
+
+    protected internal override void TakeApart()
+    {
+        LetGoOfPixels();
+        Died?.Invoke();
     }
 }

@@ -22,7 +22,7 @@ public sealed class Host : IDisposable
         device = new DesktopDevice(options.DataFolder);
         window = new Window(options);
         Stage = new Stage(device, stores);
-        drawing = new GlDevice(Window.FindFunction, Stage.Screen);
+        drawing = new GlDevice(Window.FindFunction, Stage.Screen, Stage.Resources.Uploads);
         Stage.Cameras.Device = drawing;
         Stage.Screen.Size = options.WindowSize;
         FitScreen();
@@ -53,6 +53,7 @@ public sealed class Host : IDisposable
         Stage.Step(seconds);
         var pixels = window.PixelSize;
         drawing.Show((int)pixels.X, (int)pixels.Y);
+        drawing.UploadWaiting();
         window.Swap();
     }
 
@@ -60,7 +61,10 @@ public sealed class Host : IDisposable
     double WaitForOthers()
     {
         for (var start = Stopwatch.GetTimestamp(); Stage.Background.IsWorking && Stopwatch.GetElapsedTime(start).TotalSeconds < LongestWait;)
+        {
+            drawing.UploadWaiting();
             Thread.Sleep(1);
+        }
         return 1.0 / Stage.Clock.TargetRate;
     }
 

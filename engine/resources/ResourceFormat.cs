@@ -9,7 +9,7 @@ public sealed record ResourceFormat(Type Type, string[] Endings, Func<ResourceFi
         new ResourceFormat(typeof(TemplatePart), [".xml"], TemplatePart.Read),
         new ResourceFormat(typeof(TextResource), [".txt", ".csv", ".tsv", ".json", ".lua"], file => new TextResource(file.ReadText())),
         new ResourceFormat(typeof(ByteResource), [""], file => new ByteResource(file.Read())),
-        new ResourceFormat(typeof(Texture), [".png"], file => PngReader.Read(file.Read())),
+        new ResourceFormat(typeof(Texture), [".png"], ReadPicture),
         new ResourceFormat(typeof(Sprite), [".png"], file => new Sprite(file.Resources.Load<Texture>(file.Path)!)),
         new ResourceFormat(typeof(Atlas), [".atlas.json"], Atlas.Read),
         new ResourceFormat(typeof(IResourceParts), [".atlas.json"], file => file.Resources.Load<Atlas>(file.Path)!),
@@ -25,6 +25,13 @@ public sealed record ResourceFormat(Type Type, string[] Endings, Func<ResourceFi
 
     public static ResourceFormat Of(Type type) =>
         Known.TryGetValue(type, out var format) ? format : throw new ArgumentException($"{type.Name} is no type of resource.");
+
+    static Texture ReadPicture(ResourceFile file)
+    {
+        var picture = PngReader.Read(file.Read());
+        file.Resources.Uploads.Add(picture);
+        return picture;
+    }
 
     public static bool IsResource(Type type) => Known.ContainsKey(type);
 }

@@ -33,6 +33,9 @@ public sealed class Resources
 
     public ConcurrentDictionary<string, string> Substituted { get; } = new();
 
+    /// <summary>Pictures on their way to the graphics card.</summary>
+    public UploadQueue Uploads { get; } = new();
+
     public bool Exists(string path) => stores.Any(store => store.FilesAt(path).Count > 0);
 
     public T? Load<T>(string path) where T : EngineObject => (T?)Load(typeof(T), path);
@@ -44,7 +47,14 @@ public sealed class Resources
     public Pending<T> Request<T>(string path) where T : EngineObject =>
         entries.TryGetValue((typeof(T), path), out var entry) && entry.IfLoaded is T loaded
             ? Pending<T>.Of(loaded)
-            : background.Run(() => Load<T>(path)!);
+            : background.Run(() => LoadToTheEnd<T>(path));
+
+    async Task<T> LoadToTheEnd<T>(string path) where T : EngineObject
+    {
+        var loaded = Load<T>(path)!;
+        await Uploads.End.ConfigureAwait(false);
+        return loaded;
+    }
 
     /// <summary>Loads "path" or, for a part, "path#part".</summary>
     public EngineObject? Load(Type type, string path)

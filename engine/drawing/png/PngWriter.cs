@@ -31,7 +31,7 @@ public static class PngWriter
 
     static byte[] Pack(Texture picture)
     {
-        var pixels = picture.Pixels ?? throw new ArgumentException($"{picture} has no pixels to write.");
+        var pixels = picture.CopyPixels();
         var stride = picture.Width * 4;
         var (row, above) = (new byte[stride + 1], new byte[stride]);
         using var packed = new MemoryStream();

@@ -22,12 +22,12 @@ public sealed class GlDevice : IDrawingDevice
     BlendMode? blend;
 
     /// <param name="find">Where the driver has its functions.</param>
-    public GlDevice(Func<string, nint> find, Screen screen)
+    public GlDevice(Func<string, nint> find, Screen screen, UploadQueue uploads)
     {
         gl = GL.GetApi(find);
         this.screen = screen;
         programs = new GlPrograms(gl);
-        textures = new GlTextures(gl);
+        textures = new GlTextures(gl, uploads);
         targets = new GlTargets(gl, textures, screen);
         mesh = new GlMesh(gl);
         bind = textures.Bind;
@@ -53,16 +53,13 @@ public sealed class GlDevice : IDrawingDevice
             Redraw(color, size, camera.DepthTarget, material);
     }
 
-    public Texture Read(RenderTarget? target)
+    public Texture Read(Texture? source)
     {
-        var (_, size) = targets.Open(target, null);
-        var (width, height) = ((int)size.X, (int)size.Y);
-        var rows = new byte[width * height * 4];
-        gl.ReadPixels<byte>(0, 0, (uint)width, (uint)height, PixelFormat.Rgba, PixelType.UnsignedByte, rows);
-        var pixels = new byte[rows.Length];
-        for (var y = 0; y < height; y++)
-            rows.AsSpan((height - 1 - y) * width * 4, width * 4).CopyTo(pixels.AsSpan(y * width * 4));
-        return new Texture(width, height, pixels);
+        var opened = targets.OpenToRead(source);
+        var stride = opened.Width * 4;
+        var rows = new byte[stride * opened.Height];
+        gl.ReadPixels<byte>(0, 0, (uint)opened.Width, (uint)opened.Height, PixelFormat.Rgba, PixelType.UnsignedByte, rows);
+        return new Texture(opened.Width, opened.Height, opened is RenderTarget ? TurnOver(rows, stride) : rows);
     }
 
     /// <summary>Puts the screen's picture into the middle of the window, and ends the frame.</summary>
@@ -80,7 +77,19 @@ public sealed class GlDevice : IDrawingDevice
         textures.Sweep();
     }
 
+    /// <summary>Sends up some of the pictures that were read; called whenever there is time.</summary>
+    public void UploadWaiting() => textures.UploadWaiting();
+
     public void Dispose() => gl.Dispose();
+
+    /// <summary>What cameras draw has its first row at the bottom.</summary>
+    static byte[] TurnOver(byte[] rows, int stride)
+    {
+        var turned = new byte[rows.Length];
+        for (int from = 0, to = rows.Length - stride; to >= 0; from += stride, to -= stride)
+            rows.AsSpan(from, stride).CopyTo(turned.AsSpan(to));
+        return turned;
+    }
 
     /// <summary>The engine's distances run from 0 to 1, OpenGL's from -1 to 1.</summary>
     static Matrix4x4 ToGlDepth { get; } = Matrix4x4.Identity with { M33 = 2, M43 = -1 };

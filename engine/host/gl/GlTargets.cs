@@ -29,12 +29,20 @@ sealed class GlTargets
         return (color, new Vector2(color.Width, color.Height));
     }
 
+    /// <summary>Makes a texture the one that is read from; none is the screen.</summary>
+    public Texture OpenToRead(Texture? source)
+    {
+        source = source == null ? ScreenTarget : source;
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, Find(textures.Find(source!), 0));
+        return source!;
+    }
+
     /// <summary>The same picture in a target of its own, to be drawn from while the first is drawn into.</summary>
     public RenderTarget Copy(RenderTarget color)
     {
         var copy = copies.GetValue(color, static target => new RenderTarget(target.Width, target.Height));
         Open(color, null);
-        gl.BindTexture(TextureTarget.Texture2D, textures.Find(copy));
+        textures.Open(textures.Find(copy));
         gl.CopyTexSubImage2D(TextureTarget.Texture2D, 0, 0, 0, 0, 0, (uint)color.Width, (uint)color.Height);
         return copy;
     }
@@ -45,7 +53,10 @@ sealed class GlTargets
         {
             var (width, height) = ((int)screen.Pixels.X, (int)screen.Pixels.Y);
             if (screenTarget is null || screenTarget.Width != width || screenTarget.Height != height)
+            {
+                screenTarget?.DestroyNow();
                 screenTarget = new RenderTarget(width, height);
+            }
             return screenTarget;
         }
     }

@@ -1,17 +1,38 @@
 using System.Collections.Concurrent;
+using System.Diagnostics;
 using System.Runtime.CompilerServices;
 using Silk.NET.OpenGL;
 
 namespace Engine;
 
 /// <summary>
-/// The pictures that the graphics card holds. They go up when they are first drawn, and go when the texture is
+/// The pictures that the graphics card holds. They go up when they are read or first drawn, and go when the texture is
 /// destroyed or nobody holds it any more.
 /// </summary>
-sealed class GlTextures(GL gl)
+sealed class GlTextures
 {
+    /// <summary>Pixels that go up at once while there is time for it.</summary>
+    const int PixelsAPiece = 1 << 18;
+
+    /// <summary>Milliseconds of a frame that may go into pictures nobody draws yet.</summary>
+    const double Budget = 3;
+
+    /// <summary>No shader looks here.</summary>
+    const TextureUnit WorkUnit = TextureUnit.Texture15;
+
+    readonly GL gl;
+    readonly UploadQueue queue;
     readonly ConditionalWeakTable<Texture, Entry> entries = [];
     readonly ConcurrentQueue<uint> orphans = new();
+    readonly Func<Texture, bool> continueUpload;
+    long started;
+
+    public GlTextures(GL gl, UploadQueue queue)
+    {
+        (this.gl, this.queue) = (gl, queue);
+        queue.IsOn = true;
+        continueUpload = ContinueUpload;
+    }
 
     /// <summary>A texture has been freed; its number may come back for another.</summary>
     public event Action<uint>? Freed;
@@ -19,19 +40,34 @@ sealed class GlTextures(GL gl)
     /// <summary>Makes a picture ready on a texture unit; a dead one shows nothing.</summary>
     public void Bind(Texture texture, int unit)
     {
+        var id = texture.IsDestroyed ? 0 : Find(texture);
         gl.ActiveTexture(TextureUnit.Texture0 + unit);
-        gl.BindTexture(TextureTarget.Texture2D, texture.IsDestroyed ? 0 : Find(texture));
+        gl.BindTexture(TextureTarget.Texture2D, id);
     }
 
+    /// <summary>The number of a texture, with all that it shows now.</summary>
     public uint Find(Texture texture)
     {
-        var entry = entries.GetValue(texture, _ => new Entry(gl.GenTexture(), orphans));
+        var entry = EntryOf(texture);
         if (entry.Version != texture.Version)
-        {
-            Upload(texture, entry);
-            entry.Version = texture.Version;
-        }
+            Upload(texture, entry, texture.Height);
+        if (entry.Filter != (texture.IsSharp, texture.Shrinks))
+            Filter(texture, entry);
         return entry.Id;
+    }
+
+    /// <summary>Makes a texture the one that is written to, without disturbing those that are drawn.</summary>
+    public void Open(uint id)
+    {
+        gl.ActiveTexture(WorkUnit);
+        gl.BindTexture(TextureTarget.Texture2D, id);
+    }
+
+    /// <summary>Sends up pictures that were read, as long as the frame has time for it.</summary>
+    public void UploadWaiting()
+    {
+        started = Stopwatch.GetTimestamp();
+        queue.Serve(continueUpload);
     }
 
     /// <summary>Frees what belonged to textures that are gone; once a frame, since only this thread may.</summary>
@@ -44,38 +80,101 @@ sealed class GlTextures(GL gl)
         }
     }
 
-    void Upload(Texture texture, Entry entry)
+    Entry EntryOf(Texture texture) => entries.GetValue(texture, made =>
     {
-        gl.BindTexture(TextureTarget.Texture2D, entry.Id);
-        if (entry.Version != 0 && texture is not RenderTarget)
+        var entry = new Entry(gl.GenTexture(), orphans);
+        made.Died += entry.Free;
+        return entry;
+    });
+
+    bool ContinueUpload(Texture texture)
+    {
+        var entry = EntryOf(texture);
+        while (entry.Version == 0 && !texture.IsDestroyed)
+        {
+            if (Stopwatch.GetElapsedTime(started).TotalMilliseconds > Budget)
+                return false;
+            Upload(texture, entry, Math.Max(1, PixelsAPiece / texture.Width));
+        }
+        texture.LetGoOfPixels();
+        return true;
+    }
+
+    /// <summary>Brings up to date what the card holds of a texture, or the next rows of it.</summary>
+    void Upload(Texture texture, Entry entry, int mostRows)
+    {
+        Open(entry.Id);
+        if (entry.Version == 0)
+        {
+            if (entry.Rows == 0)
+                Reserve(texture);
+            var rows = Math.Min(mostRows, texture.Height - entry.Rows);
+            Write(texture, entry.Rows, rows);
+            entry.Rows += rows;
+            if (entry.Rows < texture.Height)
+                return;
+        }
+        else
         {
             // Letters are added to their pages a few at a time; whoever missed a change gets all of it.
             var (first, count) = entry.Version == texture.Version - 1 ? texture.ChangedRows : (0, texture.Height);
-            gl.TexSubImage2D<byte>(TextureTarget.Texture2D, 0, 0, first, (uint)texture.Width, (uint)count,
-                PixelFormat.Rgba, PixelType.UnsignedByte, texture.Pixels.AsSpan(first * texture.Width * 4));
-            return;
+            Write(texture, first, count);
         }
+        entry.Version = texture.Version;
+        if (texture.Shrinks)
+            gl.GenerateMipmap(TextureTarget.Texture2D);
+    }
+
+    void Reserve(Texture texture)
+    {
         var isDepth = texture is RenderTarget { IsDepth: true };
         gl.TexImage2D<byte>(TextureTarget.Texture2D, 0, isDepth ? InternalFormat.DepthComponent24 : InternalFormat.Rgba8,
             (uint)texture.Width, (uint)texture.Height, 0,
-            isDepth ? PixelFormat.DepthComponent : PixelFormat.Rgba, isDepth ? PixelType.UnsignedInt : PixelType.UnsignedByte, texture.Pixels);
-        var filter = (int)(texture.IsSharp || isDepth ? GLEnum.Nearest : GLEnum.Linear);
-        if (texture.Shrinks)
-        {
-            gl.GenerateMipmap(TextureTarget.Texture2D);
-            gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureLodBias, -0.5f);
-        }
-        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMinFilter, texture.Shrinks ? (int)GLEnum.LinearMipmapLinear : filter);
-        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureMagFilter, filter);
-        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapS, (int)GLEnum.ClampToEdge);
-        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureWrapT, (int)GLEnum.ClampToEdge);
+            isDepth ? PixelFormat.DepthComponent : PixelFormat.Rgba, isDepth ? PixelType.UnsignedInt : PixelType.UnsignedByte, []);
     }
+
+    void Write(Texture texture, int firstRow, int count)
+    {
+        if (texture.Pixels is { } pixels)
+            gl.TexSubImage2D<byte>(TextureTarget.Texture2D, 0, 0, firstRow, (uint)texture.Width, (uint)count,
+                PixelFormat.Rgba, PixelType.UnsignedByte, pixels.AsSpan(firstRow * texture.Width * 4));
+    }
+
+    void Filter(Texture texture, Entry entry)
+    {
+        entry.Filter = (texture.IsSharp, texture.Shrinks);
+        var filter = texture.IsSharp || texture is RenderTarget { IsDepth: true } ? GLEnum.Nearest : GLEnum.Linear;
+        Open(entry.Id);
+        Set(TextureParameterName.TextureMagFilter, filter);
+        Set(TextureParameterName.TextureMinFilter, texture.Shrinks ? GLEnum.LinearMipmapLinear : filter);
+        Set(TextureParameterName.TextureWrapS, GLEnum.ClampToEdge);
+        Set(TextureParameterName.TextureWrapT, GLEnum.ClampToEdge);
+        if (!texture.Shrinks)
+            return;
+        gl.GenerateMipmap(TextureTarget.Texture2D);
+        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureLodBias, -0.5f);
+    }
+
+    void Set(TextureParameterName name, GLEnum value) => gl.TexParameter(TextureTarget.Texture2D, name, (int)value);
 
     sealed class Entry(uint id, ConcurrentQueue<uint> orphans)
     {
         public uint Id => id;
 
+        /// <summary>The texture's version that the card holds; 0 until all of it is up.</summary>
         public int Version { get; set; }
+
+        /// <summary>Rows of the first version that are up.</summary>
+        public int Rows { get; set; }
+
+        /// <summary>How it was last told to look when enlarged or made small.</summary>
+        public (bool IsSharp, bool Shrinks)? Filter { get; set; }
+
+        public void Free()
+        {
+            GC.SuppressFinalize(this);
+            orphans.Enqueue(id);
+        }
 
         ~Entry() => orphans.Enqueue(id);
     }
