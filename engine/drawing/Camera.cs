@@ -62,10 +62,15 @@ public sealed class Camera : Component
     public RenderTarget? DepthTarget { get; set; }
 
     /// <summary>Draws everything with this shader in place of its own.</summary>
+    [Setting]
     public Shader? ReplacementShader { get; set; }
 
     /// <summary>The finished picture goes once more through this material.</summary>
+    [Setting]
     public Material? AfterDrawing { get; set; }
+
+    /// <summary>The camera has drawn; what it drew can be taken on from here.</summary>
+    public event Action? Drawn;
 
     List<string>? sees;
 
@@ -140,6 +145,8 @@ public sealed class Camera : Component
         var (from, way) = RayAt(point);
         return PickArea.Find(from, way);
     }
+
+    internal void NotifyDrawn() => Drawn?.Invoke();
 
     protected internal override void OnCreated() => World.Stage.Cameras.Add(this);
 

@@ -41,7 +41,7 @@ public sealed class CameraList
         list.Clear();
         foreach (var renderer in renderers)
             if ((camera.Mask >> renderer.Node.Layer & 1) != 0)
-                renderer.Draw(list, camera);
+                Add(renderer, list, camera);
         foreach (var source in sources)
             source(camera, list);
         list.Finish();
@@ -49,7 +49,26 @@ public sealed class CameraList
     }
 
     /// <summary>Draws one camera out of turn, also one that is off.</summary>
-    public void DrawNow(Camera camera) => Device?.Draw(camera, Collect(camera));
+    public void DrawNow(Camera camera)
+    {
+        if (Device is null)
+            return;
+        Device.Draw(camera, Collect(camera));
+        Guard.Run(camera, static drawn => ((Camera)drawn).NotifyDrawn());
+    }
+
+    /// <summary>One that fails is missing from the picture; the others are there.</summary>
+    static void Add(Renderer renderer, DrawList list, Camera camera)
+    {
+        try
+        {
+            renderer.Draw(list, camera);
+        }
+        catch (Exception error)
+        {
+            Guard.Report(renderer, error);
+        }
+    }
 
     internal void Add(Camera camera) => cameras.Add(camera);
 
@@ -67,8 +86,9 @@ public sealed class CameraList
     {
         if (Device is null)
             return;
-        foreach (var camera in All)
-            if (camera.IsAwake)
-                DrawNow(camera);
+        // By number: whoever is told of a finished picture may add cameras and destroy them.
+        for (var i = 0; i < All.Count; i++)
+            if (cameras[i].IsAwake)
+                DrawNow(cameras[i]);
     }
 }

@@ -11,6 +11,8 @@ public sealed class DrawList
     uint[] sorted = new uint[8192];
     Part[] parts = new Part[256];
     SortKey[] keys = new SortKey[256];
+    int[] order = new int[256];
+    int[] aside = new int[256];
     DrawBatch[] batches = new DrawBatch[64];
     int vertexCount;
     int indexCount;
@@ -53,12 +55,12 @@ public sealed class DrawList
     public void Finish()
     {
         Fit(ref sorted, indexCount);
-        SortStably();
+        Sort();
         var written = 0;
         batchCount = 0;
         for (var i = 0; i < partCount; i++)
         {
-            ref var part = ref parts[i];
+            ref var part = ref parts[order[i]];
             indices.AsSpan(part.First, part.Count).CopyTo(sorted.AsSpan(written));
             if (batchCount > 0 && part.GoesWith(batches[batchCount - 1].Material, batches[batchCount - 1].Texture))
                 batches[batchCount - 1].Count += part.Count;
@@ -71,17 +73,40 @@ public sealed class DrawList
         }
     }
 
-    /// <summary>Lists are nearly sorted from frame to frame, and short: insertion beats a general sort and keeps equals in place.</summary>
-    void SortStably()
+    /// <summary>Merges the runs that are in order already, until one is left. There are few, since canvases come in order.</summary>
+    void Sort()
     {
-        for (var i = 1; i < partCount; i++)
-        {
-            var (key, part) = (keys[i], parts[i]);
-            var at = i;
-            for (; at > 0 && keys[at - 1].Bits > key.Bits; at--)
-                (keys[at], parts[at]) = (keys[at - 1], parts[at - 1]);
-            (keys[at], parts[at]) = (key, part);
-        }
+        Fit(ref order, partCount);
+        Fit(ref aside, partCount);
+        for (var i = 0; i < partCount; i++)
+            order[i] = i;
+        while (EndOfRun(0) < partCount)
+            for (var start = 0; start < partCount;)
+                start = MergeRuns(start);
+    }
+
+    int EndOfRun(int start)
+    {
+        var end = start + 1;
+        while (end < partCount && keys[order[end - 1]].Bits <= keys[order[end]].Bits)
+            end++;
+        return Math.Min(end, partCount);
+    }
+
+    /// <summary>Merges the run that starts here with the next one and returns where they end; equals keep their order.</summary>
+    int MergeRuns(int start)
+    {
+        var middle = EndOfRun(start);
+        if (middle == partCount)
+            return partCount;
+        var end = EndOfRun(middle);
+        var count = middle - start;
+        order.AsSpan(start, count).CopyTo(aside);
+        var (first, second, to) = (0, middle, start);
+        while (first < count && second < end)
+            order[to++] = keys[order[second]].Bits < keys[aside[first]].Bits ? order[second++] : aside[first++];
+        aside.AsSpan(first, count - first).CopyTo(order.AsSpan(to));
+        return end;
     }
 
     static void Fit<T>(ref T[] array, int count)

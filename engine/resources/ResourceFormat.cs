@@ -29,6 +29,8 @@ public sealed record ResourceFormat(Type Type, string[] Endings, Func<ResourceFi
     static Texture ReadPicture(ResourceFile file)
     {
         var picture = PngReader.Read(file.Read());
+        // Pictures of an atlas are drawn at their size and lie too close to each other to be mixed.
+        picture.Shrinks = !file.HasSibling(".atlas.json");
         file.Resources.Uploads.Add(picture);
         return picture;
     }
@@ -49,6 +51,8 @@ public sealed class ResourceFile(Resources resources, IResourceStore store, stri
     public string File => file;
 
     public byte[] Read() => store.Read(file);
+
+    public bool HasSibling(string ending) => store.FilesAt(path).Any(name => name.EndsWith(ending, StringComparison.OrdinalIgnoreCase));
 
     /// <summary>Reads the file with another ending at the same path.</summary>
     public byte[] ReadSibling(string ending) =>

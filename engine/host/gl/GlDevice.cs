@@ -44,13 +44,25 @@ public sealed class GlDevice : IDrawingDevice
     public void Draw(Camera camera, DrawList list)
     {
         var (color, size) = targets.Open(camera.ColorTarget, camera.DepthTarget);
-        var place = camera.Viewport * new Vector4(size, size.X, size.Y);
-        SetArea((int)place.X, (int)place.Y, (int)place.Z, (int)place.W);
-        Clear(camera);
+        var place = InPixels(camera.Viewport, size);
+        SetArea(place);
+        Clear(camera.Clear, camera.Background);
         var way = Vector3.Transform(-Vector3.UnitZ, camera.Transform.Rotation);
         DrawBatches(list, camera.View * camera.Projection * ToGlDepth, way, camera.ReplacementShader);
-        if (camera.AfterDrawing is { } material)
-            Redraw(color, size, camera.DepthTarget, material);
+        if (camera.AfterDrawing is not { } material)
+            return;
+        var finished = targets.Copy(color);
+        SetArea(place);
+        Clear(ClearMode.Color, Color.Clear);
+        Paint(finished, material, place / new Vector4(size, size.X, size.Y));
+    }
+
+    public void Copy(Texture from, RenderTarget? to, Material through)
+    {
+        var source = from is RenderTarget own && own == to ? targets.Copy(own) : from;
+        var (_, size) = targets.Open(to, null);
+        SetArea(new Vector4(0, 0, size.X, size.Y));
+        Paint(source, through, new Vector4(0, 0, 1, 1));
     }
 
     public Texture Read(Texture? source)
@@ -94,21 +106,28 @@ public sealed class GlDevice : IDrawingDevice
     /// <summary>The engine's distances run from 0 to 1, OpenGL's from -1 to 1.</summary>
     static Matrix4x4 ToGlDepth { get; } = Matrix4x4.Identity with { M33 = 2, M43 = -1 };
 
-    void SetArea(int left, int bottom, int width, int height)
+    /// <summary>Whole pixels, so that neighbours meet without a gap.</summary>
+    static Vector4 InPixels(Vector4 shares, Vector2 size)
     {
-        gl.Viewport(left, bottom, (uint)width, (uint)height);
-        gl.Enable(EnableCap.ScissorTest);
-        gl.Scissor(left, bottom, (uint)width, (uint)height);
+        var (left, bottom) = (MathF.Round(shares.X * size.X), MathF.Round(shares.Y * size.Y));
+        return new Vector4(left, bottom, MathF.Round((shares.X + shares.Z) * size.X) - left, MathF.Round((shares.Y + shares.W) * size.Y) - bottom);
     }
 
-    void Clear(Camera camera)
+    void SetArea(Vector4 place)
     {
-        if (camera.Clear == ClearMode.Nothing)
+        var (left, bottom, width, height) = ((int)place.X, (int)place.Y, (uint)place.Z, (uint)place.W);
+        gl.Viewport(left, bottom, width, height);
+        gl.Enable(EnableCap.ScissorTest);
+        gl.Scissor(left, bottom, width, height);
+    }
+
+    void Clear(ClearMode mode, Color color)
+    {
+        if (mode == ClearMode.Nothing)
             return;
-        var color = camera.Background;
         gl.DepthMask(true);
         gl.ClearColor(color.R * color.A, color.G * color.A, color.B * color.A, color.A);
-        gl.Clear(camera.Clear == ClearMode.Color ? ClearBufferMask.ColorBufferBit | ClearBufferMask.DepthBufferBit : ClearBufferMask.DepthBufferBit);
+        gl.Clear(mode == ClearMode.Color ? ClearBufferMask.ColorBufferBit | ClearBufferMask.DepthBufferBit : ClearBufferMask.DepthBufferBit);
     }
 
     void DrawBatches(DrawList list, Matrix4x4 sight, Vector3 towardsCamera, Shader? replacement)
@@ -171,17 +190,15 @@ public sealed class GlDevice : IDrawingDevice
         gl.DepthMask(next == BlendMode.Opaque);
     }
 
-    /// <summary>Sends a finished picture through a material, onto itself.</summary>
-    void Redraw(RenderTarget color, Vector2 size, RenderTarget? depth, Material material)
+    /// <summary>Fills the open area with a part of a picture.</summary>
+    void Paint(Texture picture, Material material, Vector4 part)
     {
-        var copy = targets.Copy(color);
-        targets.Open(color, depth);
-        SetArea(0, 0, (int)size.X, (int)size.Y);
+        var (low, high) = (new Vector2(part.X, part.Y), new Vector2(part.X + part.Z, part.Y + part.W));
         copyList.Clear();
-        copyList.Add(default, material, copy,
+        copyList.Add(default, material, picture,
         [
-            new Vertex(new Vector3(-1, -1, 0), Vector2.Zero, uint.MaxValue), new Vertex(new Vector3(-1, 1, 0), Vector2.UnitY, uint.MaxValue),
-            new Vertex(new Vector3(1, 1, 0), Vector2.One, uint.MaxValue), new Vertex(new Vector3(1, -1, 0), Vector2.UnitX, uint.MaxValue),
+            new Vertex(new Vector3(-1, -1, 0), low, uint.MaxValue), new Vertex(new Vector3(-1, 1, 0), new Vector2(low.X, high.Y), uint.MaxValue),
+            new Vertex(new Vector3(1, 1, 0), high, uint.MaxValue), new Vertex(new Vector3(1, -1, 0), new Vector2(high.X, low.Y), uint.MaxValue),
         ], [0, 1, 2, 0, 2, 3]);
         copyList.Finish();
         gl.Disable(EnableCap.DepthTest);
