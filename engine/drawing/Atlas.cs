@@ -16,7 +16,7 @@ public sealed class Atlas(IReadOnlyList<Sprite> sprites, float framesPerSecond) 
 
     internal static Atlas Read(ResourceFile file)
     {
-        var texture = file.Resources.Load<Texture>(file.Path) ?? throw new InvalidDataException("The atlas has no picture.");
+        var texture = file.LoadNeeded<Texture>();
         using var listing = JsonDocument.Parse(file.Read());
         var density = Number(listing.RootElement, "scale", 1);
         var sprites = listing.RootElement.GetProperty("sprites").EnumerateArray().Select(entry => ReadSprite(entry, texture, density)).ToArray();

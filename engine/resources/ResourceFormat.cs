@@ -10,9 +10,9 @@ public sealed record ResourceFormat(Type Type, string[] Endings, Func<ResourceFi
         new ResourceFormat(typeof(TextResource), [".txt", ".csv", ".tsv", ".json", ".lua"], file => new TextResource(file.ReadText())),
         new ResourceFormat(typeof(ByteResource), [""], file => new ByteResource(file.Read())),
         new ResourceFormat(typeof(Texture), [".png"], ReadPicture),
-        new ResourceFormat(typeof(Sprite), [".png"], file => new Sprite(file.Resources.Load<Texture>(file.Path)!)),
+        new ResourceFormat(typeof(Sprite), [".png"], file => new Sprite(file.LoadNeeded<Texture>())),
         new ResourceFormat(typeof(Atlas), [".atlas.json"], Atlas.Read),
-        new ResourceFormat(typeof(IResourceParts), [".atlas.json"], file => file.Resources.Load<Atlas>(file.Path)!),
+        new ResourceFormat(typeof(IResourceParts), [".atlas.json"], file => file.LoadNeeded<Atlas>()),
         new ResourceFormat(typeof(Shader), [".glsl"], file => new Shader(file.ReadText())),
         new ResourceFormat(typeof(Material), [".material"], Material.Read),
         new ResourceFormat(typeof(FontFace), [".ttf"], file => new FontFace(file.Read())),
@@ -54,6 +54,9 @@ public sealed class ResourceFile(Resources resources, IResourceStore store, stri
 
     public bool HasSibling(string ending) => store.FilesAt(path).Any(name => name.EndsWith(ending, StringComparison.OrdinalIgnoreCase));
 
+    /// <summary>Loads what stands beside this file and what it is nothing without.</summary>
+    internal T LoadNeeded<T>() where T : EngineObject => resources.Load<T>(path) ?? throw new NeededPartException();
+
     /// <summary>Reads the file with another ending at the same path.</summary>
     public byte[] ReadSibling(string ending) =>
         store.Read(store.FilesAt(path).FirstOrDefault(name => name.EndsWith(ending, StringComparison.OrdinalIgnoreCase))
@@ -66,6 +69,9 @@ public sealed class ResourceFile(Resources resources, IResourceStore store, stri
         return System.Text.Encoding.UTF8.GetString(bytes, start, bytes.Length - start);
     }
 }
+
+/// <summary>A resource can't be made because another one failed, which has been logged.</summary>
+sealed class NeededPartException : Exception;
 
 /// <summary>A resource that holds named parts of its own, as an atlas holds its pictures.</summary>
 public interface IResourceParts

@@ -114,6 +114,10 @@ public sealed class Resources
             loaded.Name = path[(path.LastIndexOf('/') + 1)..];
             return loaded;
         }
+        catch (NeededPartException)
+        {
+            return null;
+        }
         catch (Exception error)
         {
             Log.Error($"Resource {path} ({file.File}) can't be read: {(error is TemplateException ? error.Message : error)}");

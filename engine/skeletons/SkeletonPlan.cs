@@ -6,6 +6,9 @@ namespace Engine;
 /// </summary>
 public sealed class SkeletonPlan : EngineObject
 {
+    /// <summary>Shows nothing and knows no motion.</summary>
+    public static readonly SkeletonPlan Empty = new(Texture.White, 0.01f, [], [], [], []) { Name = "Nobody" };
+
     readonly Dictionary<string, Motion> motions;
 
     internal SkeletonPlan(Texture texture, float unitsPerPixel, BonePlan[] bones, SlotPlan[] slots, Skin[] skins, Dictionary<string, Motion> motions)
@@ -36,8 +39,7 @@ public sealed class SkeletonPlan : EngineObject
     public static SkeletonPlan Read(Atlas atlas, string skeleton, float unitsPerPixel = 0.01f) => new SkeletonReader(atlas, skeleton, unitsPerPixel).Read();
 
     /// <summary>Reads the file "Name.skel.json"; its atlas stands beside it.</summary>
-    internal static SkeletonPlan Read(ResourceFile file) =>
-        Read(file.Resources.Load<Atlas>(file.Path) ?? throw new InvalidDataException("The skeleton has no atlas."), file.ReadText());
+    internal static SkeletonPlan Read(ResourceFile file) => Read(file.LoadNeeded<Atlas>(), file.ReadText());
 
     public bool HasMotion(string name) => motions.ContainsKey(name);
 
