@@ -1,9 +1,18 @@
+using Game.Chara.Skel;
+
 namespace Korvid;
 
 /// <summary>Every change of scene goes through here, so that what the old scene had loaded is let go.</summary>
 public sealed class SceneLoader : SingletonBehaviour<SceneLoader>
 {
-    public IPending ChangeScene(string sceneName) => World.Scenes.Change(sceneName);
+    bool m_isUnloadResource = true;
+
+    /// <param name="isUnloadResource">Whether the old scene's characters go with it. A battle that begins anew keeps them.</param>
+    public IPending ChangeScene(string sceneName, bool isUnloadResource = true)
+    {
+        m_isUnloadResource = isUnloadResource;
+        return World.Scenes.Change(sceneName);
+    }
 
     public bool IsSceneName(string name) => World.Scenes.ActiveName == name;
 
@@ -17,6 +26,8 @@ public sealed class SceneLoader : SingletonBehaviour<SceneLoader>
 
     void OnUnloaded(string sceneName)
     {
+        if (m_isUnloadResource)
+            SkelCharaInstanceManager.Instance?.UnloadAll(isForceUnload: true);
         World.Resources.UnloadUnused();
     }
 }

@@ -1,0 +1,13 @@
+namespace Game.Chara.Skel.Command.Motion;
+
+/// <summary>Plays one motion. A character that goes round with it already just goes on.</summary>
+public sealed class Play(MotionData motion) : PlayChained(motion)
+{
+    protected override void Begin(SkelExt.Animation.Controller animation)
+    {
+        if (animation.IsLooping((int)motion.Track, motion.Name))
+            Finish();
+        else
+            base.Begin(animation);
+    }
+}

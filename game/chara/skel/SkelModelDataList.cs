@@ -1,0 +1,7 @@
+namespace Game.Chara.Skel;
+
+/// <summary>On a template that stands for one look: the skeleton that its models are built from.</summary>
+public sealed class SkelModelDataList : Component
+{
+    public SkeletonPlan? Skeleton;
+}
