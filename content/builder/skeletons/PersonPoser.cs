@@ -23,6 +23,7 @@ sealed class PersonPoser(Body body, Score stance) : IPoser
         }
 
         var pose = new Pose(body);
+        pose["mouth"] = new Stand(0, Vector2.Zero, new(1, 1 + Read("talk", 1)[0]));
         if (score.Adds)
         {
             var lift = Read("float", 2);
@@ -48,7 +49,6 @@ sealed class PersonPoser(Body body, Score stance) : IPoser
         foreach (var side in (string[])["far", "near"])
             Stand(pose, side, Read($"{side}-foot", 3));
 
-        pose["mouth"] = new Stand(0, Vector2.Zero, new(1, 1 + Read("talk", 1)[0]));
         // Moved, turned and squeezed as a whole, feet included.
         var (all, size) = (Read("all", 3), Read("size", 1)[0]);
         pose["root"] = new Stand(all[2], new(-all[0], all[1]), new(1 - size * 0.6f, 1 + size));
