@@ -66,6 +66,9 @@ public class Stage : IDisposable
 
     public CameraList Cameras { get; } = new();
 
+    /// <summary>Silent unless the host has opened a device.</summary>
+    public Sound Sound { get; init; } = new(new SilentOutput());
+
     /// <summary>What the player does, as the window reports it.</summary>
     public InputQueue Input { get; } = new();
 
@@ -95,6 +98,7 @@ public class Stage : IDisposable
     {
         World.Stage = this;
         Clock.Advance(seconds);
+        Sound.Advance(seconds);
         Background.HandIn();
         foreach (var steps in phases)
             foreach (var step in steps)
@@ -116,6 +120,7 @@ public class Stage : IDisposable
     public virtual void Dispose()
     {
         Scenes.UnloadAll();
+        Sound.Dispose();
         GC.SuppressFinalize(this);
     }
 }

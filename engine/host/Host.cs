@@ -21,7 +21,7 @@ public sealed class Host : IDisposable
         this.options = options;
         device = new DesktopDevice(options.DataFolder);
         window = new Window(options);
-        Stage = new Stage(device, stores);
+        Stage = new Stage(device, stores) { Sound = options.IsHidden ? new Sound(new SilentOutput()) : Sound.Open() };
         drawing = new GlDevice(Window.FindFunction, Stage.Screen, Stage.Resources.Uploads);
         Stage.Cameras.Device = drawing;
         Stage.Screen.Size = options.WindowSize;

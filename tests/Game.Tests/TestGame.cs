@@ -14,7 +14,7 @@ public sealed class TestGame : IDisposable
     public TestGame(NewPlayer newPlayer = NewPlayer.Ready)
     {
         this.newPlayer = newPlayer;
-        Stage = new TestStage();
+        Stage = new TestStage(new FolderStore(Path.Combine(TestServer.BuiltContent, "builtin"), Path.Combine(TestServer.BuiltContent, "builtin.txt")));
         Server = StartServer();
         SharedObject.Init();
     }
@@ -51,7 +51,7 @@ public sealed class TestGame : IDisposable
     public void Answer(string part)
     {
         Stage.StepUntil(() => Dialog is { IsOpen: true });
-        Assert.Contains(part, Dialog!.Message);
+        Assert.Contains(part, Dialog!.Message.Value);
         Dialog!.OnOK();
         Stage.Step();
     }

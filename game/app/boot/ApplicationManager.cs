@@ -1,2 +1,71 @@
+using Game;
+using Game.Data.Local;
+using Korvid;
+
 /// <summary>Screen, frame rate, and what happens when the game is paused, resumed or closed.</summary>
-public sealed class ApplicationManager : Korvid.SingletonBehaviour<ApplicationManager>;
+public sealed class ApplicationManager : SingletonBehaviour<ApplicationManager>
+{
+    /// <summary>The interface is made for this size; the screen has at least so many points for each of its units.</summary>
+    static readonly Vector2 BaseScreenSize = new(480, 800);
+    const float PointsPerUnit = 1.6f;
+
+    public enum FPS
+    {
+        HIGH = 60,
+        LOW = 30,
+    }
+
+    public static void SetFPS(FPS fps) => World.Clock.TargetRate = (int)fps;
+
+    /// <summary>Asks whether to leave the game: what the back key does where nothing else wants it.</summary>
+    public void OnExitGame() => MessageDialogCanvas.Create(Node).ShowSelectDialog(
+        TextManager.Get(TextId.EXIT_GAME_DIALOG_MESSAGE), QuitIfWanted, isPause: true);
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        FitScreen();
+        SetFPS(FPS.HIGH);
+        BackButtonControllerUtility.AddAction(OnExitGame, isLocked: true);
+        World.Stage.Paused += OnPaused;
+        World.Stage.Quitting += Save;
+    }
+
+    protected override void Start()
+    {
+        if (BattleLocalSaveData.Load() is { } battle && !battle.IsValid())
+            BattleLocalSaveData.Delete();
+    }
+
+    protected override void OnDestroyed()
+    {
+        World.Stage.Paused -= OnPaused;
+        World.Stage.Quitting -= Save;
+        base.OnDestroyed();
+    }
+
+    static void QuitIfWanted(MessageDialogCanvas.Answer answer)
+    {
+        if (answer == MessageDialogCanvas.Answer.OK)
+            World.Device.Quit();
+    }
+
+    /// <summary>Keeps the shape of the window; width and height are even, since some targets are half as large.</summary>
+    static void FitScreen()
+    {
+        var screen = World.Stage.Screen;
+        var scale = Math.Max(BaseScreenSize.X * PointsPerUnit / screen.Size.X, BaseScreenSize.Y * PointsPerUnit / screen.Size.Y);
+        screen.Size = new Vector2(Even(screen.Size.X * scale), Even(screen.Size.Y * scale));
+    }
+
+    // What misses a whole number by a hair is that number.
+    static float Even(float length) => MathF.Floor((length + 0.01f) / 2) * 2;
+
+    void OnPaused(bool isPaused) => Save();
+
+    static void Save()
+    {
+        if (MainLocalSaveData.IsExist())
+            MainLocalSaveData.Save();
+    }
+}

@@ -1,3 +1,5 @@
+using Game.Common;
+using Game.Effect;
 using Korvid;
 
 namespace Game;
@@ -7,15 +9,23 @@ public static class SharedObject
 {
     const string Name = nameof(SharedObject);
 
+    /// <summary>The camera that draws all canvases.</summary>
+    public static UICamera? UICamera => UICamera.Instance;
+
     /// <summary>Creates the services, once.</summary>
     public static void Init()
     {
         if (World.Find(Name) != null)
             return;
+        GameLayers.Register();
         nsRandom.InitState((int)UnixTime.Now);
         var root = new SceneNode(Name);
-        ServiceGroup.Setup("Systems", ServiceGroup.Systems, root);
-        ServiceGroup.Setup("Games", ServiceGroup.Games, root);
         World.Scenes.Keep(root);
+        ServiceGroup.Setup("Systems", ServiceGroup.Systems, root);
+        Template.Create<UICamera>("Camera/UICamera", root);
+        ServiceGroup.Setup("Games", ServiceGroup.Games, root);
+        SoundPlayer.LoadSE(SoundPlayer.SE_ENTER);
+        SoundPlayer.LoadSE(SoundPlayer.SE_CANCEL);
+        TouchEffect.Create(root);
     }
 }

@@ -1,9 +1,39 @@
+using Game.UI;
+using Game.UI.Extensions;
 using Korvid;
 
-/// <summary>The one question box of the game: a message with one button or two. It answers once and goes.</summary>
-public sealed class MessageDialogCanvas : BaseBehaviour
+/// <summary>
+/// The one question box of the game: a message with one button or two. It answers once and goes. The back key answers it
+/// too, as "cancel".
+/// </summary>
+public sealed class MessageDialogCanvas : BaseCanvas
 {
+    const string TemplatePath = "UI/Common/Prefabs/MessageDialogCanvas";
+    const float MessageMargin = 16;
+
+    public WindowFrameController Frame = null!;
+    public WindowMotion Motion = null!;
+    public SceneNode Ok = null!;
+    public SceneNode OkCancel = null!;
+    public Text Message = null!;
+    public Button Ok_Button = null!;
+    public Button OkCancel_Ok_Button = null!;
+    public Button OkCancel_Cancel_Button = null!;
+    public Text Ok_OkText = null!;
+    public Text OkCancel_OkText = null!;
+    public Text OkCancel_CancelText = null!;
+
+    MessageType messageType;
     Action<Answer>? answerAction;
+    bool m_isPause;
+    float stoppedScale;
+    double autoExitSeconds;
+
+    public enum MessageType
+    {
+        OK,
+        OK_CANCEL,
+    }
 
     public enum Answer
     {
@@ -11,28 +41,112 @@ public sealed class MessageDialogCanvas : BaseBehaviour
         CANCEL,
     }
 
+    /// <summary>Until the answer has been given.</summary>
     public bool IsOpen { get; private set; }
 
-    public static MessageDialogCanvas Create(SceneNode? parent = null)
+    public static MessageDialogCanvas Create(SceneNode? parent = null) => Template.Create<MessageDialogCanvas>(TemplatePath, parent);
+
+    /// <summary>Shows a message with one button.</summary>
+    /// <param name="isPause">Game time stands still until the answer.</param>
+    /// <param name="autoExitSeconds">Above 0 there is no button: the dialog closes by itself.</param>
+    public void ShowSubmitDialog(string message, Action<Answer>? onAnswer = null, bool isPause = false, double autoExitSeconds = 0, int sortingOrder = SortingOrderList.SYSTEM_DIALOG)
     {
-        var node = new SceneNode(nameof(MessageDialogCanvas));
-        node.SetParent(parent, keepWorld: false);
-        return node.AddComponent<MessageDialogCanvas>();
+        this.autoExitSeconds = autoExitSeconds;
+        Open(MessageType.OK, message, onAnswer, isPause, sortingOrder);
     }
 
-    public string Message { get; private set; } = "";
+    /// <summary>Asks a question with two answers.</summary>
+    public void ShowSelectDialog(string message, Action<Answer>? onAnswer, bool isPause = false, int sortingOrder = SortingOrderList.SYSTEM_DIALOG) =>
+        Open(MessageType.OK_CANCEL, message, onAnswer, isPause, sortingOrder);
 
-    public void ShowSubmitDialog(string message, Action<Answer>? onAnswer = null) =>
-        (Message, answerAction, IsOpen) = (message, onAnswer, true);
+    /// <summary>Puts other words on the buttons.</summary>
+    public void SetLabel(string ok, string cancel) =>
+        (Ok_OkText.Value, OkCancel_OkText.Value, OkCancel_CancelText.Value) = (ok, ok, cancel);
 
-    public void SetLabel(string ok, string cancel) { }
+    public void OnOK() => Close(Answer.OK);
 
-    public void OnOK() => Close(global::MessageDialogCanvas.Answer.OK);
+    public void OnCancel() => Close(Answer.CANCEL);
+
+    /// <summary>The back key's way out, and that of screens which close while a question is open.</summary>
+    public void OnClose() => Close(Answer.CANCEL);
+
+    protected override void Start()
+    {
+        if (m_isPause)
+            StopTime();
+        Ok_Button.SetButtonOnClick(OnOK);
+        OkCancel_Ok_Button.SetButtonOnClick(OnOK);
+        OkCancel_Cancel_Button.SetButtonOnClick(OnCancel);
+        Ok.Active = messageType == MessageType.OK && autoExitSeconds <= 0;
+        OkCancel.Active = messageType == MessageType.OK_CANCEL;
+        // Whatever has switched input off: without an answer nothing goes on.
+        nsEventSystem.Enable(isHighPriority: true);
+    }
+
+    protected override IEnumerator? StartSteps()
+    {
+        if (autoExitSeconds <= 0)
+            yield break;
+        yield return m_isPause ? Wait.RealSeconds(autoExitSeconds) : Wait.Seconds(autoExitSeconds);
+        OnOK();
+    }
+
+    protected override void OnDestroyed()
+    {
+        BackButtonControllerUtility.RemoveAction(OnClose);
+        if (!IsOpen)
+            BackButtonControllerUtility.Enable();
+        LetTimeRun();
+    }
+
+    void Open(MessageType type, string message, Action<Answer>? onAnswer, bool isPause, int sortingOrder)
+    {
+        (messageType, answerAction, m_isPause, IsOpen) = (type, onAnswer, isPause, true);
+        Message.Value = message;
+        SetSortingOrder(sortingOrder);
+        BackButtonControllerUtility.AddAction(OnClose);
+        FitMessage();
+    }
+
+    /// <summary>A long message makes the box higher; a short one leaves it as it is.</summary>
+    void FitMessage()
+    {
+        var box = Message.Node.AddRect();
+        var more = RoundUp(Message.PreferredHeight) + MessageMargin - box.Height;
+        if (more <= 0)
+            return;
+        box.Size += new Vector2(0, more);
+        Frame.RectSize += new Vector2(0, more);
+    }
+
+    static float RoundUp(float length) => MathF.Ceiling(length / 10) * 10;
 
     void Close(Answer answer)
     {
+        if (IsOpen)
+            StartRoutine(CloseSteps(answer));
+    }
+
+    IEnumerator CloseSteps(Answer answer)
+    {
         IsOpen = false;
-        answerAction?.Invoke(answer);
+        BackButtonControllerUtility.RemoveAction(OnClose);
+        BackButtonControllerUtility.Disable();
+        Guard.Run(this, () => answerAction?.Invoke(answer));
+        LetTimeRun();
+        yield return null;
+        BackButtonControllerUtility.Enable();
+        yield return Motion.Close();
         Node.Destroy();
+    }
+
+    /// <summary>Only who finds time running may stop it, and lets it run on again.</summary>
+    void StopTime() => (stoppedScale, World.Clock.Scale) = (World.Clock.Scale, 0);
+
+    void LetTimeRun()
+    {
+        if (stoppedScale > 0)
+            World.Clock.Scale = stoppedScale;
+        stoppedScale = 0;
     }
 }

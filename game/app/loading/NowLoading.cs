@@ -1,5 +1,41 @@
-/// <summary>The loading screen.</summary>
+using Game.Common;
+
+/// <summary>
+/// Covers the screen while the game changes scene or loads. Who leaves starts it and goes on when the screen is covered;
+/// who arrives ends it when there is something to see.
+/// </summary>
 public sealed class NowLoading : Korvid.SingletonBehaviour<NowLoading>
 {
-    public void StartLoadingAfterFade(Action onCovered) => onCovered();
+    NowLoadingCanvas nowLoadingCanvas = null!;
+
+    /// <summary>From the start of the covering to the end of the uncovering.</summary>
+    public bool IsRunning => nowLoadingCanvas.Node.Active;
+
+    /// <summary>Covers the screen. While it fades already, the wish is dropped with its callback.</summary>
+    public void StartLoading(Action? onCovered = null, bool isNoFade = false)
+    {
+        UICamera.setBackGroundColor(Color.Black);
+        nowLoadingCanvas.StartLoading(onCovered, isNoFade);
+    }
+
+    /// <summary>Covers the screen for somebody who must be heard: a fade that runs is waited for.</summary>
+    public void StartLoadingAfterFade(Action onCovered)
+    {
+        StartRoutine(Steps());
+
+        IEnumerator Steps()
+        {
+            yield return Wait.Until(() => nowLoadingCanvas.IsFadeEnd);
+            StartLoading(onCovered);
+        }
+    }
+
+    /// <summary>Uncovers the screen; dropped like <see cref="StartLoading"/>.</summary>
+    public void EndLoading(Action? onFinished = null) => nowLoadingCanvas.EndLoading(onFinished);
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        nowLoadingCanvas = NowLoadingCanvas.Create(Node);
+    }
 }

@@ -1,0 +1,67 @@
+using Korvid;
+
+/// <summary>Base of every screen and window: it has a canvas, on its own node or below it.</summary>
+public abstract class BaseCanvas : BaseBehaviour
+{
+    /// <summary>Found when the component is created; a template may lack it.</summary>
+    protected Canvas? Canvas { get; private set; }
+
+    public bool IsDisp => Canvas is { Enabled: true };
+
+    /// <summary>The place in the one drawing order, see <see cref="SortingOrderList"/>; -1 without a canvas.</summary>
+    public int GetSortingOrder => Canvas?.SortingOrder ?? -1;
+
+    /// <summary>Shows the canvas. Its nodes never stop while it is hidden.</summary>
+    public void Disp() => Show(true);
+
+    public void Hide() => Show(false);
+
+    public void SetSortingOrder(int order)
+    {
+        if (Canvas is { } canvas)
+            canvas.SortingOrder = order;
+    }
+
+    /// <summary>Lets touches reach this canvas or not and, if asked, the back key the whole game.</summary>
+    public void SetEnableOfGraphicRaycaster(bool isOn, bool withBackButton = false)
+    {
+        if (Canvas is { } canvas)
+            canvas.TakesTouches = isOn;
+        if (!withBackButton)
+            return;
+        if (isOn)
+            BackButtonControllerUtility.Enable();
+        else
+            BackButtonControllerUtility.Disable();
+    }
+
+    /// <summary>Plays an effect several times; it counts game time from one to the next.</summary>
+    public void PlaySERepeat(int seId, int count, double interval, float volume = 1, float pitch = 1) =>
+        StartRoutine(RepeatSE(seId, count, interval, volume, pitch));
+
+    public void PlaySEDelay(int seId, double delay, float volume = 1, float pitch = 1) =>
+        StartRoutine(DelaySE(seId, delay, volume, pitch));
+
+    protected override void OnCreated() => Canvas = Node.GetInTree<Canvas>(includeInactive: true);
+
+    void Show(bool isShown)
+    {
+        if (Canvas is { } canvas)
+            canvas.Enabled = isShown;
+    }
+
+    static IEnumerator RepeatSE(int seId, int count, double interval, float volume, float pitch)
+    {
+        for (var i = 0; i < count; i++)
+        {
+            SoundPlayer.PlaySE(seId, volume, pitch);
+            yield return Wait.Seconds(interval);
+        }
+    }
+
+    static IEnumerator DelaySE(int seId, double delay, float volume, float pitch)
+    {
+        yield return Wait.Seconds(delay);
+        SoundPlayer.PlaySE(seId, volume, pitch);
+    }
+}

@@ -1,0 +1,23 @@
+namespace Korvid;
+
+/// <summary>
+/// Switches touches and the back key together. What was switched off with high priority stays off until somebody
+/// switches it on with high priority.
+/// </summary>
+public static class nsEventSystem
+{
+    public static bool IsEnable => World.Events.IsOn;
+
+    public static void Enable(bool isHighPriority = false)
+    {
+        World.Events.SwitchOn(isHighPriority);
+        if (World.Events.IsOn)
+            BackButtonControllerUtility.Enable();
+    }
+
+    public static void Disable(bool isHighPriority = false)
+    {
+        World.Events.SwitchOff(isHighPriority);
+        BackButtonControllerUtility.Disable();
+    }
+}

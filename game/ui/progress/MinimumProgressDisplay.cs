@@ -1,0 +1,41 @@
+using Game.Common;
+using Korvid;
+
+namespace Game.UI;
+
+/// <summary>
+/// Tells that the game talks to the server. There is one at most, and nothing is counted: the first to hide it ends it.
+/// Until then nothing can be tapped.
+/// </summary>
+public sealed class MinimumProgressDisplay : BaseCanvas
+{
+    const string TemplatePath = "UI/Progress/Prefabs/MinimumProgressDisplay";
+
+    public Text InformationText = null!;
+
+    public static bool IsRunning => Running is not null;
+
+    static MinimumProgressDisplay? Running => World.Find(nameof(MinimumProgressDisplay))?.GetComponent<MinimumProgressDisplay>();
+
+    public static MinimumProgressDisplay Show()
+    {
+        UICamera.setBackGroundColor(Color.Black);
+        BackButtonControllerUtility.Disable();
+        return Running ?? Template.Create<MinimumProgressDisplay>(TemplatePath);
+    }
+
+    /// <summary>Shows it with the words for a request under way.</summary>
+    public static void ShowAsConnection() => Show().SetInformationText(TextManager.Get(TextId.NOW_CONNECTING));
+
+    public static void Hide() => Running?.Node.DestroyNow();
+
+    public void SetInformationText(string text) => InformationText.Value = text;
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        SetSortingOrder(SortingOrderList.UI_010);
+    }
+
+    protected override void OnDestroyed() => BackButtonControllerUtility.Enable();
+}

@@ -1,0 +1,41 @@
+namespace Game.UI;
+
+/// <summary>How windows come and go: they grow a little into their place, and fade away. Also while the game is paused.</summary>
+public sealed class WindowMotion : Component
+{
+    const float SmallScale = 0.92f;
+    const double OpenSeconds = 0.22;
+    const double VeilSeconds = 0.15;
+    const double CloseSeconds = 0.12;
+
+    /// <summary>The window itself; what lies behind it only fades.</summary>
+    public CanvasGroup Window = null!;
+
+    public CanvasGroup? Veil;
+
+    /// <summary>Fades the window out; meanwhile touches reach what lies behind it.</summary>
+    public IEnumerator Close()
+    {
+        foreach (var group in Groups)
+            group.TakesTouches = false;
+        foreach (var group in Groups)
+            Fade(group, to: 0, CloseSeconds, Ease.InQuad);
+        yield return Wait.RealSeconds(CloseSeconds);
+    }
+
+    protected override void OnEnabled()
+    {
+        foreach (var group in Groups)
+            (group.Alpha, group.TakesTouches) = (0, true);
+        Window.Transform.LocalScale = new Vector3(SmallScale);
+        Window.Transform.ScaleTo(1, OpenSeconds, Ease.OutBack).InRealTime();
+        Fade(Window, to: 1, OpenSeconds, Ease.OutQuad);
+        if (Veil != null)
+            Fade(Veil!, to: 1, VeilSeconds, Ease.OutQuad);
+    }
+
+    IEnumerable<CanvasGroup> Groups => Veil == null ? [Window] : [Window, Veil!];
+
+    static void Fade(CanvasGroup group, float to, double seconds, Ease ease) =>
+        World.Tweens.To(group, () => group.Alpha, alpha => group.Alpha = alpha, to, seconds, ease).InRealTime();
+}
