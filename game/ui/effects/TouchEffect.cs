@@ -13,7 +13,7 @@ public sealed class TouchEffect : BaseBehaviour
 
     public static TouchEffect Create(SceneNode parent) => Template.Create<TouchEffect>("UI/Common/Prefabs/Tap", parent);
 
-    protected override void OnCreated() => sparks = Node.GetAllInTree<ParticleSystem>();
+    protected override void OnCreated() => sparks = Node.GetAllInTree<ParticleSystem>(includeInactive: true);
 
     protected override void FrameStep()
     {

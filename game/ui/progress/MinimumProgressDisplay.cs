@@ -7,7 +7,7 @@ namespace Game.UI;
 /// Tells that the game talks to the server. There is one at most, and nothing is counted: the first to hide it ends it.
 /// Until then nothing can be tapped.
 /// </summary>
-public sealed class MinimumProgressDisplay : BaseCanvas
+public sealed class MinimumProgressDisplay : BaseBehaviour
 {
     const string TemplatePath = "UI/Progress/Prefabs/MinimumProgressDisplay";
 
@@ -30,12 +30,6 @@ public sealed class MinimumProgressDisplay : BaseCanvas
     public static void Hide() => Running?.Node.DestroyNow();
 
     public void SetInformationText(string text) => InformationText.Value = text;
-
-    protected override void OnCreated()
-    {
-        base.OnCreated();
-        SetSortingOrder(SortingOrderList.UI_010);
-    }
 
     protected override void OnDestroyed() => BackButtonControllerUtility.Enable();
 }
