@@ -14,7 +14,7 @@ public sealed class TestGame : IDisposable
     public TestGame(NewPlayer newPlayer = NewPlayer.Ready)
     {
         this.newPlayer = newPlayer;
-        Stage = new TestStage(new FolderStore(Path.Combine(TestServer.BuiltContent, "builtin"), Path.Combine(TestServer.BuiltContent, "builtin.txt")));
+        Stage = new TestStage(TestServer.BuiltResources);
         Server = StartServer();
         SharedObject.Init();
     }

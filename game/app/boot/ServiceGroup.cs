@@ -44,10 +44,14 @@ public static class ServiceGroup
         var group = new SceneNode(name);
         group.SetParent(parent, keepWorld: false);
         foreach (var service in services)
-        {
-            var node = new SceneNode(service.Name);
-            node.SetParent(group, keepWorld: false);
-            node.AddComponent(service);
-        }
+            Add(service, group);
+    }
+
+    /// <summary>Makes one thing on a node of its own, which bears its name.</summary>
+    public static void Add(Type service, SceneNode parent)
+    {
+        var node = new SceneNode(service.Name);
+        node.SetParent(parent, keepWorld: false);
+        node.AddComponent(service);
     }
 }

@@ -22,10 +22,10 @@ public static class SharedObject
         var root = new SceneNode(Name);
         World.Scenes.Keep(root);
         ServiceGroup.Setup("Systems", ServiceGroup.Systems, root);
-        Template.Create<UICamera>("Camera/UICamera", root);
+        World.Instantiate(World.Resources.Load<SceneNode>("Camera/UICamera"), root);
         ServiceGroup.Setup("Games", ServiceGroup.Games, root);
         SoundPlayer.LoadSE(SoundPlayer.SE_ENTER);
         SoundPlayer.LoadSE(SoundPlayer.SE_CANCEL);
-        TouchEffect.Create(root);
+        ServiceGroup.Add(typeof(TouchEffect), root);
     }
 }

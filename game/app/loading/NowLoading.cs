@@ -6,16 +6,19 @@ using Game.Common;
 /// </summary>
 public sealed class NowLoading : Korvid.SingletonBehaviour<NowLoading>
 {
-    NowLoadingCanvas nowLoadingCanvas = null!;
+    NowLoadingCanvas? nowLoadingCanvas;
 
     /// <summary>From the start of the covering to the end of the uncovering.</summary>
-    public bool IsRunning => nowLoadingCanvas.Node.Active;
+    public bool IsRunning => nowLoadingCanvas is { Node.Active: true };
+
+    /// <summary>Made when it is first needed, so that the game's first picture doesn't wait for it.</summary>
+    NowLoadingCanvas Canvas => nowLoadingCanvas ??= NowLoadingCanvas.Create(Node);
 
     /// <summary>Covers the screen. While it fades already, the wish is dropped with its callback.</summary>
     public void StartLoading(Action? onCovered = null, bool isNoFade = false)
     {
         UICamera.setBackGroundColor(Color.Black);
-        nowLoadingCanvas.StartLoading(onCovered, isNoFade);
+        Canvas.StartLoading(onCovered, isNoFade);
     }
 
     /// <summary>Covers the screen for somebody who must be heard: a fade that runs is waited for.</summary>
@@ -25,17 +28,17 @@ public sealed class NowLoading : Korvid.SingletonBehaviour<NowLoading>
 
         IEnumerator Steps()
         {
-            yield return Wait.Until(() => nowLoadingCanvas.IsFadeEnd);
+            yield return Wait.Until(() => Canvas.IsFadeEnd);
             StartLoading(onCovered);
         }
     }
 
     /// <summary>Uncovers the screen; dropped like <see cref="StartLoading"/>.</summary>
-    public void EndLoading(Action? onFinished = null) => nowLoadingCanvas.EndLoading(onFinished);
+    public void EndLoading(Action? onFinished = null) => Canvas.EndLoading(onFinished);
 
     protected override void OnCreated()
     {
         base.OnCreated();
-        nowLoadingCanvas = NowLoadingCanvas.Create(Node);
+        World.Resources.Request<SceneNode>(NowLoadingCanvas.TemplatePath);
     }
 }

@@ -3,7 +3,7 @@ using Korvid;
 /// <summary>The picture that <see cref="NowLoading"/> covers the screen with.</summary>
 public sealed class NowLoadingCanvas : BaseCanvas
 {
-    const string TemplatePath = "Prefabs/UI/NowLoading/NowLoadingCanvas";
+    public const string TemplatePath = "Prefabs/UI/NowLoading/NowLoadingCanvas";
     const double FADE_TIME = 0.25;
 
     public CanvasGroup CanvasGroup = null!;

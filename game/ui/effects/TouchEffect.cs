@@ -9,18 +9,21 @@ public sealed class TouchEffect : BaseBehaviour
     /// <summary>How far before the camera they fly.</summary>
     const float Distance = 1;
 
-    List<ParticleSystem> sparks = [];
+    SceneNode? sparks;
 
-    public static TouchEffect Create(SceneNode parent) => Template.Create<TouchEffect>("UI/Common/Prefabs/Tap", parent);
-
-    protected override void OnCreated() => sparks = Node.GetAllInTree<ParticleSystem>(includeInactive: true);
+    protected override IEnumerator StartSteps()
+    {
+        var template = World.Resources.Request<SceneNode>("UI/Common/Prefabs/Tap");
+        yield return template;
+        sparks = World.Instantiate(template.Result, Node);
+    }
 
     protected override void FrameStep()
     {
-        if (!World.Input.WentDown() || UICamera.Instance is not { } camera)
+        if (sparks is null || !World.Input.WentDown() || UICamera.Instance is not { } camera)
             return;
         Transform.Position = camera.getCamera.ToWorld(new Vector3(World.Input.Position, Distance));
-        foreach (var system in sparks)
+        foreach (var system in sparks.GetAllInTree<ParticleSystem>())
             system.Restart();
     }
 }

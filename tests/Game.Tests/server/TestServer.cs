@@ -25,6 +25,9 @@ sealed class TestServer : IDisposable
     /// <summary>The game's own data, as the content builder made it.</summary>
     public static string BuiltContent { get; } = FindContent();
 
+    /// <summary>What the game loads by path.</summary>
+    public static FolderStore BuiltResources => new(Path.Combine(BuiltContent, "builtin"), Path.Combine(BuiltContent, "builtin.txt"));
+
     public LocalServer Local { get; private set; }
 
     public List<string> Log { get; } = [];
