@@ -1,6 +1,7 @@
 using System.Text.RegularExpressions;
 using Builder;
 using Engine;
+using Game;
 
 namespace Tests;
 
@@ -10,12 +11,13 @@ public sealed class TemplateTests
     public void Every_template_loads_with_the_pictures_that_it_names()
     {
         var folders = Folders.Find();
-        var templates = FileCopy.Folder(folders, "templates", "builtin").SelectMany(step => step.Outputs).ToArray();
-        new Build(folders, StepTable.All(folders)).Run([.. templates, "Constants.txt", "Atlas", "Effect/Strips"]);
+        var files = FileCopy.Folder(folders, "templates", "builtin").SelectMany(step => step.Outputs).ToArray();
+        new Build(folders, StepTable.All(folders)).Run([.. files, "Constants.txt", "builtin/UI", "builtin/Effect"]);
+        GameLayers.Register();
         using var stage = new TestStage(new FolderStore(Path.Combine(folders.Build, "builtin"), Path.Combine(folders.Build, "builtin.txt")));
 
         // A part that must be told something is opened by the templates that include it.
-        var whole = templates.Where(file => !Regex.IsMatch(File.ReadAllText(folders.Output(file)), """<param name="[^"]*"/>"""));
+        var whole = files.Where(file => file.EndsWith(".xml") && !Regex.IsMatch(File.ReadAllText(folders.Output(file)), """<param name="[^"]*"/>"""));
         var broken = whole.Select(file => file["builtin/".Length..^".xml".Length]).Where(path => stage.Resources.Load<SceneNode>(path) == null);
 
         Assert.True(!broken.Any(), string.Join('\n', stage.LogLines));
