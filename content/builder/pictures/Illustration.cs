@@ -53,7 +53,7 @@ static class Illustration
         return picture.Pixels;
     }
 
-    /// <summary>The rectangle around the pixels that are asked for, with a little room.</summary>
+    /// <summary>The rectangle around the pixels that are asked for, with a little room; a tiny one when there are none.</summary>
     static SKRectI Bounds(Func<int, bool> isIn)
     {
         const int width = Widest / Rough, height = Height / Rough;
@@ -61,6 +61,8 @@ static class Illustration
         for (var i = 0; i < width * height; i++)
             if (isIn(i))
                 (left, top, right, bottom) = (Math.Min(left, i % width), Math.Min(top, i / width), Math.Max(right, i % width), Math.Max(bottom, i / width));
+        if (left > right)
+            return new(0, 0, Rough, Rough);
         return new((left - 1 - width / 2) * Rough, Math.Max(0, top - 1) * Rough, (right + 2 - width / 2) * Rough, Math.Min(height, bottom + 2) * Rough);
     }
 }
