@@ -1,6 +1,9 @@
 using Game;
 using Game.Chara;
 using Game.Chara.Skel;
+using Game.Data;
+using Game.Data.Local;
+using Korvid;
 
 namespace Tests;
 
@@ -34,7 +37,9 @@ sealed class CharaStage : IDisposable
         AddFile("Prefabs/character.xml", """<node name="character"><node name="charClip"/></node>""");
         AddLook(SetupInfo.Default);
         Stage = new TestStage(store);
-        SharedObject.Init();
+        var services = new SceneNode("Services");
+        ServiceGroup.Setup("Chara", [typeof(ResourceManager), typeof(SceneLoader), typeof(DatabaseManager), typeof(LocalSaveDataManager), typeof(SkelCharaInstanceManager)], services);
+        World.Scenes.Keep(services);
     }
 
     public TestStage Stage { get; }
