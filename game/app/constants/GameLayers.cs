@@ -19,6 +19,7 @@ public static class GameLayers
         "CharaDifferentDimension",
         "EffectDifferentDimension",
         "HIDE",
+        "Capture",
     ];
 
     /// <summary>Makes the names known; needed before any template is loaded.</summary>

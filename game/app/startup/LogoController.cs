@@ -1,0 +1,29 @@
+using Game.ClipAnimator;
+using Korvid;
+
+namespace Game;
+
+/// <summary>Shows who has made the game, and goes on.</summary>
+public sealed class LogoController : BaseScene
+{
+    const double HoldSeconds = 2;
+    const string FadeEnd = "EndFade";
+
+    public Animator TextAnim = null!;
+
+    protected override IEnumerator Setup()
+    {
+        yield return Fade("FadeIn");
+        yield return Wait.Seconds(HoldSeconds);
+        yield return Fade("FadeOut");
+        SceneLoader.Instance!.ChangeScene(SceneList.STARTUP);
+    }
+
+    IEnumerator Fade(string trigger)
+    {
+        TextAnim.Trigger(trigger);
+        // The trigger acts at the end of this frame.
+        yield return null;
+        yield return TextAnim.WaitTillStateIsReached(FadeEnd);
+    }
+}

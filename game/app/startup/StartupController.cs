@@ -1,0 +1,67 @@
+using Game;
+using Game.Data.Local;
+using Korvid;
+
+/// <summary>Gets ready whatever the title needs: texts, a place to save in, and the player's options.</summary>
+public sealed class StartupController : BaseScene
+{
+    const double FadeSeconds = 0.5;
+
+    FaderCanvas m_faderCanvas = null!;
+
+    protected override void OnCreated()
+    {
+        m_faderCanvas = FaderCanvas.Create();
+        m_faderCanvas.ChangeSortingOrder(SortingOrderList.UI_007);
+        m_faderCanvas.StartFadeColor(Color.Clear, FadeSeconds, Ease.Linear);
+    }
+
+    protected override IEnumerator Setup()
+    {
+        yield return TextManager.Instance!.Setup(TextManager.LANGUAGE.JAPANESE);
+        yield return Wait.Until(() => m_faderCanvas.IsFadeEnd);
+        m_faderCanvas.Node.DestroyNow();
+        CheckPermission();
+    }
+
+    /// <summary>Without a place to save in there is no game: the player is asked until there is one.</summary>
+    void CheckPermission()
+    {
+        if (!MaySave())
+        {
+            MessageDialogCanvas.Create(Node).ShowSubmitDialog(TextManager.Get(TextId.ANDROID_CHECK_PERMISSION_TO_CONF), _ => CheckPermission(), isPause: true);
+            return;
+        }
+        SetupSaveData();
+        SceneLoader.Instance!.ChangeScene(SceneList.TITLE);
+    }
+
+    static bool MaySave()
+    {
+        try
+        {
+            var trial = Path.Combine(World.Device.DataFolder, "trial");
+            File.WriteAllText(trial, "");
+            File.Delete(trial);
+            return true;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Warn($"Nothing can be saved: {error.Message}");
+            return false;
+        }
+    }
+
+    static void SetupSaveData()
+    {
+        if (MainLocalSaveData.Load() is { } options)
+            options.ForceInitialize();
+        else
+        {
+            MainLocalSaveData.Instance.Init();
+            MainLocalSaveData.Save();
+        }
+        ApplicationManager.SetFPS(MainLocalSaveData.Instance.option_etc_power_saving ? ApplicationManager.FPS.HIGH : ApplicationManager.FPS.LOW);
+        SoundPlayer.SetVolumes();
+    }
+}
