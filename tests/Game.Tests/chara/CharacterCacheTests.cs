@@ -67,7 +67,7 @@ public sealed class CharacterCacheTests : IDisposable
         game.Stage.StepUntil(() => Characters.IsLoadEnd);
 
         Assert.Equal(77, CharaImage.Create(77, null).GetCharaData().GetCharaID());
-        Assert.Single(game.Stage.LogLines);
+        Assert.Single(game.Stage.LogLines, line => line.Contains("unit 77"));
     }
 
     [Fact]
