@@ -20,6 +20,13 @@ sealed class InfoPages(MasterData master)
         </style>
         """;
 
+    static readonly (string, string)[] Terms =
+    [
+        ("遊戲資料", "你的名字、隊伍與進度只保存在這台電腦上。\n沒有人收集這些資料，也不會傳送給任何人。"),
+        ("鑽石與道具", "所有道具都能在遊戲中取得，不需要花錢購買。"),
+        ("其他玩家", "在競技場與追隨者中遇見的人都是虛構的。"),
+    ];
+
     /// <summary>Absent for a page that there isn't.</summary>
     public ReadOnlyMemory<byte>? Find(string name)
     {
@@ -28,6 +35,7 @@ sealed class InfoPages(MasterData master)
             "events" => master.Notices.Rows.Select(notice => ((string)notice!["title"]!, (string)notice["body"]!)),
             "help" => master.Tips.Rows.Select(tip => ((string)tip!["title"]!, (string)tip["body"]!)),
             "book" or "books" => master.Units.All.Where(unit => unit.is_monster == 0).Select(unit => (unit.name, unit.description)),
+            "terms" => Terms,
             "content_direct" => master.Lotteries.All.Where(lottery => lottery.sort > 0).Select(lottery => (lottery.name, ListChances(lottery))),
             _ => null,
         };

@@ -1,5 +1,6 @@
 using System.Reflection;
 using System.Runtime.InteropServices;
+using Game.Data.DataGroup;
 using Game.Member;
 
 namespace Game.Network;
@@ -9,10 +10,19 @@ public static class WebServer
 {
     public const string TokenKey = "X-TOKEN";
 
-    static readonly string AppVersion = typeof(WebServer).Assembly.GetName().Version!.ToString(3);
+    public static readonly string AppVersion = typeof(WebServer).Assembly.GetName().Version!.ToString(3);
+    const string Platform = "2", UnknownOS = "1", Nobody = "0";
+
     static readonly string OsDetail = WithoutBrackets(RuntimeInformation.OSDescription);
 
     public static string CreateUrl(string path, params IEnumerable<object> values) => ServerCompositor.ComposeOfWeb.CreateUrl(path, values);
+
+    /// <summary>The address of a page for people, which is told who reads it.</summary>
+    public static string CreatePageUrl(string path)
+    {
+        var reader = MemberData.CreateMine();
+        return CreateUrl(path, reader.IsUsable() ? [reader.OSType, Platform, reader.Id] : [UnknownOS, Platform, Nobody]);
+    }
 
     /// <param name="masterVersion">Of the master data that the request is about, if not of the data in use.</param>
     public static Dictionary<string, string> CreateHeader(string? masterVersion = null)
@@ -33,7 +43,7 @@ public static class WebServer
         {
             ["X-APP-VERSION"] = AppVersion,
             ["X-RES-VERSION"] = MemberAccount.Instance.GetResourceVersion(),
-            ["X-OS-TYPE"] = "2",
+            ["X-OS-TYPE"] = Platform,
             ["Accept-Encoding"] = "gzip",
         };
         if (Trellis.Authentication.Instance?.Token is { } token)

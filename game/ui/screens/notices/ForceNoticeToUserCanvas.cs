@@ -1,0 +1,21 @@
+using Game.Network;
+using Game.UI.Notices;
+
+namespace Game.UI;
+
+/// <summary>Tells a player whom the server doesn't let in why that is. There is no way on.</summary>
+public sealed class ForceNoticeToUserCanvas : Korvid.BaseBehaviour
+{
+    public Text MessageText = null!;
+
+    protected override void Start()
+    {
+        NowLoading.Instance!.EndLoading();
+        if (DatabaseUser.CreateAsMyAccount().GetOrNull<ForceNotice>(ForceNotice.Key) is not { } notice)
+            return;
+        if (notice.message != "")
+            MessageText.Value = notice.message;
+        if (notice.url != "")
+            World.Device.OpenPage(notice.url.StartsWith("http") ? notice.url : WebServer.CreatePageUrl(notice.url));
+    }
+}

@@ -1,0 +1,98 @@
+using Game.Data.DataGroup;
+using Game.Data.Local;
+using Game.Member;
+using Game.Network;
+using Game.UI.Extensions;
+using Korvid;
+
+namespace Game.UI;
+
+/// <summary>Leads the title: which windows lie over its picture, and where a tap on the start leads.</summary>
+public sealed class TitleController : BaseScene
+{
+    public SceneNode Background = null!;
+    public SceneNode TopPage = null!;
+    public Button TapToStartButton = null!;
+    public Button OptionButton = null!;
+    public Text AppVerText = null!;
+    public TitlePage OptionPage = null!;
+    public TitlePage SignUpPage = null!;
+    public TitlePage TermsOfServicePage = null!;
+    public TitlePage RegisterNamePage = null!;
+
+    /// <summary>Back to the picture alone, with its start.</summary>
+    public void ShowTop()
+    {
+        CloseAll();
+        TopPage.Active = true;
+    }
+
+    /// <summary>Asks for the player's name; until there is one, nothing else is to be done here.</summary>
+    public void AskForName()
+    {
+        CloseAll();
+        TopPage.Active = false;
+        RegisterNamePage.Open();
+    }
+
+    public void LeaveFor(string scene) => NowLoading.Instance!.StartLoading(() => SceneLoader.Instance!.ChangeScene(scene));
+
+    protected override IEnumerator Setup()
+    {
+        TapToStartButton.SetButtonOnClick(StartGame);
+        OptionButton.SetButtonOnClick(OptionPage.Open);
+        AppVerText.Value = $"Ver : {WebServer.AppVersion}";
+        SoundPlayer.PlayBGM(SoundPlayer.BGM_ID.TITLE);
+        NowLoading.Instance!.EndLoading();
+        HomeAPIChecker.Instance!.InitializeLastAPITime();
+        yield break;
+    }
+
+    /// <summary>Goes on wherever this player has stopped.</summary>
+    void StartGame()
+    {
+        if (!MemberAccount.IsExist())
+            SignUpPage.Open();
+        else if (MainTutorial.IsCompleted && BattleLocalSaveData.IsExist())
+            AskForBattle();
+        else if (MainTutorial.IsCompleted)
+            Load(then: GoHome);
+        else if (MainTutorial.ShouldPlay(MainTutorial.StepOnRegisterName))
+            AskForName();
+        else
+            LeaveFor(SceneList.MAIN_TUTORIAL);
+    }
+
+    void AskForBattle() =>
+        MessageDialogCanvas.Create(Node).ShowSelectDialog(TextManager.Get(TextId.TITLE_TO_BATTLE), answer =>
+        {
+            if (answer == MessageDialogCanvas.Answer.OK)
+            {
+                Load(then: GoToBattle);
+                return;
+            }
+            BattleLocalSaveData.Delete();
+            Load(then: GoHome);
+        }, isPause: true);
+
+    void Load(Action then)
+    {
+        Background.Active = false;
+        TopPage.Active = false;
+        then();
+    }
+
+    void GoHome() => LeaveFor(SceneList.HOME);
+
+    void GoToBattle()
+    {
+        QuestProgressMapper.MapAll();
+        SceneLoader.Instance!.ChangeScene(SceneList.BATTLESCENE);
+    }
+
+    void CloseAll()
+    {
+        foreach (var page in Node.GetAllInTree<TitlePage>())
+            page.Close();
+    }
+}

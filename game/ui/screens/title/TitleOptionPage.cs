@@ -1,0 +1,22 @@
+namespace Game.UI;
+
+/// <summary>What can be put right before the game begins: damaged downloads, questions, an account from elsewhere.</summary>
+public sealed class TitleOptionPage : TitlePage
+{
+    protected override void Start()
+    {
+        Bind("Button_Cache_Clear", () => Ask(TextId.CACHE_CLEAR_DIALOG_TEXT, MasterDataFile.DeleteAll));
+        Bind("Button_Data reacquisition", ComingSoon.Tell);
+        Bind("Button_Inquiry", ComingSoon.Tell);
+        Bind("Button_Inheritance", ComingSoon.Tell);
+        Bind("Button_Playback", ComingSoon.Tell);
+        Bind("CloseBtn", OnBack);
+    }
+
+    static void Ask(TextId question, Action onYes) =>
+        MessageDialogCanvas.Create().ShowSelectDialog(TextManager.Get(question), answer =>
+        {
+            if (answer == MessageDialogCanvas.Answer.OK)
+                onYes();
+        });
+}

@@ -1,0 +1,58 @@
+using Game.Network.Api;
+using Game.Network.Api.Tutoj;
+
+namespace Game.UI;
+
+/// <summary>Asks for the player's name, and begins the tutorial with it.</summary>
+public sealed class TitleRegisterNamePage : TitlePage
+{
+    const int LongestName = 8;
+
+    static readonly Dictionary<int, TextId> Refusals = new()
+    {
+        [ErrorCode.ERROR_CD_INCORRECT_LENGTH] = TextId.TITLE_REGISTER_NAME_ERROR_RANGE,
+        [ErrorCode.ERROR_CD_CONTAINS_NG_WORDS] = TextId.TITLE_REGISTER_NAME_ERROR_INVALID,
+    };
+
+    public InputField InputField = null!;
+
+    protected override void Start()
+    {
+        // Signs that take two places, as pictures do, are no letters of a name.
+        InputField.Check = (_, _, letter) => char.IsSurrogate(letter) ? '\0' : letter;
+        Bind("Button_Send", OnSend, TextId.DECISION);
+        SetText("PageTitle", TextId.TITLE_REGISTER_NAME_PAGE_TITLE);
+        SetText("InputFieldTitle", TextId.TITLE_REGISTER_NAME_INPUT_TITLE);
+        SetText("InputDesc", TextId.TITLE_REGISTER_NAME_INPUT_DESC_TUTORIAL);
+        GetText("ErrorMessage")!.Value = "";
+        InputField.Focus();
+    }
+
+    protected override void OnBack() => Controller.ShowTop();
+
+    void OnSend()
+    {
+        if (InputField.Value.Length is 0 or > LongestName)
+        {
+            SetText("ErrorMessage", TextId.TITLE_REGISTER_NAME_ERROR_RANGE);
+            return;
+        }
+        MinimumProgressDisplay.ShowAsConnection();
+        InputName.Request.Fetch(ResponseHandling<InputName.Response>.Create(OnNamed, OnRefused), InputField.Value);
+    }
+
+    void OnRefused(InputName.Response response)
+    {
+        MinimumProgressDisplay.Hide();
+        SetText("ErrorMessage", Refusals.GetValueOrDefault(response.error_cd, TextId.TITLE_REGISTER_NAME_ERROR_FAILURE));
+    }
+
+    void OnNamed(InputName.Response response) =>
+        Update.Request.Fetch(MainTutorial.StepOnDLResoucesForTutorial, ResponseHandling<Update.Response>.Create(
+            _ =>
+            {
+                MinimumProgressDisplay.Hide();
+                Controller.LeaveFor(SceneList.MAIN_TUTORIAL);
+            },
+            _ => MinimumProgressDisplay.Hide()));
+}
