@@ -37,4 +37,16 @@ public abstract class Benchmark
             action();
         return (GC.GetAllocatedBytesForCurrentThread() - before) / (double)calls;
     }
+
+    /// <summary>What the content builder made.</summary>
+    protected static string ContentFolder
+    {
+        get
+        {
+            for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder is not null; folder = folder.Parent)
+                if (Path.Combine(folder.FullName, "content/build") is var path && Directory.Exists(path))
+                    return path;
+            throw new DirectoryNotFoundException("The content is missing; ./play builds it.");
+        }
+    }
 }
