@@ -56,6 +56,14 @@ public sealed class TestGame : IDisposable
         Stage.Step();
     }
 
+    /// <summary>Plays a script as a player would.</summary>
+    public void Play(string script)
+    {
+        var player = new ScriptPlayer(Stage, Script.Parse(script), pictures: "");
+        Stage.StepUntil(() => player.IsDone, seconds: 60);
+        Assert.True(player.Failure is null, player.Failure);
+    }
+
     public void Dispose()
     {
         Stage.Dispose();

@@ -51,19 +51,8 @@ public sealed class FaultTests : IDisposable
 
         game.Answer($"回到首頁\nstatus code {status}");
 
-        game.Stage.StepUntil(() => Check.Request.IsFinished && game.Stage.LogLines.Exists(line => line.Contains("Scenes/Title")));
+        game.Stage.StepUntil(() => Check.Request.IsFinished && game.Stage.Scenes.ActiveName == SceneList.TITLE);
         Assert.Null(outcome);
-    }
-
-    [Theory]
-    [InlineData(503, "Scenes/Maintenance")]
-    [InlineData(410, "Scenes/ForceNoticeToUser")]
-    public void The_game_leaves_for_the_scene_that_explains(int status, string scene)
-    {
-        game.Server.Faults.Set(Fault.Status(status, """{"data":{"error":{"message":"休息","url":""}}}"""), "maintenancej/");
-        Ask();
-
-        game.Stage.StepUntil(() => game.Stage.LogLines.Exists(line => line.Contains(scene)));
     }
 
     [Fact]

@@ -1,0 +1,110 @@
+using Game;
+using Game.Data.Local;
+using Game.Member;
+using Game.UI;
+using Server.Http;
+
+namespace Tests;
+
+public sealed class TitleTests : IDisposable
+{
+    readonly TestGame game = new();
+
+    public TitleTests()
+    {
+        var title = game.Stage.Scenes.Change(SceneList.TITLE);
+        game.Stage.StepUntil(() => title.IsDone);
+    }
+
+    public void Dispose() => game.Dispose();
+
+    [Theory]
+    [InlineData(null, "wait node SignUpPage")]          // nobody has played here
+    [InlineData(0, "wait node RegisterNamePage")]
+    [InlineData(1, "wait node RegisterNamePage")]
+    [InlineData(2, "wait scene MainTutorial")]
+    [InlineData(98, "wait scene MainTutorial")]
+    [InlineData(99, "wait scene Home")]
+    public void A_tap_leads_to_where_the_player_stopped(int? step, string expected)
+    {
+        if (step is { } reached)
+        {
+            game.WaitFor<bool>(TemporaryRegistration.Execute);
+            MainTutorial.SetLatestStep(reached);
+        }
+
+        game.Play($"""
+            tap TapToStartButton
+            {expected}
+            """);
+    }
+
+    [Fact]
+    public void An_interrupted_battle_that_nobody_wants_is_gone()
+    {
+        game.WaitFor<bool>(TemporaryRegistration.Execute);
+        MainTutorial.SetLatestStep(99);
+        BattleLocalSaveData.Save();
+
+        game.Play("""
+            tap TapToStartButton
+            wait text "TITLE_TO_BATTLE"
+            tap CancelButton
+            wait scene Home
+            """);
+
+        Assert.False(BattleLocalSaveData.IsExist());
+    }
+
+    [Fact]
+    public void The_back_key_closes_one_window_after_another()
+    {
+        game.Play("""
+            tap TapToStartButton
+            tap Button_SignUp
+            wait node TermsOfServicePage
+            back
+            wait gone TermsOfServicePage
+            expect node SignUpPage
+            back
+            wait gone SignUpPage
+            back
+            wait text "EXIT_GAME_DIALOG_MESSAGE"
+            """);
+    }
+
+    [Fact]
+    public void Who_is_refused_may_try_again()
+    {
+        game.Server.Faults.Set(Fault.Error(800000), "entryj/");
+
+        game.Play("""
+            tap TapToStartButton
+            tap Button_SignUp
+            tap CheckBox
+            tap Button_02_Agree
+            wait text "ERROR_TEXT_DATA_RECEIVE_FAILED"
+            tap OkButton
+            tap Button_02_Agree
+            wait node RegisterNamePage
+            wait gone TermsOfServicePage
+            """);
+    }
+
+    [Fact]
+    public void Clearing_the_cache_deletes_the_downloaded_tables()
+    {
+        var table = MasterDataFile.GetFilePath(MasterDataFile.M_ITEMS);
+        File.WriteAllText(table, "");
+        File.SetAttributes(table, FileAttributes.ReadOnly);
+
+        game.Play("""
+            tap OptionButton
+            tap Button_Cache_Clear
+            tap YesButton
+            wait gone MessageDialogCanvas
+            """);
+
+        Assert.False(File.Exists(table));
+    }
+}
