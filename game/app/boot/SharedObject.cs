@@ -26,6 +26,7 @@ public static class SharedObject
         ServiceGroup.Setup("Games", ServiceGroup.Games, root);
         SoundPlayer.LoadSE(SoundPlayer.SE_ENTER);
         SoundPlayer.LoadSE(SoundPlayer.SE_CANCEL);
+        SoundPlayer.LoadSE(SoundPlayer.SE_WINDOW);
         ServiceGroup.Add(typeof(TouchEffect), root);
     }
 }

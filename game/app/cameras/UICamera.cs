@@ -12,5 +12,5 @@ public sealed class UICamera : SceneCamera
             shared.getCamera.Background = color;
     }
 
-    protected override void OnCreated() => World.Stage.Interface.Camera = getCamera;
+    protected override void OnCreated() => (Name, World.Stage.Interface.Camera) = (nameof(UICamera), getCamera);
 }

@@ -16,6 +16,9 @@ public static class SoundPlayer
     /// <summary>Back and close.</summary>
     public const int SE_CANCEL = 4;
 
+    /// <summary>A window opens.</summary>
+    public const int SE_WINDOW = 64;
+
     /// <summary>Numbers of the music that screens ask for.</summary>
     public static class BGM_ID
     {

@@ -25,6 +25,7 @@ public sealed class WindowMotion : Component
 
     protected override void OnEnabled()
     {
+        SoundPlayer.PlaySE(SoundPlayer.SE_WINDOW);
         foreach (var group in Groups)
             (group.Alpha, group.TakesTouches) = (0, true);
         Window.Transform.LocalScale = new Vector3(SmallScale);

@@ -6,8 +6,9 @@ public static class nsSceneNodeExtensions
     /// <summary>Shows or hides everything drawn below a node; the nodes themselves stay active.</summary>
     public static void SetVisible(this SceneNode node, bool visible)
     {
-        foreach (var renderer in node.GetAllInTree<Renderer>())
-            renderer.Enabled = visible;
+        foreach (var component in node.GetAllInTree<Component>())
+            if (component is Renderer or Graphic)
+                component.Enabled = visible;
     }
 
     /// <summary>Follows names downward, each found anywhere below the one before.</summary>
@@ -30,6 +31,15 @@ public static class nsSceneNodeExtensions
         var number = Layers.Number(layer);
         foreach (var below in node.WithDescendants())
             below.Layer = number;
+    }
+
+    /// <summary>Puts everything drawn below a node on a layer, except where the material's name contains "OPACITY".</summary>
+    public static void SetLayerForEffect(this SceneNode node, string layer)
+    {
+        var number = Layers.Number(layer);
+        foreach (var renderer in node.GetAllInTree<Renderer>())
+            if (renderer.SharedMaterial?.Name.Contains("OPACITY") != true)
+                renderer.Node.Layer = number;
     }
 
     public static T GetOrAddComponent<T>(this SceneNode node) where T : Component, new() =>
