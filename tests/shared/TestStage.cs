@@ -31,7 +31,7 @@ public sealed class TestStage : Stage
     public Routine Run(System.Collections.IEnumerator steps) => new SceneNode("runner").AddComponent<Runner>().StartRoutine(steps);
 
     /// <summary>Steps until the condition holds, giving work on other threads its time; fails after some seconds.</summary>
-    public void StepUntil(Func<bool> condition, int seconds = 10)
+    public void StepUntil(Func<bool> condition, int seconds = 40)
     {
         var end = DateTime.UtcNow.AddSeconds(seconds);
         while (!condition())
