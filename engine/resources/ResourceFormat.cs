@@ -20,6 +20,7 @@ public sealed record ResourceFormat(Type Type, string[] Endings, Func<ResourceFi
         new ResourceFormat(typeof(ClipSet), [".clips"], ClipSet.Read),
         new ResourceFormat(typeof(AnimatorController), [".animator"], AnimatorController.Read),
         new ResourceFormat(typeof(SkeletonPlan), [".skel.json"], SkeletonPlan.Read),
+        new ResourceFormat(typeof(Film), [".film"], FilmReader.Read),
         new ResourceFormat(typeof(SoundClip), [".ogg"], file => SoundClip.Read(file.Read())),
     }.ToDictionary(format => format.Type);
 

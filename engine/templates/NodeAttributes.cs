@@ -34,9 +34,11 @@ static class NodeAttributes
         ("scale", (node, value) => node.Transform.LocalScale = Read(value) is [var all] ? new Vector3(all) : ReadTriple(value)),
     ];
 
+    public static bool Has(string name) => Array.Exists(Table, entry => entry.Name == name);
+
     public static void Apply(SceneNode node, TemplateElement element, Dictionary<string, string> values)
     {
-        if (values.Keys.FirstOrDefault(name => !Array.Exists(Table, entry => entry.Name == name)) is { } unknown)
+        if (values.Keys.FirstOrDefault(name => !Has(name)) is { } unknown)
             throw element.Fail($"a node has no \"{unknown}\"");
         foreach (var (name, apply) in Table)
             if (values.TryGetValue(name, out var value))

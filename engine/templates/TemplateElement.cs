@@ -16,6 +16,14 @@ sealed class TemplateElement(string file, int line, string name)
 
     public string? this[string attribute] => Attributes.Find(entry => entry.Name == attribute).Value;
 
+    /// <summary>Another element that stands at the same place in the file, for formats that are read as templates.</summary>
+    public TemplateElement As(string otherName, params (string Name, string Value)[] attributes)
+    {
+        var other = new TemplateElement(file, line, otherName);
+        other.Attributes.AddRange(attributes);
+        return other;
+    }
+
     public TemplateException Fail(string problem) => new(file, line, problem);
 
     public static TemplateElement Parse(string file, string text)

@@ -20,8 +20,13 @@ sealed class TemplateReader
         var element = TemplateElement.Parse(file.File, file.ReadText());
         if (element.Name is not ("node" or "scene"))
             throw element.Fail($"a template begins with <node> or <scene>, not <{element.Name}>");
-        var root = new SceneNode(element["name"] ?? file.Path[(file.Path.LastIndexOf('/') + 1)..], isLive: false);
-        var reader = new TemplateReader(file.Resources, root);
+        return Read(element, file.Resources, element["name"] ?? file.Path[(file.Path.LastIndexOf('/') + 1)..]);
+    }
+
+    public static SceneNode Read(TemplateElement element, Resources resources, string name)
+    {
+        var root = new SceneNode(name, isLive: false);
+        var reader = new TemplateReader(resources, root);
         reader.Fill(root, element, reader.OutermostScope(element));
         foreach (var connect in reader.references)
             connect();

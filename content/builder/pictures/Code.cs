@@ -8,5 +8,6 @@ static class Code
     public static readonly string[]
         Characters = [Drawing, Pictures, "builder/characters"],
         Scenery = [Drawing, Pictures, "builder/scenery"],
+        Films = [Drawing, Pictures, "builder/scenery", "builder/characters", "builder/films"],
         Interface = [Drawing, Pictures, "builder/interface", "builder/characters", "builder/scenery"];
 }

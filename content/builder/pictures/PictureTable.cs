@@ -11,6 +11,7 @@ public static class PictureTable
         .. TitlePictures.All,
         .. EffectStrips.All,
         .. PlacePictures.All,
+        .. FilmPictures.All,
         .. IconPictures.All(folders),
         .. BannerPictures.All(folders),
         .. Atlases.All(folders),
