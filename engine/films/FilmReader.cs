@@ -67,8 +67,9 @@ sealed class FilmReader
                 node.Children.Add(MakeNode(part, $"{path}{part.Name}{node.Children.Count}", clip, clips));
     }
 
-    TemplateElement MakeNode(TemplateElement part, string path, TemplateElement clip, List<TemplateElement> clips)
+    TemplateElement MakeNode(TemplateElement part, string path, TemplateElement once, List<TemplateElement> clips)
     {
+        var clip = once;
         if (part["every"] is { } seconds)
             clips.Add(clip = part.As("clip", ("loop", "yes"), ("seconds", seconds)));
         var template = $"{parts}/{part.Name}";
@@ -81,7 +82,7 @@ sealed class FilmReader
                 (parameters.Contains(attribute.Name) ? include : IsMovement(attribute) ? movement : node).Attributes.Add(attribute);
         clip.Children.Add(movement);
         node.Children.Add(include);
-        AddParts(node, part, path + "/", clip, clips);
+        AddParts(node, part, path + "/", once, clips);
         return node;
     }
 

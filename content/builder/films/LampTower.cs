@@ -24,6 +24,15 @@ static class LampTower
             Warmth(canvas);
     }
 
+    /// <summary>Its light on the way into the night: from the left, 1000 long and 300 wide.</summary>
+    public static void Beam(SKCanvas canvas)
+    {
+        canvas.SaveLayer();
+        Brush.Fade(canvas, Shapes.Through(0, 132, 1000, 0, 1000, 300, 0, 168), [SKColors.White, SKColors.White.WithAlpha(90), SKColors.White.WithAlpha(0)], [0, 0.4f, 1], across: true);
+        Brush.Fade(canvas, Shapes.Block(0, 0, 1000, 300), [SKColors.Black.WithAlpha(0), SKColors.Black, SKColors.Black.WithAlpha(0)], [0.05f, 0.5f, 0.95f], SKBlendMode.DstIn);
+        canvas.Restore();
+    }
+
     static void Island(SKCanvas canvas)
     {
         Stone.Underside(canvas, 66, 574, Ground + 4, 400, Rock, 12, 8);

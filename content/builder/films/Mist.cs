@@ -8,11 +8,11 @@ static class Mist
     /// <summary>From the back to the front.</summary>
     static readonly Tone[] Tones = [new("#b9c9ee", "#8a9dd0", "#6176b4"), new("#dbe5f8", "#a9b9de", "#7688bd"), new("#f2f6fd", "#c6d2ec", "#8fa0cc")];
 
-    /// <summary>A bank of it, 560 high; a wide one can drift.</summary>
+    /// <summary>A bank of it, 1000 high; a wide one can drift.</summary>
     public static void Bank(SKCanvas canvas, int row, float width)
     {
         var (tone, seed) = (Tones[row], 60 + row * 20);
-        Brush.Fade(canvas, Shapes.Block(0, 200, width, 360), [tone.Shade.WithAlpha(0), tone.Shade.Mix(tone.Flat, 0.5f), tone.Shade.Mix(tone.Flat, 0.5f)], [0, 0.6f, 1]);
+        Brush.Fade(canvas, Shapes.Block(0, 200, width, 800), [tone.Shade.WithAlpha(0), tone.Shade.Mix(tone.Flat, 0.5f), tone.Shade.Mix(tone.Flat, 0.5f)], [0, 0.27f, 1]);
         for (var x = -80f; x < width + 160; x += 300)
             Puffs.Cloud(canvas, x, 430, 620, 210 + seed * 7 % 5 * 30, tone, seed++);
     }

@@ -10,8 +10,11 @@ static class FilmPictures
     [
         Picture("lamp-tower", 320, 620, canvas => LampTower.Paint(canvas, isLit: false)),
         Picture("lamp-tower-lit", 320, 620, canvas => LampTower.Paint(canvas, isLit: true)),
+        Picture("lamp-beam", 500, 150, LampTower.Beam),
         Picture("night-sky", 480, 1000, Mist.Night),
-        .. Enumerable.Range(0, 3).Select(row => Picture($"mist{row + 1}", 720, 280, canvas => Mist.Bank(canvas, row, 1440))),
+        Picture("sky-lantern", 140, 140, canvas => Sky.Lantern(canvas, 140, 128, 36, glow: 0.8f)),
+        Picture("guild-hill", 580, 260, Hill.Paint),
+        .. Enumerable.Range(0, 3).Select(row => Picture($"mist{row + 1}", 720, 500, canvas => Mist.Bank(canvas, row, 1440))),
         Part("master", 300, 640, 150, 180, GuildMaster.Body),
         Part("master-arm", 190, 120, 156, 46, GuildMaster.Arm),
         Part("master-scarf", 160, 70, 12, 35, GuildMaster.ScarfEnd),
