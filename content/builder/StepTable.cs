@@ -21,6 +21,7 @@ public static class StepTable
             new TextTable(),
             new Constants(),
             .. FileCopy.Folder(folders, "templates", "builtin"),
+            .. FileCopy.Folder(folders, "films", "builtin"),
         ];
         return [.. resources, new Defaults(resources), new Bundles(folders, resources)];
     }

@@ -1,8 +1,8 @@
 namespace Engine;
 
 /// <summary>
-/// Shows a film behind everything else that its camera sees, as large as fits. It runs on the clock on the wall: game
-/// time may stand still meanwhile.
+/// Shows a film in its rectangle of a canvas, as large as fits. It runs on the clock on the wall: game time may stand
+/// still meanwhile.
 /// </summary>
 public sealed class FilmPlayer : Component
 {
@@ -65,9 +65,6 @@ public sealed class FilmPlayer : Component
 
     protected internal override void OnCreated()
     {
-        Node.AddRect().Stretch();
-        var canvas = Node.AddComponent<Canvas>();
-        (canvas.Order, canvas.TakesTouches) = (short.MinValue, false);
         ground = new SceneNode("Film");
         ground.SetParent(Node, keepWorld: false);
         ground.AddComponent<Mask>();
@@ -93,7 +90,7 @@ public sealed class FilmPlayer : Component
 
     void Fit(Vector2 size)
     {
-        var room = Node.Rect!.Size / size;
+        var room = Node.AddRect().Size / size;
         ground.AddRect().Extent = size;
         ground.Transform.LocalScale = new Vector3(Math.Min(room.X, room.Y));
     }
