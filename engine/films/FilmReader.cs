@@ -15,15 +15,23 @@ static class FilmReader
         if (film.Name != "film" || film.Children.Find(child => child.Name != "scene") is not null)
             throw film.Fail("a film file holds <film> with a <scene> each");
         var parts = film["parts"] ?? throw film.Fail("<film> needs parts=\"…\", the folder of its parts");
-        var scenes = new List<FilmScene>();
-        var sounds = new List<FilmSound>();
+        var scenes = FindStarts(film).ToArray();
+        return new Film(
+            new Vector2(ClipReader.Number(film, "width", 480), ClipReader.Number(film, "height", 800)),
+            // Most of the time goes into pictures, which differ from scene to scene.
+            [.. scenes.AsParallel().AsOrdered().Select(scene => new FilmSceneReader(file.Resources, parts).Read(scene.Element, scene.Start))],
+            scenes.SelectMany(scene => scene.Element.Children.Where(IsSound).Select(sound => ReadSound(file.Resources, sound, scene.Start))));
+    }
+
+    static IEnumerable<(TemplateElement Element, float Start)> FindStarts(TemplateElement film)
+    {
+        var next = 0f;
         foreach (var scene in film.Children)
         {
-            var start = ClipReader.Number(scene, "at", scenes.LastOrDefault()?.End ?? 0);
-            scenes.Add(new FilmSceneReader(file.Resources, parts).Read(scene, start));
-            sounds.AddRange(scene.Children.Where(IsSound).Select(sound => ReadSound(file.Resources, sound, start)));
+            var start = ClipReader.Number(scene, "at", next);
+            next = start + ClipReader.Number(scene, "seconds");
+            yield return (scene, start);
         }
-        return new Film(new Vector2(ClipReader.Number(film, "width", 480), ClipReader.Number(film, "height", 800)), [.. scenes], sounds);
     }
 
     public static bool IsSound(TemplateElement element) => element.Name == "sound";

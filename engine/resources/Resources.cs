@@ -120,7 +120,7 @@ public sealed class Resources
         }
         catch (Exception error)
         {
-            Log.Error($"Resource {path} ({file.File}) can't be read: {(error is TemplateException ? error.Message : error)}");
+            Log.Error($"Resource {path} ({file.File}) can't be read: {(error.GetBaseException() is TemplateException mistake ? mistake.Message : error)}");
             return null;
         }
     }

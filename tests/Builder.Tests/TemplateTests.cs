@@ -22,4 +22,14 @@ public sealed class TemplateTests
 
         Assert.True(!broken.Any(), string.Join('\n', stage.LogLines));
     }
+
+    [Fact]
+    public void Every_film_loads_with_the_pictures_and_sounds_that_it_names()
+    {
+        var folders = Folders.Find();
+        new Build(folders, StepTable.All(folders)).Run([]);
+        using var stage = new TestStage(new FolderStore(Path.Combine(folders.Build, "builtin"), Path.Combine(folders.Build, "builtin.txt")));
+        foreach (var film in FileCopy.Folder(folders, "films", "builtin").Select(step => step.Outputs[0]))
+            Assert.True(stage.Resources.Load<Film>(film["builtin/".Length..^".film".Length]) is not null, string.Join('\n', stage.LogLines));
+    }
 }

@@ -6,22 +6,20 @@ namespace Builder.Films;
 static class Hill
 {
     static readonly Tone Grass = new("#ffd98a", "#7fa676", "#47706c");
-    static readonly Tone Earth = new("#ffb48a", "#a8607f", "#5b3a70");
 
     public static void Paint(SKCanvas canvas)
     {
-        var top = Shapes.Path("M-20 130 C200 40 420 20 620 34 C840 44 1020 70 1180 140 V460 C1120 430 1080 470 1020 440 C960 480 900 430 820 452 C760 486 690 440 620 460 C540 492 480 440 400 456 C330 484 260 434 190 452 C120 474 60 430 -20 456 Z");
-        Brush.Fill(canvas, Shapes.Moved(top, 0, 26), Earth.Shade);
+        var top = Shapes.Path("M-20 130 C200 40 420 20 620 34 C840 44 1020 70 1180 140 V700 H-20 Z");
         Brush.Cel(canvas, top, Grass, 0, 8);
         Brush.Inside(canvas, top, () =>
         {
-            Brush.Fade(canvas, Shapes.Block(-20, 130, 1200, 380), Grass.Shade.WithAlpha(0), Grass.Shade.WithAlpha(210));
+            Brush.Fade(canvas, Shapes.Block(-20, 130, 1200, 470), Grass.Shade.WithAlpha(0), Grass.Shade.WithAlpha(210));
             foreach (var (x, y, width) in ((float, float, float)[])[(210, 190, 150), (560, 120, 210), (900, 180, 160), (400, 300, 190), (760, 320, 180)])
                 Brush.Fill(canvas, Shapes.Oval(x, y, width, width * 0.2f), Grass.Light.WithAlpha(60));
             var chance = new Random(8);
-            for (var i = 0; i < 46; i++)
+            for (var i = 0; i < 60; i++)
             {
-                var (x, y) = (chance.NextSingle() * 1160, 110 + chance.NextSingle() * 330);
+                var (x, y) = (chance.NextSingle() * 1160, 110 + chance.NextSingle() * 440);
                 if (i % 3 == 0)
                     foreach (var (dx, dy) in ((float, float)[])[(0, 0), (13, 5), (5, 13)])
                         Brush.Fill(canvas, Shapes.Oval(x + dx, y + dy, 4.6f, 4.6f), i % 2 == 0 ? Palette.Paper : Colours.Hex("#ff9a86"));

@@ -13,7 +13,7 @@ static class FilmPictures
         Picture("lamp-beam", 500, 150, LampTower.Beam),
         Picture("night-sky", 480, 1000, Mist.Night),
         Picture("sky-lantern", 140, 140, canvas => Sky.Lantern(canvas, 140, 128, 36, glow: 0.8f)),
-        Picture("guild-hill", 580, 260, Hill.Paint),
+        Picture("guild-hill", 580, 300, Hill.Paint),
         .. Enumerable.Range(0, 3).Select(row => Picture($"mist{row + 1}", 720, 500, canvas => Mist.Bank(canvas, row, 1440))),
         Part("master", 300, 640, 150, 180, GuildMaster.Body),
         Part("master-arm", 190, 120, 156, 46, GuildMaster.Arm),

@@ -82,7 +82,7 @@ public sealed class FilmTests : IDisposable
     public void A_mistake_is_named(string part, string problem)
     {
         Play($"""<film parts="Parts"><scene seconds="1">{part}</scene></film>""");
-        Assert.Contains(stage.LogLines, line => line.Contains(problem));
+        Assert.Contains(stage.LogLines, line => line.Contains(problem) && !line.Contains('\n'));
     }
 
     void Play(string film)

@@ -9,8 +9,21 @@ public sealed class TitleOptionPage : TitlePage
         Bind("Button_Data reacquisition", ComingSoon.Tell);
         Bind("Button_Inquiry", ComingSoon.Tell);
         Bind("Button_Inheritance", ComingSoon.Tell);
-        Bind("Button_Playback", ComingSoon.Tell);
+        Bind("Button_Playback", () => Ask(TextId.TITLE_OPENING_TEXT, PlayMovie));
         Bind("CloseBtn", OnBack);
+    }
+
+    void PlayMovie()
+    {
+        Controller.Background.Active = false;
+        SoundPlayer.StopBGM();
+        var movie = MovieCanvas.Create();
+        movie.SetActionOnFinished(() =>
+        {
+            movie.Node.Destroy();
+            Controller.Background.Active = true;
+            SoundPlayer.PlayBGM(SoundPlayer.BGM_ID.TITLE);
+        });
     }
 
     static void Ask(TextId question, Action onYes) =>
