@@ -11,6 +11,4 @@ public sealed class ShareObjectManager : SingletonBehaviour<ShareObjectManager>
 
     /// <summary>What is kept under the given object's key.</summary>
     public ShareObject? GetData(ShareObject data) => dataTable.GetValueOrDefault(data.GetKey());
-
-    public void RemoveData(ShareObject data) => dataTable.Remove(data.GetKey());
 }

@@ -35,8 +35,6 @@ public sealed class Authentication : SingletonBehaviour<Authentication>
             SignUp();
     }
 
-    public string GetUUID() => AccountStorage.Load()?.UniqueId ?? "";
-
     public void ForgetAccount()
     {
         AccountStorage.Delete();
@@ -47,18 +45,18 @@ public sealed class Authentication : SingletonBehaviour<Authentication>
     {
         var account = Account.CreateNew();
         // 409: somebody has this id already, so another one is made up.
-        Send(new GatewayRequest("api/signup", account, _ =>
+        Send("api/signup", account, _ =>
         {
             failedCount = 0;
             AccountStorage.Save(account);
             LogIn(account);
-        }, refusal: 409, () => TryAgain(SignUp)));
+        }, refusal: 409, () => TryAgain(SignUp));
     }
 
     void LogIn(Account account)
     {
         Token = null;
-        Send(new GatewayRequest("api/login", account, answer =>
+        Send("api/login", account, answer =>
         {
             if (answer.Headers.TryGetValue(WebServer.TokenKey, out var token) && token != "")
             {
@@ -67,7 +65,7 @@ public sealed class Authentication : SingletonBehaviour<Authentication>
             }
             else
                 TryAgain(() => LogIn(account));
-        }, refusal: 401, () => GiveUp("(用戶認證失敗:401)")));
+        }, refusal: 401, () => GiveUp("(用戶認證失敗:401)"));
     }
 
     void TryAgain(Action step)
@@ -93,5 +91,6 @@ public sealed class Authentication : SingletonBehaviour<Authentication>
     }
 
     /// <summary>Others may hold every connection while they wait for this log-in, so it doesn't queue.</summary>
-    static void Send(GatewayRequest request) => Korvid.Network.Http.Http.Instance!.SendNow(request);
+    void Send(string path, Account account, Action<HttpAnswer> onSucceeded, int refusal, Action onRefused) =>
+        Korvid.Network.Http.Http.Instance!.SendNow(new GatewayRequest(path, account, onSucceeded, refusal, onRefused, onLost: () => End(false)));
 }

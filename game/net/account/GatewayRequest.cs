@@ -4,20 +4,34 @@ using Korvid.Network.Trellis;
 namespace Game.Network.Trellis;
 
 /// <summary>Sign-up and log-in at the gateway: the account travels in the header, and the answer's header holds the token.</summary>
-sealed class GatewayRequest(string path, Account account, Action<HttpAnswer> onSucceeded, int refusal, Action onRefused)
+/// <param name="refusal">The status by which the gateway says no.</param>
+/// <param name="onLost">Runs when nothing comes of the request.</param>
+sealed class GatewayRequest(
+    string path, Account account, Action<HttpAnswer> onSucceeded, int refusal, Action onRefused, Action onLost)
     : Http.WebRequest(path, new RequestSetting(Verb.Post, ServerCompositor.ComposeOfWeb.CreateUrl(path))
     {
         Header = { ["X-UUID"] = account.UniqueId, ["X-PASSWORD"] = account.Password },
         FormParam = { ["form"] = "nothing" },
     })
 {
+    public override void Abort()
+    {
+        if (IsFinish)
+            return;
+        base.Abort();
+        onLost();
+    }
+
     protected override void HandleSuccess(HttpAnswer answer) => onSucceeded(answer);
 
     protected override bool HandleFailure(HttpAnswer answer)
     {
-        if (answer.Status != refusal)
-            return base.HandleFailure(answer);
-        onRefused();
+        if (answer.Status == refusal)
+            onRefused();
+        else if (base.HandleFailure(answer))
+            Abort();
+        else
+            return false;
         return true;
     }
 }

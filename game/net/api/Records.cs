@@ -24,10 +24,10 @@ public sealed class Records<T>(string key) where T : class, IModel
                     writer.MemberOf(entry, OwnerOf(record)).Register(record);
     }
 
-    /// <summary>Stores the records in place of all that the member had of this type.</summary>
+    /// <summary>Stores the records in place of all that the member had of this type, also when the answer names none.</summary>
     public void ReplaceAll(RecordWriter writer)
     {
-        foreach (var entry in writer.Replace.Where(entry => entry.Has(key)))
+        foreach (var entry in writer.Replace)
             writer.MemberOf(entry).UnregisterAll<T>();
         Store(writer);
     }

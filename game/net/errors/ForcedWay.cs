@@ -36,7 +36,6 @@ static class ForcedWay
         MemberAchievement.Delete();
         var dialog = MessageDialogCanvas.Create();
         dialog.SetLabel(TextManager.Get(TextId.SUCCESSION_GO_TO_TITLE), "");
-        dialog.ShowSubmitDialog(TextManager.Get(TextId.SUCCESSION_ERROR_PRE_MEMBER_NOT_FOUND),
-            _ => SceneLoader.Instance!.ChangeScene(SceneList.TITLE));
+        dialog.ShowSubmitDialog(TextManager.Get(TextId.SUCCESSION_ERROR_PRE_MEMBER_NOT_FOUND), _ => Recovery.LeaveFor(SceneList.TITLE));
     }
 }

@@ -8,10 +8,10 @@ namespace Game.Network.Http.ErrorHandling;
 /// <summary>The ways on from a failed request. Each tells whether the request is over or waits to be sent again.</summary>
 static class Recovery
 {
-    /// <summary>Asks the player to try again; there is no other answer.</summary>
+    /// <summary>Asks the player to try again; there is no other answer. The question stays for as long as the request waits.</summary>
     public static bool Retry(WebRequest request, HttpAnswer answer, string detail)
     {
-        var dialog = MessageDialogCanvas.Create();
+        var dialog = MessageDialogCanvas.Create(Korvid.Network.Http.Http.Instance!.Node);
         dialog.ShowSubmitDialog(Join("發生了連線問題", detail), _ => request.Send());
         dialog.SetLabel("重試", "不使用");
         return false;
@@ -40,23 +40,27 @@ static class Recovery
 
     public static bool GoToMaintenance(WebRequest request, HttpAnswer answer, string detail)
     {
-        LeaveFor(SceneList.MAINTENANCE);
+        NowLoading.Instance!.StartLoadingAfterFade(() => LeaveFor(SceneList.MAINTENANCE));
         return true;
     }
 
     public static bool NotifyAccountBan(WebRequest request, HttpAnswer answer, string detail)
     {
         ForceNotice.SettingForAccountBan(answer.Body);
-        LeaveFor(SceneList.FORCE_NOTICE_TO_USER);
+        NowLoading.Instance!.StartLoadingAfterFade(() => LeaveFor(SceneList.FORCE_NOTICE_TO_USER));
         return true;
     }
 
     /// <summary>Tells the player something and then leaves for the title.</summary>
     public static void ToTitleAfter(string message) =>
-        MessageDialogCanvas.Create().ShowSubmitDialog(message, _ => SceneLoader.Instance!.ChangeScene(SceneList.TITLE));
+        MessageDialogCanvas.Create().ShowSubmitDialog(message, _ => LeaveFor(SceneList.TITLE));
 
-    static void LeaveFor(string scene) =>
-        NowLoading.Instance!.StartLoadingAfterFade(() => SceneLoader.Instance!.ChangeScene(scene));
+    /// <summary>Leaves the screens where they are: whatever else they have asked for is of no use any more.</summary>
+    public static void LeaveFor(string scene)
+    {
+        Korvid.Network.Http.Http.Instance!.Abort();
+        SceneLoader.Instance!.ChangeScene(scene);
+    }
 
     static string Join(string message, string detail) => detail == "" ? message : $"{message}\n{detail}";
 }

@@ -24,18 +24,13 @@ public sealed class Http : SingletonBehaviour<Http>
     public bool IsRequestFinished(string identifier) =>
         !requestQueue.Concat(connectingList).Any(request => request.Identifier == identifier && !request.IsFinish);
 
-    /// <summary>Ends everything; nobody is told.</summary>
+    /// <summary>Ends everything, with the questions to the player that stand below this node; the screens are told nothing.</summary>
     public void Abort()
     {
-        foreach (var request in connectingList.Concat(requestQueue))
+        foreach (var request in connectingList.Concat(requestQueue).ToList())
             request.Abort();
-    }
-
-    public void AbortIsExisted(string identifier)
-    {
-        foreach (var request in connectingList.Concat(requestQueue))
-            if (request.Identifier == identifier)
-                request.Abort();
+        foreach (var question in Node.Children.ToList())
+            question.Destroy();
     }
 
     protected override void FixedStep()

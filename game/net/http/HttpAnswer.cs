@@ -11,6 +11,9 @@ public sealed record HttpAnswer(int Status, byte[] Body, IReadOnlyDictionary<str
     /// <summary>Whatever the listener has read out of the body on another thread.</summary>
     public object? Content { get; init; }
 
+    /// <summary>As a server on the way says it that has waited too long.</summary>
+    public static HttpAnswer TimedOut { get; } = new(504, [], new Dictionary<string, string>());
+
     public static HttpAnswer None(string error) => new(0, [], new Dictionary<string, string>(), error);
 
     /// <summary>Servers may pack what they send, and say so only by its first two bytes.</summary>

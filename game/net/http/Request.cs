@@ -18,7 +18,7 @@ public abstract class Request(string identifier, RequestSetting setting)
     /// <summary>Nothing more comes of it; its connection is free.</summary>
     public bool IsFinish { get; private set; }
 
-    public void Abort()
+    public virtual void Abort()
     {
         IsFinish = true;
         Stop();
@@ -45,7 +45,7 @@ public abstract class Request(string identifier, RequestSetting setting)
         else if (World.Clock.RealTime > limit)
         {
             Stop();
-            End(HttpAnswer.None("time out"));
+            End(HttpAnswer.TimedOut);
         }
     }
 

@@ -31,8 +31,6 @@ public sealed class MemberAccount() : SaveRecord<MemberAccount>("MemberAccount")
 
     public string GetMemberId() => memberId;
 
-    public void SetMemberId(string value) => memberId = value;
-
     public string GetResourceVersion() => ResourceVersion;
 
     public void SetResourceVersion(string value) => ResourceVersion = value;
@@ -45,6 +43,4 @@ public sealed class MemberAccount() : SaveRecord<MemberAccount>("MemberAccount")
     public void SetMasterDataVersion(string value) => MasterDataVersion = value;
 
     public string GetGameVersions() => GameVersion;
-
-    public void SetGameVersions(string value) => GameVersion = value;
 }

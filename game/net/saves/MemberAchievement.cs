@@ -41,7 +41,5 @@ public sealed class MemberAchievement() : SaveRecord<MemberAchievement>("MemberA
 
     public bool IsPlayedEndingStory(string storyNo) => playedEndingStoryNo != "" && playedEndingStoryNo == storyNo;
 
-    public string GetPlayedEndingStoryNo() => playedEndingStoryNo;
-
     public void SetPlayedEndingStoryNo(string storyNo) => playedEndingStoryNo = storyNo;
 }

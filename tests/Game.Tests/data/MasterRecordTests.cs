@@ -31,7 +31,6 @@ public sealed class MasterRecordTests : IDisposable
         Assert.Equal([7, 12], unit.GetActiveCommandIdList());
         Assert.Equal([0, 5, 0], unit.GetPassiveSkillIDList());
         Assert.Equal([null, ("hp", 30), null], unit.GetAwakeStatusList().Take(3));
-        Assert.Equal("12031", new Unit { phylon = 12, version = 3, attribute = 1 }.GetSkelId());
     }
 
     [Theory]

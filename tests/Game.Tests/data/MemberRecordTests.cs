@@ -29,11 +29,10 @@ public class MemberRecordTests
         var saved = RecordJson.Read<MemberDeckEquip>(
             """
             {"t_member_deck_id":1,"t_member_card_ids":["31","32"],"t_member_eq_list":[{"key":[1,2,3],"eq_ids":[9,0]}],
-            "t_member_soul_eq_list":["77"],"t_member_soul_eq_command_list":[2]}
+            "t_member_soul_eq_list":["77"]}
             """);
         Assert.Equal((9, 77), (saved.EquipSaveParamList["31"][EquipPosition.Weapon], saved.EquipSaveParamList["31"][EquipPosition.SoulEquip]));
         Assert.Equal(0, saved.EquipSaveParamList["32"][EquipPosition.SoulEquip]);
-        Assert.Equal([2, -1, -1], new[] { "31", "32", "33" }.Select(saved.GetSkillSlot));
 
         var copy = RecordJson.Copy(saved);
         Assert.Equal(saved.EquipSaveParamList["31"][EquipPosition.Weapon], copy.EquipSaveParamList["31"][EquipPosition.Weapon]);

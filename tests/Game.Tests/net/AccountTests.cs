@@ -42,25 +42,27 @@ public sealed class AccountTests : IDisposable
         Assert.Null(game.Dialog);
     }
 
+    [Theory]
+    [InlineData(500)]   // leads to the title
+    [InlineData(401)]   // the account is refused
+    public void After_a_log_in_that_came_to_nothing_the_next_one_works(int status)
+    {
+        Register();
+        game.Server.ExpireLogIns();
+        game.Server.Faults.Set(Fault.Status(status), "api/login");
+        Update.Request.Fetch(1, ResponseHandling<Update.Response>.CreateAsNoHandling());
+        game.Answer($"{status}");
+        game.Stage.StepUntil(() => Update.Request.IsFinished);
+
+        Assert.Equal(0, game.Ask<Update.Response>(told => Update.Request.Fetch(1, told)).error_cd);
+    }
+
     [Fact]
     public void A_taken_id_is_replaced_by_another()
     {
         game.Server.Faults.Set(Fault.Status(409), "api/signup");
 
         Assert.True(Register());
-    }
-
-    [Fact]
-    public void A_refused_account_ends_on_the_title_and_keeps_nobody_waiting()
-    {
-        Register();
-        game.Server.ExpireLogIns();
-        game.Server.Faults.Set(Fault.Status(401), "api/login");
-
-        Update.Request.Fetch(1, ResponseHandling<Update.Response>.CreateAsNoHandling());
-        game.Answer("401");
-
-        game.Stage.StepUntil(() => Update.Request.IsFinished);
     }
 
     void Name(string name) => game.WaitFor<InputName.Response>(done =>

@@ -64,9 +64,27 @@ public sealed class FaultTests : IDisposable
         game.Stage.Step(RequestSetting.TimeOutSecond + 1);
         game.Server.Faults.Clear();
 
-        game.Answer("504");
+        game.Answer("\nstatus code 504");
 
         game.Stage.StepUntil(() => outcome == true);
+    }
+
+    [Fact]
+    public void A_question_outlives_its_screen_but_not_a_forced_way_out()
+    {
+        game.Server.Faults.Set(Fault.Status(502), "questj/", times: 2);
+        Game.Network.Api.Questj.Index.Request.Fetch(new());
+        game.Stage.StepUntil(() => game.Dialog is { IsOpen: true });
+        game.Stage.Scenes.Change(SceneList.TITLE);
+        game.Stage.StepUntil(() => game.Stage.Scenes.ActiveName == SceneList.TITLE);
+        game.Answer("502");
+        game.Stage.StepUntil(() => game.Dialog is { IsOpen: true });
+
+        game.Server.Faults.Set(Fault.Status(503), "maintenancej/");
+        Ask();
+
+        game.Stage.StepUntil(() => Game.Network.Api.Questj.Index.Request.IsFinished && game.Dialog is null);
+        Assert.Null(outcome);
     }
 
     [Theory]

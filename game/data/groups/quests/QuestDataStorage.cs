@@ -24,9 +24,7 @@ public sealed class QuestDataStorage(DatabaseUser user)
 
     public T? SelectById<T>(string id) where T : class, IModel => user.GetOrNull<T>(id);
 
-    /// <summary>The furthest stage of the story that can be played, as the progress was mapped last.</summary>
-    public Stage? GetLatestStoryStage() => latestStoryStage;
-
+    /// <summary>The furthest stage of the story that can be played; to be asked when the progress has been mapped.</summary>
     public Stage? UpdateLatestStoryStage() => latestStoryStage = FindLatest(MakeAllList<Stage>(), stage => stage.id);
 
     /// <summary>All stars that the player has earned in the story.</summary>

@@ -45,7 +45,7 @@ public sealed class Skill(CharaCommand command, int level)
             this.command = command;
             lv = level;
             cool_time = command.cool_time;
-            EffectParamList = command.effect.Select(CharaCommand.Effect.Copy).ToList();
+            EffectParamList = command.effect.ConvertAll(own => CharaCommand.Effect.Create(own.Type, own.Target, own.per, own.turn, own.value));
             foreach (var gain in command.effect_lv.Where(gain => gain.lv <= level).OrderBy(gain => gain.lv))
                 Add(gain);
             SplitDescription = ReplaceDescription(command.description, EffectParamList).Split('#');

@@ -3,8 +3,6 @@ namespace Game.Data.Model;
 /// <summary>The equipment that was saved with a deck.</summary>
 public sealed class MemberDeckEquip : IModel, IRecordHooks
 {
-    const int NoSlot = -1;
-
     public int id;
     public int t_member_deck_id;
 
@@ -18,13 +16,6 @@ public sealed class MemberDeckEquip : IModel, IRecordHooks
     public readonly Dictionary<string, Dictionary<EquipPosition, int>> EquipSaveParamList = [];
 
     public string GetKey() => t_member_deck_id.ToString();
-
-    /// <summary>The command slot that a unit's soul equipment takes, -1 for none.</summary>
-    public int GetSkillSlot(string memberCardId)
-    {
-        var unit = t_member_card_ids.IndexOf(memberCardId);
-        return unit >= 0 && unit < t_member_soul_eq_command_list.Count ? t_member_soul_eq_command_list[unit] : NoSlot;
-    }
 
     void IRecordHooks.OnAfterReading()
     {

@@ -38,8 +38,6 @@ public sealed class EventDungeon : IModel
 
     public void SetDisplayDivision(Event.DisplayDivision value) => displayDivision = value;
 
-    public bool IsContainedTypeToList(List<Type>? types) => types != null && types.Contains(GetDungeonType());
-
     public bool ShouledDisplayProgressStatus() => GetDungeonType() is Type.Chara or Type.Event && status_disp != 0;
 
     public enum Type

@@ -23,6 +23,4 @@ public sealed class MemberEventStage : IModel
     public int GetAddedPlayCount() => Math.Max(0, append_cnt);
 
     public int GetRemainingPlayCount() => GetBasePlayCount() + GetAddedPlayCount();
-
-    public bool CanUseCountIncreaseItem() => GetRemainingPlayCount() == 0;
 }

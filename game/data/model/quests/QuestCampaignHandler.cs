@@ -3,8 +3,6 @@ namespace Game.Data.Model;
 /// <summary>Lowers what stages cost while campaigns run.</summary>
 public sealed class QuestCampaignHandler(List<QuestCampaign> campaigns)
 {
-    public List<QuestCampaign> GetCampaignList() => campaigns;
-
     public List<QuestCampaign> FindByType(QuestCampaign.TargetType type) =>
         campaigns.Where(campaign => campaign.GetTargetType() == type).ToList();
 

@@ -141,8 +141,5 @@ public sealed class Unit : IModel
         _ => null,
     };
 
-    /// <summary>The id of the unit's skeleton and art.</summary>
-    public string GetSkelId() => $"{phylon}{version:D2}{attribute}";
-
     static (string, int)? Awake(string status, int value) => string.IsNullOrEmpty(status) ? null : (status, value);
 }

@@ -10,8 +10,6 @@ public static class Check
 
     public sealed class Response() : ApiResponse(Members)
     {
-        public bool IsInMaintenance() => GetInfoData() is not null;
-
         /// <summary>What the maintenance page shows; null when there is no maintenance.</summary>
         public Info? GetInfoData() => error_cd != ErrorCode.ERROR_CD_OK ? ReadData<Info>("error") : null;
     }
