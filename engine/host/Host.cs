@@ -30,6 +30,9 @@ public sealed class Host : IDisposable
 
     public Stage Stage { get; }
 
+    /// <summary>What the last frame took of this thread, without waiting for the next one.</summary>
+    public TimeSpan FrameWork { get; private set; }
+
     /// <summary>Runs frames until the game ends, or until somebody has seen enough.</summary>
     public void Run(Func<bool>? isOver = null)
     {
@@ -48,12 +51,14 @@ public sealed class Host : IDisposable
 
     void RunFrame(double seconds)
     {
+        var start = Stopwatch.GetTimestamp();
         FitScreen();
         ReadEvents();
         Stage.Step(seconds);
         var pixels = window.PixelSize;
         drawing.Show((int)pixels.X, (int)pixels.Y);
         drawing.UploadWaiting();
+        FrameWork = Stopwatch.GetElapsedTime(start);
         window.Swap();
     }
 

@@ -37,6 +37,12 @@ public sealed class LocalSaveDataManager : SingletonBehaviour<LocalSaveDataManag
         NetworkAuthenticationAccount = 9,
     }
 
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        LocalSaveLoad.GetReady();
+    }
+
     /// <summary>The record in memory; no file is touched.</summary>
     public BaseLocalSaveData GetSaveData(Type type) => records[(int)type];
 

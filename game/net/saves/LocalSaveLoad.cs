@@ -6,6 +6,10 @@ namespace Game.Data.Local;
 /// <summary>Keeps records in enciphered files.</summary>
 public static class LocalSaveLoad
 {
+    /// <summary>Reading and enciphering take long when they are first used; on another thread, no picture waits for them.</summary>
+    public static void GetReady() => World.Stage.Background.Run(() =>
+        SaveEnvelope.Open(SaveEnvelope.Seal(RecordJson.WriteUtf8(new MainLocalSaveData()), SaveKey.Blank), SaveKey.Blank));
+
     public static void Save(BaseLocalSaveData record)
     {
         record.SaveDateTime = DateTime.Now.Ticks;

@@ -10,6 +10,9 @@ static class SaveKey
     const string Setting = "KORVID_SAVE_KEY";
     const int Length = 32;
 
+    /// <summary>For what nobody is to keep.</summary>
+    public static readonly byte[] Blank = new byte[Length];
+
     public static byte[] Get()
     {
         if (Environment.GetEnvironmentVariable(Setting) is { Length: > 0 } chosen)
