@@ -16,7 +16,7 @@ sealed class Session(Options options)
         var script = options.Script is { } file ? Script.Parse(File.ReadAllText(file)) : null;
         var content = new Content();
         Log.WriteTo(Path.Combine(options.DataFolder, "log.txt"));
-        using var server = options.Server is null ? StartServer(content) : null;
+        using var server = options.Server is null ? new OwnServer(port => StartServer(content, port)) : null;
         using var host = new Host(new HostOptions
         {
             Title = "Korvid Tactics",
@@ -32,7 +32,8 @@ sealed class Session(Options options)
             SharedObject.Init();
         stage.Scenes.Change(options.Scene);
 
-        var player = script is null ? null : new ScriptPlayer(stage, script, options.Pictures ?? Path.GetDirectoryName(Path.GetFullPath(options.Script!))!)
+        var pictures = options.Pictures ?? Path.GetDirectoryName(Path.GetFullPath(options.Script ?? "."))!;
+        var player = script is null ? null : new ScriptPlayer(stage, script, pictures, ("server", state => server?.Switch(state)))
         {
             Prints = { ["player"] = PlayerOverview.Write },
         };
@@ -45,11 +46,11 @@ sealed class Session(Options options)
         return ScriptFailed;
     }
 
-    /// <summary>Returns at once; requests wait until the server is up.</summary>
-    LocalServer StartServer(Content content) => LocalServer.Start(new ServerOptions
+    LocalServer StartServer(Content content, int port) => LocalServer.Start(new ServerOptions
     {
         DataFolder = Path.Combine(options.DataFolder, "server"),
         ContentFolder = content.Folder,
+        Port = port,
         NewPlayer = options.Player,
         Log = Log.Info,
     });

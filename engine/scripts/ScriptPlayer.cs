@@ -22,7 +22,8 @@ public sealed class ScriptPlayer
     readonly Dictionary<string, Func<string[], IEnumerator>> steps;
     ScriptLine? line;
 
-    public ScriptPlayer(Stage stage, Script script, string pictures)
+    /// <param name="orders">Steps that whoever runs the game adds, each with what it does with the word after its name.</param>
+    public ScriptPlayer(Stage stage, Script script, string pictures, params IEnumerable<(string Name, Action<string> Follow)> orders)
     {
         (this.stage, this.pictures) = (stage, pictures);
         view = new ScreenView(stage);
@@ -41,6 +42,8 @@ public sealed class ScriptPlayer
             ["expect"] = Expect,
             ["print"] = Print,
         };
+        foreach (var (name, follow) in orders)
+            steps[name] = words => Order(follow, Word(words, 0));
         Prints["nodes"] = view.Tree;
         foreach (var entry in script.Lines)
             if (!steps.ContainsKey(entry.Words[0]))
@@ -207,6 +210,12 @@ public sealed class ScriptPlayer
     IEnumerator Print(string[] words)
     {
         Console.WriteLine(Prints.TryGetValue(Word(words, 0), out var print) ? print() : throw new StepFailure($"nobody can print \"{words[0]}\""));
+        yield break;
+    }
+
+    static IEnumerator Order(Action<string> follow, string word)
+    {
+        follow(word);
         yield break;
     }
 
