@@ -1,0 +1,31 @@
+using System.Diagnostics;
+
+namespace EndToEnd;
+
+/// <summary>Plays the scripts beside this file as a player would: the real program, its own server, one start after another.</summary>
+public sealed class RoadTests : IDisposable
+{
+    readonly DirectoryInfo data = Directory.CreateTempSubdirectory("korvid-road-");
+
+    public void Dispose() => data.Delete(recursive: true);
+
+    [Fact]
+    public void A_new_player_reaches_the_guild_and_goes_straight_there_the_next_time()
+    {
+        Play("first-start");
+        Play("second-start");
+    }
+
+    void Play(string script)
+    {
+        var start = new ProcessStartInfo("dotnet",
+        [
+            Path.Combine(AppContext.BaseDirectory, "KorvidTactics.dll"), "--hidden",
+            "--script", Path.Combine(AppContext.BaseDirectory, script + ".txt"), "--data", data.FullName, "--pictures", data.FullName,
+        ]) { RedirectStandardError = true };
+        using var game = Process.Start(start)!;
+        var messages = game.StandardError.ReadToEnd();
+        game.WaitForExit();
+        Assert.True(game.ExitCode == 0, $"{script}:\n{messages}");
+    }
+}
