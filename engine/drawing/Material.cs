@@ -9,6 +9,8 @@ public sealed class Material : EngineObject
     readonly Dictionary<string, Texture> textures = [];
     Shader shader;
     int queueOffset;
+    (Shader?, int) checkedFor;
+    bool isPlain;
 
     public Material(Shader? shader = null) => (this.shader, Blend) = (shader ?? Shader.Common, (shader ?? Shader.Common).Blend);
 
@@ -71,6 +73,16 @@ public sealed class Material : EngineObject
     /// <summary>The value that counts when another shader draws in place of the material's own.</summary>
     internal Vector4 GetVector(string name, Shader drawnWith) =>
         values.TryGetValue(name, out var own) ? own : drawnWith.Values.GetValueOrDefault(name);
+
+    /// <summary>Whether none of a shader's extras are in use.</summary>
+    internal bool IsPlain(Shader drawnWith)
+    {
+        if (!checkedFor.Equals((drawnWith, Version)))
+            (checkedFor, isPlain) = ((drawnWith, Version), !UsesExtras(drawnWith));
+        return isPlain;
+    }
+
+    bool UsesExtras(Shader drawnWith) => drawnWith.Extras.Any(name => GetVector(name, drawnWith) != Vector4.Zero);
 
     /// <summary>A copy of its own for one renderer; it keeps the name, which game code asks for.</summary>
     public Material Copy()

@@ -33,6 +33,9 @@ public sealed class Host : IDisposable
     /// <summary>What the last frame took of this thread, without waiting for the next one.</summary>
     public TimeSpan FrameWork { get; private set; }
 
+    /// <summary>How often the graphics card was asked to draw, since the start.</summary>
+    public int DrawCalls => drawing.Calls;
+
     /// <summary>Runs frames until the game ends, or until somebody has seen enough.</summary>
     public void Run(Func<bool>? isOver = null)
     {
@@ -49,7 +52,8 @@ public sealed class Host : IDisposable
         window.Dispose();
     }
 
-    void RunFrame(double seconds)
+    /// <summary>Runs one frame that counts so many seconds, and shows it.</summary>
+    public void RunFrame(double seconds)
     {
         var start = Stopwatch.GetTimestamp();
         FitScreen();

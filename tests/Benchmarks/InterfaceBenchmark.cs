@@ -1,80 +1,32 @@
-using System.Numerics;
 using Engine;
 
 namespace Benchmarks;
 
-/// <summary>A full screen: many pictures under nested masks, and texts of which some change every frame.</summary>
+/// <summary>What a full screen of pictures and texts costs without being drawn.</summary>
 public sealed class InterfaceBenchmark : Benchmark
 {
-    const int Lists = 15, PicturesInList = 100, Texts = 60, ChangingTexts = 10;
-
-    static readonly string[] Numbers = [.. Enumerable.Range(0, 100).Select(i => $"體力 {i * 137 % 10000:N0} / 9,999")];
-
     public override string Name => "interface";
 
     public override void Run()
     {
-        using var stage = new Stage(new HeadlessDevice(Path.GetTempPath()), new FolderStore(FindFonts()));
-        var camera = new SceneNode("camera").AddComponent<Camera>();
-        camera.FlatWidth = Canvas.Width;
-        stage.Interface.Camera = camera;
-        var canvas = new SceneNode("canvas").AddComponent<Canvas>().Node;
-        for (var i = 0; i < Lists; i++)
-            AddList(canvas, i);
-        var texts = Enumerable.Range(0, Texts).Select(i => AddText(canvas, i)).ToArray();
-        var frame = 0;
+        using var stage = new Stage(new HeadlessDevice(Path.GetTempPath()), new FolderStore(Path.Combine(ContentFolder, "builtin")));
+        var scene = new InterfaceScene(stage);
         void Steady()
         {
             stage.Step(1.0 / 60);
-            stage.Cameras.Collect(camera);
+            stage.Cameras.Collect(scene.Camera);
         }
         void Changing()
         {
-            frame++;
-            for (var i = 0; i < ChangingTexts; i++)
-                texts[i].Value = Numbers[(frame + i) % Numbers.Length];
+            scene.ChangeTexts();
             Steady();
         }
 
         Changing();
-        Print("vertices", stage.Cameras.Collect(camera).Vertices.Length, "");
-        Print("calls", stage.Cameras.Collect(camera).Batches.Length, "");
+        Print("vertices", stage.Cameras.Collect(scene.Camera).Vertices.Length, "");
+        Print("calls", stage.Cameras.Collect(scene.Camera).Batches.Length, "");
         Print("steady_ms", Median(Steady), "ms");
         Print("changing_ms", Median(Changing), "ms");
         Print("allocated", Allocated(Changing), "bytes");
-    }
-
-    static void AddList(SceneNode canvas, int number)
-    {
-        var outer = Add(canvas, number % 5 * 90 - 180, number / 5 * 250 - 250, 88, 240);
-        outer.AddComponent<Mask>();
-        var inner = Add(outer, 0, 0, 70, 260);
-        inner.AddComponent<Mask>();
-        for (var i = 0; i < PicturesInList; i++)
-            Add(inner, i % 10 * 9 - 40, i / 10 * 30 - 135, 8, 28).AddComponent<Image>().Color = new Color(i / 100f, 1, 1);
-    }
-
-    static Text AddText(SceneNode canvas, int number)
-    {
-        var text = Add(canvas, number % 3 * 160 - 160, number / 3 * 38 - 380, 150, 30).AddComponent<Text>();
-        (text.Value, text.Size, text.OutlineWidth) = (Numbers[number], 14, 2);
-        return text;
-    }
-
-    static SceneNode Add(SceneNode parent, float x, float y, float width, float height)
-    {
-        var node = new SceneNode("node");
-        node.SetParent(parent, keepWorld: false);
-        (node.AddRect().Anchored, node.Rect!.Size) = (new Vector2(x, y), new Vector2(width, height));
-        return node;
-    }
-
-    /// <summary>The built content, wherever in the repository this runs.</summary>
-    static string FindFonts()
-    {
-        for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder != null; folder = folder.Parent)
-            if (Path.Combine(folder.FullName, "content", "build", "builtin") is var built && Directory.Exists(built))
-                return built;
-        throw new DirectoryNotFoundException("content/build: run the builder first");
     }
 }

@@ -32,14 +32,13 @@ public sealed class GlDevice : IDrawingDevice
         mesh = new GlMesh(gl);
         bind = textures.Bind;
         gl.Enable(EnableCap.Blend);
-        gl.Enable(EnableCap.DepthTest);
         gl.DepthFunc(DepthFunction.Lequal);
         gl.PixelStore(PixelStoreParameter.UnpackAlignment, 1);
         gl.PixelStore(PixelStoreParameter.PackAlignment, 1);
     }
 
-    /// <summary>Draw calls since this was last set to 0.</summary>
-    public int Calls { get; set; }
+    /// <summary>Draw calls since the start.</summary>
+    public int Calls { get; private set; }
 
     public void Draw(Camera camera, DrawList list)
     {
@@ -48,6 +47,8 @@ public sealed class GlDevice : IDrawingDevice
         SetArea(place);
         Clear(camera.Clear, camera.Background);
         var way = Vector3.Transform(-Vector3.UnitZ, camera.Transform.Rotation);
+        // Comparing distances costs time, and only makes sense where some were written.
+        Switch(EnableCap.DepthTest, camera.Clear == ClearMode.Nothing || HidesAnything(list));
         DrawBatches(list, camera.View * camera.Projection * ToGlDepth, way, camera.ReplacementShader);
         if (camera.AfterDrawing is not { } material)
             return;
@@ -87,6 +88,7 @@ public sealed class GlDevice : IDrawingDevice
         gl.BlitFramebuffer(0, 0, width, height, left, bottom, left + width, bottom + height,
             ClearBufferMask.ColorBufferBit, BlitFramebufferFilter.Nearest);
         textures.Sweep();
+        mesh.BeginFrame();
     }
 
     /// <summary>Sends up some of the pictures that were read; called whenever there is time.</summary>
@@ -130,6 +132,22 @@ public sealed class GlDevice : IDrawingDevice
         gl.Clear(mode == ClearMode.Color ? ClearBufferMask.ColorBufferBit | ClearBufferMask.DepthBufferBit : ClearBufferMask.DepthBufferBit);
     }
 
+    static bool HidesAnything(DrawList list)
+    {
+        foreach (ref readonly var batch in list.Batches)
+            if (batch.Material.Blend == BlendMode.Opaque)
+                return true;
+        return false;
+    }
+
+    void Switch(EnableCap ability, bool on)
+    {
+        if (on)
+            gl.Enable(ability);
+        else
+            gl.Disable(ability);
+    }
+
     void DrawBatches(DrawList list, Matrix4x4 sight, Vector3 towardsCamera, Shader? replacement)
     {
         mesh.Upload(list);
@@ -137,7 +155,7 @@ public sealed class GlDevice : IDrawingDevice
         foreach (ref readonly var batch in list.Batches)
         {
             var shader = replacement ?? batch.Material.Shader;
-            var wanted = programs[shader];
+            var wanted = programs.Find(shader, batch.Material.IsPlain(shader));
             if (!ReferenceEquals(program, wanted))
                 Begin(wanted, sight, towardsCamera);
             wanted.Apply(batch.Material, shader, bind);
@@ -203,6 +221,5 @@ public sealed class GlDevice : IDrawingDevice
         copyList.Finish();
         gl.Disable(EnableCap.DepthTest);
         DrawBatches(copyList, Matrix4x4.Identity, Vector3.Zero, null);
-        gl.Enable(EnableCap.DepthTest);
     }
 }

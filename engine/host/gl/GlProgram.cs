@@ -5,7 +5,7 @@ namespace Engine;
 /// <summary>A compiled shader and the places of its values.</summary>
 sealed class GlProgram
 {
-    const string Head = "#version 330 core\n";
+    const string Head = "#version 330 core\n", Plain = "#define PLAIN\n";
 
     static readonly string[] OwnUniforms = ["sight", "towardsCamera", "flip", "picture"];
 
@@ -15,11 +15,11 @@ sealed class GlProgram
     readonly (int Place, string Name)[] textures;
     (Material? Material, int Version, Shader? Shader) applied;
 
-    public GlProgram(GL gl, string vertexText, string fragmentText)
+    public GlProgram(GL gl, string vertexText, string fragmentText, bool isPlain)
     {
         this.gl = gl;
         id = gl.CreateProgram();
-        var parts = new[] { Compile(ShaderType.VertexShader, vertexText), Compile(ShaderType.FragmentShader, fragmentText) };
+        var parts = new[] { Compile(ShaderType.VertexShader, vertexText), Compile(ShaderType.FragmentShader, (isPlain ? Plain : "") + fragmentText) };
         foreach (var part in parts)
             gl.AttachShader(id, part);
         gl.LinkProgram(id);

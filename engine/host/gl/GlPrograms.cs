@@ -1,4 +1,3 @@
-using System.Runtime.CompilerServices;
 using Silk.NET.OpenGL;
 
 namespace Engine;
@@ -6,31 +5,29 @@ namespace Engine;
 /// <summary>Compiles shaders when they are first used. Those that differ only in their settings share a program.</summary>
 sealed class GlPrograms(GL gl)
 {
-    readonly ConditionalWeakTable<Shader, GlProgram> byShader = [];
-    readonly Dictionary<string, GlProgram> byText = [];
+    // By the text's identity: comparing letters would take longer than drawing.
+    readonly Dictionary<object, GlProgram> whole = new(ReferenceEqualityComparer.Instance);
+    readonly Dictionary<object, GlProgram> plain = new(ReferenceEqualityComparer.Instance);
 
-    public GlProgram this[Shader shader]
+    /// <param name="isPlain">Without what the shader's extras need.</param>
+    public GlProgram Find(Shader shader, bool isPlain)
     {
-        get
-        {
-            if (!byShader.TryGetValue(shader, out var program))
-                byShader.Add(shader, program = Find(shader));
-            return program;
-        }
+        var programs = isPlain ? plain : whole;
+        if (!programs.TryGetValue(shader.Text, out var program))
+            programs[shader.Text] = program = Compile(shader, isPlain);
+        return program;
     }
 
-    GlProgram Find(Shader shader)
+    GlProgram Compile(Shader shader, bool isPlain)
     {
-        if (byText.TryGetValue(shader.Text, out var known))
-            return known;
         try
         {
-            return byText[shader.Text] = new GlProgram(gl, Shader.ReadOwn("common.vert"), shader.Text);
+            return new GlProgram(gl, Shader.ReadOwn("common.vert"), shader.Text, isPlain);
         }
-        catch (InvalidDataException error) when (shader.Text != Shader.Common.Text)
+        catch (InvalidDataException error) when (!ReferenceEquals(shader.Text, Shader.Common.Text))
         {
             Log.Error($"{shader}: {error.Message}");
-            return byText[shader.Text] = Find(Shader.Common);
+            return Find(Shader.Common, isPlain);
         }
     }
 }

@@ -24,6 +24,7 @@ sealed class GlTextures
     readonly UploadQueue queue;
     readonly ConditionalWeakTable<Texture, Entry> entries = [];
     readonly ConcurrentQueue<uint> orphans = new();
+    readonly ConditionalWeakTable<Texture, Entry>.CreateValueCallback makeEntry;
     readonly Func<Texture, bool> continueUpload;
     long started;
 
@@ -31,7 +32,7 @@ sealed class GlTextures
     {
         (this.gl, this.queue) = (gl, queue);
         queue.IsOn = true;
-        continueUpload = ContinueUpload;
+        (makeEntry, continueUpload) = (MakeEntry, ContinueUpload);
     }
 
     /// <summary>A texture has been freed; its number may come back for another.</summary>
@@ -80,12 +81,14 @@ sealed class GlTextures
         }
     }
 
-    Entry EntryOf(Texture texture) => entries.GetValue(texture, made =>
+    Entry EntryOf(Texture texture) => entries.GetValue(texture, makeEntry);
+
+    Entry MakeEntry(Texture texture)
     {
         var entry = new Entry(gl.GenTexture(), orphans);
-        made.Died += entry.Free;
+        texture.Died += entry.Free;
         return entry;
-    });
+    }
 
     bool ContinueUpload(Texture texture)
     {

@@ -4,18 +4,25 @@
 #pragma value _SecondaryColor 1
 #pragma value _DepthOffset 0
 #pragma value _ZOffset 0
-#pragma value _Cutoff 0
 #pragma value _FillColor 1
-#pragma value _FillAlpha 0
 #pragma value _Hue 0
-#pragma value GRAYSCALE no
-#pragma value SET_HUE no
-#pragma value OFFSET_HUE no
+#pragma extra _Cutoff 0
+#pragma extra _FillAlpha 0
+#pragma extra GRAYSCALE no
+#pragma extra SET_HUE no
+#pragma extra OFFSET_HUE no
 in vec2 uv;
 in vec4 color;
 out vec4 result;
 
 uniform sampler2D picture;
+
+#ifdef PLAIN
+void main()
+{
+    result = texture(picture, uv) * color;
+}
+#else
 uniform vec4 _FillColor;
 uniform float _FillAlpha;
 uniform float _Cutoff;
@@ -53,3 +60,4 @@ void main()
     shown *= color;
     result = vec4(mix(shown.rgb, _FillColor.rgb * shown.a, _FillAlpha), shown.a);
 }
+#endif
