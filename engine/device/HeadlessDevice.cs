@@ -13,6 +13,13 @@ public sealed class HeadlessDevice(string dataFolder) : IDevice
 
     public bool MaySleep { get; set; } = true;
 
+    public Notice? Notice { get; set; }
+
+    public string PushToken { get; set; } = "";
+
+    /// <summary>What the player's system answers, when it does.</summary>
+    public Func<Pending<string>> AdvertisingId { get; set; } = static () => Pending<string>.Of("");
+
     public bool HasQuit { get; private set; }
 
     public void OpenPage(string address)
@@ -20,6 +27,8 @@ public sealed class HeadlessDevice(string dataFolder) : IDevice
         if (WebAddress.IsSafe(address))
             OpenedPages.Add(address);
     }
+
+    public Pending<string> AskAdvertisingId() => AdvertisingId();
 
     public void Quit() => HasQuit = true;
 }

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using static SDL.SDL3;
 
 namespace Engine;
@@ -5,6 +6,8 @@ namespace Engine;
 /// <summary>The player's own machine.</summary>
 sealed class DesktopDevice(string dataFolder) : IDevice
 {
+    long noticeTime;
+
     public string DataFolder { get; } = Directory.CreateDirectory(dataFolder).FullName;
 
     public long FreeSpace => new DriveInfo(DataFolder).AvailableFreeSpace;
@@ -21,6 +24,17 @@ sealed class DesktopDevice(string dataFolder) : IDevice
         set => _ = value ? SDL_EnableScreenSaver() : SDL_DisableScreenSaver();
     }
 
+    public Notice? Notice
+    {
+        get;
+        set => (field, noticeTime) = (value, Stopwatch.GetTimestamp());
+    }
+
+    /// <summary>The notice whose time has come.</summary>
+    public Notice? DueNotice => Notice is { } notice && Stopwatch.GetElapsedTime(noticeTime) >= notice.Delay ? notice : null;
+
+    public string PushToken => "";
+
     public bool HasQuit { get; private set; }
 
     public void OpenPage(string address)
@@ -28,6 +42,8 @@ sealed class DesktopDevice(string dataFolder) : IDevice
         if (WebAddress.IsSafe(address) && !SDL_OpenURL(address))
             Log.Warn($"The browser could not be opened: {SDL_GetError()}");
     }
+
+    public Pending<string> AskAdvertisingId() => Pending<string>.Of("");
 
     public void Quit() => HasQuit = true;
 }

@@ -58,6 +58,7 @@ public sealed class Host : IDisposable
         var start = Stopwatch.GetTimestamp();
         FitScreen();
         ReadEvents();
+        window.Show(device.DueNotice);
         Stage.Step(seconds);
         var pixels = window.PixelSize;
         drawing.Show((int)pixels.X, (int)pixels.Y);

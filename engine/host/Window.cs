@@ -9,10 +9,13 @@ sealed unsafe class Window : IDisposable
 {
     readonly SDL_Window* window;
     readonly SDL_GLContextState* context;
+    readonly string title;
     Vector4? textArea;
+    Notice? notice;
 
     public Window(HostOptions options)
     {
+        title = options.Title;
         if (options.IsHidden)
             SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen");
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
@@ -73,6 +76,16 @@ sealed unsafe class Window : IDisposable
         if (area is null != textArea is null)
             _ = area is null ? SDL_StopTextInput(window) : SDL_StartTextInput(window);
         textArea = area;
+    }
+
+    /// <summary>Writes a notice where the player sees it while the window is minimised, and asks for a look at it.</summary>
+    public void Show(Notice? due)
+    {
+        if (due == notice)
+            return;
+        notice = due;
+        SDL_SetWindowTitle(window, due is null ? title : $"{due.Title} {due.Text}");
+        SDL_FlashWindow(window, due is null ? SDL_FlashOperation.SDL_FLASH_CANCEL : SDL_FlashOperation.SDL_FLASH_UNTIL_FOCUSED);
     }
 
     public void Dispose()

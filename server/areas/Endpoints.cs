@@ -120,7 +120,7 @@ static class Endpoints
         ["shopj/formation"] = Parties.RaiseFormation,
         ["shopj/recovery"] = Renewed(Shops.RefillActPoints),
         ["shopj/recoveryBp"] = Renewed(Shops.RefillBattlePoints),
-        ["payment/googleplay"] = Shops.RefusePayment,
+        ["payment/googleplay"] = Renewed(Shops.TakePayment),
 
         // The long way down
         ["explorationj/index"] = Explorations.Show,

@@ -16,6 +16,7 @@ public static class ErrorCode
     public const int ActPointsMost = 700007;
     public const int OutsidePeriod = 700008;
     public const int DailyLimit = 700009;
+    public const int PaymentTaken = 700010;
     public const int NameLength = 700011;
     public const int NameWords = 700012;
     public const int AlreadyLinked = 700015;

@@ -39,6 +39,7 @@ sealed class Router(GameServer server, FaultSwitch faults)
         ["api", "login"] => gateway.LogIn(context),
         ["api", "takeover_login"] => gateway.LogInToTakeOver(context),
         ["info", var page, _, ..] => SendPage(context, page),
+        ["member_auth", _] => SendPage(context, "member"),
         ["master" or "bundle", ..] => Send(context, files.Find(path), StatusCodes.Status404NotFound),
         [_, _, ..] => AnswerGame(context, path),
         _ => Send(context, null, StatusCodes.Status404NotFound),

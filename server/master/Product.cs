@@ -9,6 +9,7 @@ public sealed class Product : IRecord
     public List<int> m_item_num_shop = [];
     public int m_item_id_money;
     public int m_item_num_money;
+    public string store_id = "";
     public string date_start = "";
     public string date_end = "";
 

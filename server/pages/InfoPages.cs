@@ -27,6 +27,13 @@ sealed class InfoPages(MasterData master)
         ("其他玩家", "在競技場與追隨者中遇見的人都是虛構的。"),
     ];
 
+    static readonly (string, string)[] Help =
+    [
+        ("客服", "這裡沒有客服人員：伺服器就在你的電腦上，只為你一個人工作。"),
+        ("遊戲出了問題", "存檔所在的資料夾裡有一份 log.txt，記下了遊戲最後做的事。\n重新啟動遊戲，通常就能接著玩。"),
+        ("想從頭開始", "用另一個資料夾啟動遊戲，就會遇見一位新的會長。原來的進度不會消失。"),
+    ];
+
     /// <summary>Absent for a page that there isn't.</summary>
     public ReadOnlyMemory<byte>? Find(string name)
     {
@@ -36,6 +43,7 @@ sealed class InfoPages(MasterData master)
             "help" => master.Tips.Rows.Select(tip => ((string)tip!["title"]!, (string)tip["body"]!)),
             "book" or "books" => master.Units.All.Where(unit => unit.is_monster == 0).Select(unit => (unit.name, unit.description)),
             "terms" => Terms,
+            "member" => Help,
             "content_direct" => master.Lotteries.All.Where(lottery => lottery.sort > 0).Select(lottery => (lottery.name, ListChances(lottery))),
             _ => null,
         };

@@ -1,4 +1,99 @@
+using Game.Data.Model;
+using Game.Network.Api;
+using Game.Network.App;
+using Game.UI;
+using Korvid;
+using Receipt = Game.Network.App.Payment.Request.PostParameter;
+
 namespace Purchase;
 
-/// <summary>Buying with real money.</summary>
-public sealed class PurchaseManager : Korvid.SingletonBehaviour<PurchaseManager>;
+/// <summary>
+/// Has the server deliver what was paid for in the store, and tells the store when that is done. Until then the store
+/// reports the payment again with every set-up.
+/// </summary>
+public sealed class PurchaseManager : SingletonBehaviour<PurchaseManager>
+{
+    IStore? store;
+    Order? order;
+    bool isProgressControl = true;
+
+    /// <summary>Names the store; without a word it is the local one.</summary>
+    public void Use(IStore chosen)
+    {
+        store = chosen;
+        store.Paid += Deliver;
+        store.Failed += OnPurchaseFailed;
+    }
+
+    /// <summary>Registers what the player's shops sell for money. Shops run this before they offer any of it.</summary>
+    public IEnumerator Setup(bool isProgressControl)
+    {
+        this.isProgressControl = isProgressControl;
+        if (isProgressControl)
+            MinimumProgressDisplay.Show();
+        if (store is null)
+            Use(new LocalStore());
+        var products = DataBaseManagerUtility.GetDBUser().GetAll<ShopItems>().Values.Select(product => product.store_id).Where(id => id != "");
+        yield return store!.Open(products);
+        HideProgress();
+    }
+
+    /// <summary>Buys a product by the store's name for it. One purchase at a time: another one takes its place.</summary>
+    public void BuyProductID(string productId, Action<Payment.Response>? onSucceeded, Action<Payment.Response>? onFailed)
+    {
+        if (isProgressControl)
+            MinimumProgressDisplay.ShowAsConnection();
+        order = new Order(productId, onSucceeded, onFailed);
+        try
+        {
+            if (store is null)
+                OnPurchaseFailed(productId, PurchaseFailureReason.ProductUnavailable);
+            else
+                store.Buy(productId);
+        }
+        catch (Exception error)
+        {
+            Log.Error($"The store can't sell {productId}: {error}");
+            OnPurchaseFailed(productId, PurchaseFailureReason.Unknown);
+        }
+    }
+
+    void Deliver(Receipt payment) => Payment.Request.Fetch(ResponseHandling<Payment.Response>.Create(
+        response =>
+        {
+            store!.Finish(payment.product_id);
+            End(payment.product_id)?.OnSucceeded?.Invoke(response);
+        },
+        response =>
+        {
+            // The server has delivered this payment already.
+            if (response.error_cd == ErrorCode.ERROR_CD_PAYMENT_DATA_CONFRICT)
+                store!.Finish(payment.product_id);
+            End(payment.product_id)?.OnFailed?.Invoke(response);
+        }), payment);
+
+    void OnPurchaseFailed(string productId, PurchaseFailureReason reason)
+    {
+        if (reason == PurchaseFailureReason.DuplicateTransaction)
+            store!.Finish(productId);
+        End(productId)?.OnFailed?.Invoke(new Payment.Response { StoreErrorCode = (int)reason });
+    }
+
+    /// <summary>The player's own order, if this was it; other payments are delivered in silence.</summary>
+    Order? End(string productId)
+    {
+        if (order is not { } ended || ended.ProductId != productId)
+            return null;
+        order = null;
+        HideProgress();
+        return ended;
+    }
+
+    void HideProgress()
+    {
+        if (isProgressControl)
+            MinimumProgressDisplay.Hide();
+    }
+
+    sealed record Order(string ProductId, Action<Payment.Response>? OnSucceeded, Action<Payment.Response>? OnFailed);
+}

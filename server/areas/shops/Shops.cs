@@ -9,6 +9,7 @@ static class Shops
     const int PriceOfDrink = 50;
     const int PriceOfBattlePoints = 100;
     const int ShopAction = 1;
+    const int LongestTransaction = 64;
 
     public static void List(Call call)
     {
@@ -39,15 +40,20 @@ static class Shops
         Refusal.If(!IsLeft(call, product, number), ErrorCode.SoldOut);
 
         call.Goods.Pay(product.m_item_id_money, checked(product.m_item_num_money * number));
-        foreach (var (item, count) in product.m_item_id_shop.Zip(product.m_item_num_shop))
-            call.Goods.Give(product.shop_item_type == Equipment ? ItemType.Equipment : ItemType.Other, item, count * number);
-        call.Counters.Add(CounterOf(product.id), number);
-        call.Counters.Add(MissionType.Purchases, number);
-        call.Answer.Replace["m_shop_items"] = Write(call, row => (int)row["id"]! == product.id);
+        Deliver(call, product, number);
     }
 
-    /// <summary>There is no store behind this server that could vouch for a receipt, so none is taken.</summary>
-    public static void RefusePayment(Call call) => throw new Refusal(ErrorCode.ParametersInvalid);
+    /// <summary>The store behind this server takes no money: whatever was bought there is delivered, but only once.</summary>
+    public static void TakePayment(Call call)
+    {
+        var (bought, transaction) = (call.Payload.Text("product_id"), call.Payload.Text("transaction_id"));
+        Refusal.If(transaction.Length is 0 or > LongestTransaction, ErrorCode.ParametersInvalid);
+        var product = call.Master.Products.All.FirstOrDefault(product => product.store_id == bought && bought != "") ?? throw new Refusal(ErrorCode.NoProduct);
+        var payment = $"payment {transaction}";
+        Refusal.If(call.Counters.Total(payment) > 0, ErrorCode.PaymentTaken);
+        call.Counters.Add(payment, 1);
+        Deliver(call, product, 1);
+    }
 
     public static void RefillActPoints(Call call)
     {
@@ -63,6 +69,15 @@ static class Shops
         Refusal.If(Stamina.BattlePoints(member, call.Clock.Now) > 0, ErrorCode.BattlePointsLeft);
         call.Goods.Pay(ItemId.Diamonds, PriceOfBattlePoints);
         Stamina.FillBattlePoints(member, call.Clock.Now);
+    }
+
+    static void Deliver(Call call, Product product, int number)
+    {
+        foreach (var (item, count) in product.m_item_id_shop.Zip(product.m_item_num_shop))
+            call.Goods.Give(product.shop_item_type == Equipment ? ItemType.Equipment : ItemType.Other, item, count * number);
+        call.Counters.Add(CounterOf(product.id), number);
+        call.Counters.Add(MissionType.Purchases, number);
+        call.Answer.Replace["m_shop_items"] = Write(call, row => (int)row["id"]! == product.id);
     }
 
     static bool IsLeft(Call call, Product product, int number)

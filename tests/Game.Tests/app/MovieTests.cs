@@ -1,3 +1,4 @@
+using Engine;
 using Game;
 
 namespace Tests;
@@ -55,10 +56,26 @@ public sealed class MovieTests : IDisposable
         Assert.Equal(1, finished);
     }
 
+    [Fact]
+    public void Without_the_film_it_is_over_at_once()
+    {
+        using var stage = new TestStage(new Filmless(TestServer.BuiltResources));
+        SharedObject.Init();
+        Open();
+        stage.StepUntil(() => finished == 1, seconds: 2);
+    }
+
     MovieCanvas Open()
     {
         var movie = MovieCanvas.Create();
         movie.SetActionOnFinished(() => finished++);
         return movie;
+    }
+
+    sealed class Filmless(IResourceStore store) : IResourceStore
+    {
+        public IReadOnlyList<string> FilesAt(string path) => path.StartsWith("Movie/") ? [] : store.FilesAt(path);
+
+        public byte[] Read(string file) => store.Read(file);
     }
 }

@@ -1,0 +1,19 @@
+using Game.Network.Api.Adj;
+
+namespace Game.Advertising;
+
+/// <summary>Tells the server by which id advertisers know the player, where there is one.</summary>
+public static class AdvertisingId
+{
+    /// <summary>Waits so many seconds at most; what the system answers later is told all the same.</summary>
+    public static IEnumerator SendToServer(double seconds)
+    {
+        var answer = World.Device.AskAdvertisingId().Then(static answer =>
+        {
+            if (answer.Result is { Length: > 0 } id)
+                SettingId.Request.Fetch(id);
+        });
+        var end = World.Clock.RealTime + seconds;
+        yield return Wait.Until(() => answer.IsDone || World.Clock.RealTime >= end);
+    }
+}

@@ -1,0 +1,19 @@
+namespace Game.Messaging;
+
+/// <summary>Keeps the address of this device for push messages until the server has been told.</summary>
+public sealed class RemoteMessagingService
+{
+    [ThreadStatic] static RemoteMessagingService? instance;
+
+    string toldToken = "";
+
+    public static RemoteMessagingService Instance => instance ??= new RemoteMessagingService();
+
+    /// <summary>Whether push messages reach this device at all.</summary>
+    public bool IsReady => World.Device.PushToken != "";
+
+    /// <summary>Empty once the server knows it.</summary>
+    public string GetDeviceToken() => World.Device.PushToken == toldToken ? "" : World.Device.PushToken;
+
+    public void ClearKeepingDeviceToken() => toldToken = World.Device.PushToken;
+}
