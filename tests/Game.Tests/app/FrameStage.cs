@@ -8,9 +8,9 @@ public sealed class FrameStage : IDisposable
 {
     readonly ScreenView view;
 
-    public FrameStage()
+    public FrameStage(IResourceStore? resources = null)
     {
-        Stage = new TestStage(TestServer.BuiltResources);
+        Stage = new TestStage(resources ?? TestServer.BuiltResources);
         SharedObject.Init();
         Stage.Step();
         view = new ScreenView(Stage);

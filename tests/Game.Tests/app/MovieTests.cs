@@ -7,7 +7,7 @@ public sealed class MovieTests : IDisposable
 {
     const int Opening = 20;
 
-    readonly FrameStage frame = new();
+    FrameStage frame = new();
     int finished;
 
     public void Dispose() => frame.Dispose();
@@ -59,10 +59,10 @@ public sealed class MovieTests : IDisposable
     [Fact]
     public void Without_the_film_it_is_over_at_once()
     {
-        using var stage = new TestStage(new Filmless(TestServer.BuiltResources));
-        SharedObject.Init();
+        frame.Dispose();
+        frame = new FrameStage(new Filmless(TestServer.BuiltResources));
         Open();
-        stage.StepUntil(() => finished == 1, seconds: 2);
+        frame.Stage.StepUntil(() => finished == 1, seconds: 2);
     }
 
     MovieCanvas Open()
