@@ -47,6 +47,9 @@ public sealed class MovieCanvas : BaseCanvas
     {
         BackButtonControllerUtility.RemoveAction(OnEndDialog);
         World.Stage.Paused -= OnPaused;
+        // Its pictures are many, and seen again only by who asks for them.
+        Player.Film = null;
+        World.Resources.UnloadUnused();
     }
 
     /// <summary>Stops the film and asks whether to skip the rest.</summary>
