@@ -1,3 +1,4 @@
+using System.Text.Json;
 using Game.Data;
 using Receipt = Game.Network.App.Payment.Request.PostParameter;
 
@@ -52,5 +53,16 @@ public sealed class LocalStore : IStore
 
     void Save() => WholeFile.Write(path, file => file.Write(RecordJson.WriteUtf8(payments)));
 
-    List<Receipt> Read() => File.Exists(path) ? RecordJson.Read<List<Receipt>>(File.ReadAllBytes(path)) : [];
+    List<Receipt> Read()
+    {
+        try
+        {
+            return File.Exists(path) ? RecordJson.Read<List<Receipt>>(File.ReadAllBytes(path)) : [];
+        }
+        catch (JsonException damage)
+        {
+            Log.Error($"{path} can't be read, and is begun anew: {damage.Message}");
+            return [];
+        }
+    }
 }

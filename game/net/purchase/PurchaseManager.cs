@@ -31,11 +31,17 @@ public sealed class PurchaseManager : SingletonBehaviour<PurchaseManager>
         this.isProgressControl = isProgressControl;
         if (isProgressControl)
             MinimumProgressDisplay.Show();
-        if (store is null)
-            Use(new LocalStore());
-        var products = DataBaseManagerUtility.GetDBUser().GetAll<ShopItems>().Values.Select(product => product.store_id).Where(id => id != "");
-        yield return store!.Open(products);
-        HideProgress();
+        try
+        {
+            if (store is null)
+                Use(new LocalStore());
+            var products = DataBaseManagerUtility.GetDBUser().GetAll<ShopItems>().Values.Select(product => product.store_id).Where(id => id != "");
+            yield return store!.Open(products);
+        }
+        finally
+        {
+            HideProgress();
+        }
     }
 
     /// <summary>Buys a product by the store's name for it. One purchase at a time: another one takes its place.</summary>
@@ -61,23 +67,26 @@ public sealed class PurchaseManager : SingletonBehaviour<PurchaseManager>
     void Deliver(Receipt payment) => Payment.Request.Fetch(ResponseHandling<Payment.Response>.Create(
         response =>
         {
-            store!.Finish(payment.product_id);
+            Finish(payment.product_id);
             End(payment.product_id)?.OnSucceeded?.Invoke(response);
         },
         response =>
         {
             // The server has delivered this payment already.
             if (response.error_cd == ErrorCode.ERROR_CD_PAYMENT_DATA_CONFRICT)
-                store!.Finish(payment.product_id);
+                Finish(payment.product_id);
             End(payment.product_id)?.OnFailed?.Invoke(response);
         }), payment);
 
     void OnPurchaseFailed(string productId, PurchaseFailureReason reason)
     {
         if (reason == PurchaseFailureReason.DuplicateTransaction)
-            store!.Finish(productId);
+            Finish(productId);
         End(productId)?.OnFailed?.Invoke(new Payment.Response { StoreErrorCode = (int)reason });
     }
+
+    /// <summary>Should the store fail now, it only reports the payment once more another time.</summary>
+    void Finish(string productId) => Guard.Run(this, () => store!.Finish(productId));
 
     /// <summary>The player's own order, if this was it; other payments are delivered in silence.</summary>
     Order? End(string productId)

@@ -2,6 +2,7 @@ using Game.Data;
 using Game.Data.Model;
 using Game.Member;
 using Game.Network.App;
+using Game.UI;
 using Purchase;
 using Itemj = Game.Network.Api.Itemj;
 using Shopj = Game.Network.Api.Shopj;
@@ -65,7 +66,9 @@ public sealed class PurchaseTests : IDisposable
         OpenShop();
         Buy("castle");
         Manager.Use(new BrokenStore());
+        OpenShop();
         Buy(Small);
+        Assert.False(MinimumProgressDisplay.IsRunning);
         Assert.Equal(["diamonds_60 failed 2", "castle failed 2", "diamonds_60 failed 7"], told);
     }
 
