@@ -146,7 +146,7 @@ public sealed class Camera : Component
         return PickArea.Find(from, way);
     }
 
-    internal void NotifyDrawn() => Drawn?.Invoke();
+    internal void NotifyDrawn() => Guard.RunAll(Drawn);
 
     protected internal override void OnCreated() => World.Stage.Cameras.Add(this);
 

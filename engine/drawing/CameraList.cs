@@ -40,8 +40,9 @@ public sealed class CameraList
             lists[camera] = list = new DrawList();
         list.Clear();
         foreach (var renderer in renderers)
-            if ((camera.Mask >> renderer.Node.Layer & 1) != 0)
-                Add(renderer, list, camera);
+            if (renderer.Enabled && (camera.Mask >> renderer.Node.Layer & 1) != 0)
+                // One that fails is missing from the picture; the others are there.
+                Guard.Run(renderer, (renderer, list, camera), static job => job.renderer.Draw(job.list, job.camera));
         foreach (var source in sources)
             source(camera, list);
         list.Finish();
@@ -54,20 +55,7 @@ public sealed class CameraList
         if (Device is null)
             return;
         Device.Draw(camera, Collect(camera));
-        Guard.Run(camera, static drawn => ((Camera)drawn).NotifyDrawn());
-    }
-
-    /// <summary>One that fails is missing from the picture; the others are there.</summary>
-    static void Add(Renderer renderer, DrawList list, Camera camera)
-    {
-        try
-        {
-            renderer.Draw(list, camera);
-        }
-        catch (Exception error)
-        {
-            Guard.Report(renderer, error);
-        }
+        camera.NotifyDrawn();
     }
 
     internal void Add(Camera camera) => cameras.Add(camera);

@@ -28,9 +28,11 @@ public sealed class DrawList
 
     public void Clear() => vertexCount = indexCount = partCount = batchCount = 0;
 
-    /// <summary>Adds triangles. Indices count from the first vertex given here.</summary>
+    /// <summary>Adds triangles. Indices count from the first vertex given here. With a dead texture there is nothing to see.</summary>
     public void Add(SortKey key, Material material, Texture texture, ReadOnlySpan<Vertex> corners, ReadOnlySpan<ushort> triangles)
     {
+        if (texture.IsDestroyed)
+            return;
         Fit(ref vertices, vertexCount + corners.Length);
         Fit(ref indices, indexCount + triangles.Length);
         corners.CopyTo(vertices.AsSpan(vertexCount));

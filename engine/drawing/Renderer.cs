@@ -1,7 +1,7 @@
 namespace Engine;
 
-/// <summary>Something that cameras see. It can be off while its node is active.</summary>
-public abstract class Renderer : Component
+/// <summary>Something that cameras see. It can be hidden while its node is active.</summary>
+public abstract class Renderer : Component, IVisible
 {
     Material? material;
     bool hasOwnMaterial;

@@ -98,7 +98,7 @@ public sealed class Pending<T> : IPending
     void End()
     {
         IsDone = true;
-        continuation?.Invoke(this);
+        Guard.RunAll(continuation, this);
         continuation = null;
     }
 }

@@ -105,9 +105,9 @@ public class Stage : IDisposable
                 step();
     }
 
-    public void NotifyPaused(bool paused) => Guard.Run("pause notice", () => Paused?.Invoke(paused));
+    public void NotifyPaused(bool paused) => Guard.RunAll(Paused, paused);
 
-    public void NotifyQuitting() => Guard.Run("quit notice", () => Quitting?.Invoke());
+    public void NotifyQuitting() => Guard.RunAll(Quitting);
 
     internal static long NextOrder() => Interlocked.Increment(ref lastOrder);
 

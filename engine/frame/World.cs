@@ -36,37 +36,22 @@ public static class World
     /// Copies a template or a living tree: references inside it point into the copy, all others stay shared.
     /// The copy is named after its model with "(Clone)" and keeps its local placement.
     /// </summary>
-    public static SceneNode? Instantiate(SceneNode? model, SceneNode? parent = null)
-    {
-        if (model == null)
-        {
-            Log.Warn("Nothing to copy: the model is missing.");
-            return null;
-        }
-        var copy = NodeCopier.Copy(model!);
-        copy.Name = model!.Name + "(Clone)";
-        copy.ComeAlive(parent);
-        copy.Awaken();
-        return copy;
-    }
+    public static SceneNode? Instantiate(SceneNode? model, SceneNode? parent = null) => Instantiate(model, model, parent);
 
     /// <summary>Copies the node that carries a component and returns the component's twin.</summary>
-    public static T? Instantiate<T>(T? model, SceneNode? parent = null) where T : Component
+    public static T? Instantiate<T>(T? model, SceneNode? parent = null) where T : Component => Instantiate(model?.Node, model, parent);
+
+    static T? Instantiate<T>(SceneNode? root, T? model, SceneNode? parent) where T : EngineObject
     {
-        if (model == null)
+        if (root == null || model == null)
         {
             Log.Warn($"Nothing to copy: the {typeof(T).Name} is missing.");
             return null;
         }
-        var place = IndexOf(model!.Node.Components, model);
-        return (T)Instantiate(model.Node, parent)!.Components[place];
-    }
-
-    static int IndexOf(IReadOnlyList<Component> components, Component wanted)
-    {
-        for (var i = 0; i < components.Count; i++)
-            if (ReferenceEquals(components[i], wanted))
-                return i;
-        throw new InvalidOperationException($"{wanted} is not on its node.");
+        var (copy, twin) = NodeCopier.Copy(root, model);
+        copy.Name = root.Name + "(Clone)";
+        copy.ComeAlive(parent);
+        copy.Awaken();
+        return twin;
     }
 }

@@ -80,7 +80,11 @@ public sealed class Host : IDisposable
 
     WindowFrame Frame => new(Stage.Screen.Size, window.Size, window.PixelSize);
 
-    void FitScreen() => Stage.Screen.Pixels = Frame.Pixels;
+    void FitScreen()
+    {
+        if (Frame is { HasRoom: true } frame)
+            Stage.Screen.Pixels = frame.Pixels;
+    }
 
     void ReadEvents()
     {

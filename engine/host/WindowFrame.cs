@@ -1,8 +1,11 @@
 namespace Engine;
 
 /// <summary>Where the screen lies in the window: in its middle, as large as it fits, with borders if the shapes differ.</summary>
-readonly record struct WindowFrame(Vector2 Screen, Vector2 Window, Vector2 WindowPixels)
+public readonly record struct WindowFrame(Vector2 Screen, Vector2 Window, Vector2 WindowPixels)
 {
+    /// <summary>Whether there is room for a picture; a minimised window has none.</summary>
+    public bool HasRoom => Vector2.Min(Window, WindowPixels) is { X: > 0, Y: > 0 };
+
     float Scale => Math.Min(Window.X / Screen.X, Window.Y / Screen.Y);
 
     /// <summary>The pixels that the screen takes.</summary>

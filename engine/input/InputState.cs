@@ -80,7 +80,7 @@ public sealed class InputState
         stage.Input.Take(events);
         for (var i = 0; i < events.Count; i++)
             if (!IsOvertaken(i))
-                Read(events[i]);
+                Guard.Run("input", (state: this, input: events[i]), static job => job.state.Read(job.input));
     }
 
     /// <summary>Of many moves in a row only the last one counts.</summary>

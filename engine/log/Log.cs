@@ -15,11 +15,19 @@ public static class Log
 
     public static void Error(string text) => Write("error: ", text);
 
+    /// <summary>Writes a file from now on. Where that can't be, standard error has to do.</summary>
     public static void WriteTo(string path)
     {
-        Directory.CreateDirectory(Path.GetDirectoryName(path)!);
-        lock (Gate)
-            file = new StreamWriter(path, append: false) { AutoFlush = true };
+        try
+        {
+            Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+            lock (Gate)
+                file = new StreamWriter(path, append: false) { AutoFlush = true };
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Warn($"No log file: {error.Message}");
+        }
     }
 
     /// <summary>Collects the lines of this thread, and of all work that it starts, in place of printing them; for tests.</summary>

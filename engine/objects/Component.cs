@@ -21,7 +21,10 @@ public abstract class Component : EngineObject
         set => Node.Name = value;
     }
 
-    /// <summary>Switches this component's steps on or off; its routines and the node go on.</summary>
+    /// <summary>
+    /// Switches this component's steps on or off; its routines and the node go on. What is <see cref="IVisible"/> is only
+    /// hidden, and steps on.
+    /// </summary>
     [Setting]
     public bool Enabled
     {
@@ -36,7 +39,7 @@ public abstract class Component : EngineObject
         }
     }
 
-    /// <summary>Enabled, on a node that is active with all its parents.</summary>
+    /// <summary>Enabled (or only hidden), on a node that is active with all its parents.</summary>
     public bool IsAwake => isAwake;
 
     internal long CreationOrder { get; set; }
@@ -100,13 +103,12 @@ public abstract class Component : EngineObject
     /// <summary>Brings the hooks in line with the node's and the component's own state.</summary>
     internal void Refresh()
     {
-        var shouldRun = enabled && Node.ActiveInHierarchy && Node.IsLive && !IsDestroyed;
-        if (Node.ActiveInHierarchy && Node.IsLive && !isCreated)
+        if (!isCreated && CanRun)
         {
             isCreated = true;
             Guard.Run(this, static component => component.OnCreated());
-            shouldRun = enabled && Node.ActiveInHierarchy && !IsDestroyed;
         }
+        var shouldRun = CanRun && (enabled || this is IVisible);
         if (shouldRun == isAwake)
             return;
         isAwake = shouldRun;
@@ -117,10 +119,10 @@ public abstract class Component : EngineObject
             Guard.Run(this, static component => component.OnEnabled());
         }
         else
-        {
             Guard.Run(this, static component => component.OnDisabled());
-        }
     }
+
+    bool CanRun => Node.ActiveInHierarchy && Node.IsLive && !IsGoing;
 
     /// <summary>For parts of the engine that keep lists of what is awake; runs before the game's own hooks.</summary>
     private protected virtual void OnAwakeChanged() { }
@@ -128,25 +130,13 @@ public abstract class Component : EngineObject
     protected internal override void TakeApart()
     {
         StopAllRoutines();
-        if (isAwake)
+        if (isCreated)
         {
-            isAwake = false;
-            OnAwakeChanged();
-            Guard.Run(this, static component => component.OnDisabled());
+            Refresh();
+            Guard.Run(this, static component => component.OnDestroyed());
         }
-        if (isCreated)
-            Guard.Run(this, static component => component.OnDestroyed());
-        Node.Forget(this);
-    }
-
-    /// <summary>Ends the component together with its whole node, which has switched it off already.</summary>
-    internal void EndWithNode()
-    {
-        if (IsDestroyed)
-            return;
-        StopAllRoutines();
-        if (isCreated)
-            Guard.Run(this, static component => component.OnDestroyed());
-        MarkDestroyed();
+        // A node that goes as a whole keeps its components to the end: their hooks may ask for each other.
+        if (!Node.IsGoing)
+            Node.Forget(this);
     }
 }

@@ -7,11 +7,12 @@ namespace Engine;
 /// </summary>
 public abstract class EngineObject
 {
-    bool isGoing;
-
     public virtual string Name { get; set; } = "";
 
     public bool IsDestroyed { get; private set; }
+
+    /// <summary>Its end has begun: its hooks still run, but nothing can join it any more.</summary>
+    internal bool IsGoing { get; private set; }
 
     /// <summary>Destroys this at the end of the frame, or so many seconds of game time later. Until then it lives in full.</summary>
     public void Destroy(double after = 0) => World.Stage.Remains.Add(this, after);
@@ -19,17 +20,15 @@ public abstract class EngineObject
     /// <summary>Destroys this at once; the caller's own step still runs to its end.</summary>
     public void DestroyNow()
     {
-        if (IsDestroyed || isGoing)
+        if (IsGoing)
             return;
-        isGoing = true;
+        IsGoing = true;
         TakeApart();
         IsDestroyed = true;
     }
 
     /// <summary>Lets go of what this holds, with its hooks; runs once.</summary>
     protected internal virtual void TakeApart() { }
-
-    private protected void MarkDestroyed() => IsDestroyed = true;
 
     public static bool operator ==(EngineObject? a, EngineObject? b) =>
         ReferenceEquals(a, b) || (a is null || a.IsDestroyed) && (b is null || b.IsDestroyed);

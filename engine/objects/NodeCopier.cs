@@ -6,13 +6,16 @@ sealed class NodeCopier
     readonly Dictionary<EngineObject, EngineObject> twins = new(ReferenceEqualityComparer.Instance);
     readonly List<Component> models = [];
 
-    public static SceneNode Copy(SceneNode model)
+    public static SceneNode Copy(SceneNode root) => Copy(root, root).Copy;
+
+    /// <summary>Also returns what became of one node or component of the tree.</summary>
+    public static (SceneNode Copy, T Twin) Copy<T>(SceneNode root, T wanted) where T : EngineObject
     {
         var copier = new NodeCopier();
-        var copy = copier.CopyTree(model);
+        var copy = copier.CopyTree(root);
         foreach (var component in copier.models)
             copier.CopySettings(component, copier.twins[component]);
-        return copy;
+        return (copy, (T)copier.twins[wanted]);
     }
 
     SceneNode CopyTree(SceneNode model)

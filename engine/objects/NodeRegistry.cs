@@ -1,6 +1,6 @@
 namespace Engine;
 
-/// <summary>All living nodes: the roots of each scene, and every node by its name.</summary>
+/// <summary>All living nodes: the roots of the scene and those that are kept, and every node by its name.</summary>
 sealed class NodeRegistry
 {
     readonly Dictionary<string, List<SceneNode>> byName = [];
@@ -11,16 +11,19 @@ sealed class NodeRegistry
     /// <summary>Roots that survive every scene change.</summary>
     public Scene Kept { get; } = new("kept");
 
-    public List<Scene> Loaded { get; } = [];
-
     /// <summary>Grows when living nodes get another parent or another place among their siblings.</summary>
     public int OrderChanges { get; set; }
 
-    public NodeRegistry() => Loaded.Add(ActiveScene);
-
     public void AddRoot(SceneNode node) => AddRoot(node, ActiveScene);
 
-    public void AddRoot(SceneNode node, Scene scene)
+    public void Keep(SceneNode root)
+    {
+        RemoveRoot(root);
+        AddRoot(root, Kept);
+        OrderChanges++;
+    }
+
+    void AddRoot(SceneNode node, Scene scene)
     {
         node.Scene = scene;
         node.CachedIndex = scene.Roots.Count;
@@ -66,7 +69,7 @@ sealed class NodeRegistry
         return first;
     }
 
-    /// <summary>Whether a stands before b when the scenes are walked depth first.</summary>
+    /// <summary>Whether a stands before b when the scene and then the kept nodes are walked depth first.</summary>
     public bool IsBefore(SceneNode a, SceneNode b)
     {
         var (depthA, depthB) = (Depth(a), Depth(b));
@@ -80,11 +83,9 @@ sealed class NodeRegistry
         while (!ReferenceEquals(upA.Parent, upB.Parent))
             (upA, upB) = (upA.Parent!, upB.Parent!);
         return upA.Parent is null && !ReferenceEquals(upA.Scene, upB.Scene)
-            ? SceneRank(upA) < SceneRank(upB)
+            ? ReferenceEquals(upB.Scene, Kept)
             : upA.SiblingIndex < upB.SiblingIndex;
     }
-
-    int SceneRank(SceneNode root) => ReferenceEquals(root.Scene, Kept) ? int.MaxValue : Loaded.IndexOf(root.Scene!);
 
     static int Depth(SceneNode node)
     {

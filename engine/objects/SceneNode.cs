@@ -49,7 +49,7 @@ public sealed class SceneNode : EngineObject
 
     public ListView<Component> Components => new(components);
 
-    /// <summary>False for templates: they can be asked, searched and copied, but never run a hook.</summary>
+    /// <summary>False for templates, which can be asked, searched and copied but never run a hook, and for what is destroyed.</summary>
     public bool IsLive { get; private set; }
 
     /// <summary>The node's own switch.</summary>
@@ -58,7 +58,7 @@ public sealed class SceneNode : EngineObject
         get => active;
         set
         {
-            if (active == value || IsDestroyed)
+            if (active == value || IsGoing)
                 return;
             active = value;
             if (Parent is null || Parent.ActiveInHierarchy)
@@ -107,13 +107,10 @@ public sealed class SceneNode : EngineObject
     /// <summary>Moves the node under another one (or to the scene's root), by default so that it stays where it is in the world.</summary>
     public void SetParent(SceneNode? parent, bool keepWorld = true)
     {
-        if (IsDestroyed || ReferenceEquals(parent, Parent))
+        if (IsGoing || ReferenceEquals(parent, Parent))
             return;
-        if (parent is not null && (parent.IsDestroyed || parent.IsInside(this)))
-        {
-            Log.Warn($"{Path} can't go under {parent.Path}");
+        if (!CanGoUnder(parent))
             return;
-        }
         var placement = keepWorld ? Transform.ReadWorld() : default;
         Detach();
         Attach(parent);
@@ -161,7 +158,7 @@ public sealed class SceneNode : EngineObject
     internal void ComeAlive(SceneNode? parent)
     {
         Enliven();
-        Attach(parent);
+        Attach(CanGoUnder(parent) ? parent : null);
         Transform.Invalidate();
     }
 
@@ -221,21 +218,32 @@ public sealed class SceneNode : EngineObject
 
     protected internal override void TakeApart()
     {
-        if (ActiveInHierarchy && IsLive)
+        if (ActiveInHierarchy)
             SetActiveInHierarchy(false);
+        EndAll(children);
+        EndAll(components);
         Detach();
-        EndTree();
-    }
-
-    void EndTree()
-    {
-        foreach (var child in children.ToArray())
-            child.EndTree();
-        foreach (var component in components.ToArray())
-            component.EndWithNode();
         if (IsLive)
             World.Stage.Nodes.Unindex(this);
-        MarkDestroyed();
+        IsLive = false;
+    }
+
+    static void EndAll<T>(List<T> things) where T : EngineObject
+    {
+        if (things.Count == 0)
+            return;
+        using var snapshot = Snapshot<T>.Of(things);
+        foreach (var thing in snapshot.Items)
+            thing.DestroyNow();
+    }
+
+    /// <summary>Nothing can join what is gone, or lie inside itself.</summary>
+    bool CanGoUnder(SceneNode? parent)
+    {
+        if (parent is null || !parent.IsGoing && !parent.IsInside(this))
+            return true;
+        Log.Warn($"{Path} can't go under {parent.Path}");
+        return false;
     }
 
     void Attach(SceneNode? parent)

@@ -51,7 +51,9 @@ public sealed class RoutineRunner
 
     internal void RunEndOfFrame()
     {
-        for (var i = 0; i < running.Count; i++)
+        // Whoever starts now and waits for the end of a frame means the next one.
+        var count = running.Count;
+        for (var i = 0; i < count; i++)
             if (running[i] is { WaitsForEndOfFrame: true, IsDone: false } routine)
                 routine.Advance();
     }

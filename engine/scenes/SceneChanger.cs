@@ -6,6 +6,9 @@ namespace Engine;
 /// </summary>
 public sealed class SceneChanger
 {
+    /// <summary>Hooks of nodes that go may make new ones, which go too; whoever makes them without end must not stop the game.</summary>
+    const int MostRounds = 4;
+
     readonly Stage stage;
     readonly Queue<SceneChange> wanted = new();
     SceneChange? current;
@@ -15,110 +18,82 @@ public sealed class SceneChanger
     /// <summary>Name of the scene that new root nodes belong to.</summary>
     public string ActiveName => stage.Nodes.ActiveScene.Name;
 
-    public IEnumerable<string> LoadedNames => stage.Nodes.Loaded.Select(scene => scene.Name);
-
-    public bool IsChanging => current is not null;
-
     /// <summary>A scene's nodes have been destroyed.</summary>
     public event Action<string>? Unloaded;
 
     /// <summary>A scene's nodes have been created.</summary>
     public event Action<string>? Loaded;
 
-    /// <summary>Replaces every loaded scene. Asked again for the scene that is being loaded, it ignores the second call.</summary>
-    public IPending Change(string name) => Ask(name, isAddition: false);
-
-    /// <summary>Loads a scene beside the others, unless it is there.</summary>
-    public IPending Add(string name) =>
-        LoadedNames.Contains(name) ? Pending<bool>.Of(true) : Ask(name, isAddition: true);
-
-    public void Unload(string name)
+    /// <summary>Replaces the scene. Asked again for one that is on its way, it ignores the second call; another one follows.</summary>
+    public IPending Change(string name)
     {
-        if (stage.Nodes.Loaded.Find(scene => scene.Name == name) is { } scene)
-            Unload(scene);
+        if (current?.Name == name)
+            return current;
+        if (wanted.FirstOrDefault(change => change.Name == name) is { } known)
+            return known;
+        var change = new SceneChange(name);
+        wanted.Enqueue(change);
+        if (current is null)
+            LoadNext();
+        return change;
     }
 
     /// <summary>Lets a root node and all below it survive every scene change.</summary>
     public void Keep(SceneNode node)
     {
         node.SetParent(null);
-        stage.Nodes.RemoveRoot(node);
-        stage.Nodes.AddRoot(node, stage.Nodes.Kept);
+        stage.Nodes.Keep(node);
     }
 
     internal void UnloadAll()
     {
-        foreach (var scene in stage.Nodes.Loaded.ToArray())
-            Unload(scene);
+        Unload(stage.Nodes.ActiveScene);
         Unload(stage.Nodes.Kept);
     }
 
     /// <summary>Between two frames: puts a scene in place whose template has come.</summary>
     internal void Swap()
     {
-        if (current is null || !current.Template!.IsDone)
+        if (current is not { Template.IsDone: true } change)
             return;
-        var change = current;
-        if (change.Template.Result is { } template)
-            Place(change, template);
+        Guard.Run(change.Name, change, Place);
         change.IsDone = true;
         current = null;
-        Next();
+        LoadNext();
     }
 
-    IPending Ask(string name, bool isAddition)
-    {
-        if (wanted.Concat(current is null ? [] : [current]).FirstOrDefault(change => change.Name == name) is { } known)
-            return known;
-        var change = new SceneChange(name, isAddition);
-        wanted.Enqueue(change);
-        if (current is null)
-            Next();
-        return change;
-    }
-
-    void Next()
+    void LoadNext()
     {
         if (wanted.TryDequeue(out current))
             current.Template = stage.Resources.Request<SceneNode>("Scenes/" + current.Name);
     }
 
-    void Place(SceneChange change, SceneNode template)
+    void Place(SceneChange change)
     {
-        if (!change.IsAddition)
-            foreach (var old in stage.Nodes.Loaded.ToArray())
-                Unload(old);
-        var scene = new Scene(change.Name);
-        stage.Nodes.Loaded.Add(scene);
-        if (!change.IsAddition)
-            stage.Nodes.ActiveScene = scene;
-        var roots = NodeCopier.Copy(template).Unwrap();
+        if (change.Template!.Result is not { } model)
+            return;
+        // Whatever can fail comes before the old scene goes.
+        var roots = NodeCopier.Copy(model).Unwrap();
+        Unload(stage.Nodes.ActiveScene);
+        stage.Nodes.ActiveScene = new Scene(change.Name);
         foreach (var root in roots)
-        {
             root.ComeAlive(null);
-            if (change.IsAddition)
-            {
-                stage.Nodes.RemoveRoot(root);
-                stage.Nodes.AddRoot(root, scene);
-            }
-        }
         foreach (var root in roots)
             root.Awaken();
-        Loaded?.Invoke(change.Name);
+        Guard.RunAll(Loaded, change.Name);
     }
 
     void Unload(Scene scene)
     {
-        foreach (var root in scene.Roots.ToArray())
-            root.DestroyNow();
-        stage.Nodes.Loaded.Remove(scene);
-        Unloaded?.Invoke(scene.Name);
+        for (var round = 0; round < MostRounds && scene.Roots.Count > 0; round++)
+            foreach (var root in scene.Roots.ToArray())
+                root.DestroyNow();
+        Guard.RunAll(Unloaded, scene.Name);
     }
 
-    sealed class SceneChange(string name, bool isAddition) : IPending
+    sealed class SceneChange(string name) : IPending
     {
         public string Name => name;
-        public bool IsAddition => isAddition;
         public Pending<SceneNode>? Template { get; set; }
         public bool IsDone { get; set; }
     }

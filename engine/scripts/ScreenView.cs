@@ -69,9 +69,9 @@ public sealed class ScreenView(Stage stage)
     IEnumerable<Text> Texts() => Alive<Text>().Where(text => text.Value != "" && text.Color.A > 0);
 
     IEnumerable<T> Alive<T>() where T : Component =>
-        Roots().SelectMany(root => root.GetAllInTree<T>()).Where(component => component.IsAwake && IsShown(component.Node));
+        Roots().SelectMany(root => root.GetAllInTree<T>()).Where(component => component.IsAwake && component.Enabled && IsShown(component.Node));
 
-    IEnumerable<SceneNode> Roots() => stage.Nodes.Loaded.Append(stage.Nodes.Kept).SelectMany(scene => scene.Roots).ToArray();
+    SceneNode[] Roots() => [.. stage.Nodes.ActiveScene.Roots, .. stage.Nodes.Kept.Roots];
 
     /// <summary>Hidden canvases and groups that have faded out keep their nodes active.</summary>
     static bool IsShown(SceneNode node)

@@ -108,8 +108,8 @@ public sealed class MotionTracks
         played.From = former;
         current[played.Track] = played;
         if (former is not null)
-            Interrupted?.Invoke(former);
-        Started?.Invoke(played);
+            Guard.RunAll(Interrupted, former);
+        Guard.RunAll(Started, played);
         EndOldest(played);
     }
 
@@ -139,7 +139,7 @@ public sealed class MotionTracks
         if (isThrough)
         {
             played.IsComplete = true;
-            Completed?.Invoke(played);
+            Guard.RunAll(Completed, played);
         }
         if (ReferenceEquals(current[played.Track], played) && (isThrough || !played.Loops && played.IsComplete) && FindNext(played) is { } next)
         {
@@ -173,7 +173,7 @@ public sealed class MotionTracks
             return;
         EndAll(played.From);
         played.From = null;
-        Ended?.Invoke(played);
+        Guard.RunAll(Ended, played);
     }
 
     void Pose()

@@ -29,7 +29,7 @@ public abstract class SurfaceRenderer : Renderer
 
     public override void Draw(DrawList list, Camera camera)
     {
-        if (Shown is not { Texture.IsDestroyed: false } surface)
+        if (Shown is not { } surface)
             return;
         Place(surface);
         list.Add(KeyFor(camera), SharedMaterial!, surface.Texture, corners, surface.Mesh.Triangles);

@@ -24,7 +24,7 @@ sealed class GlTargets
     public (RenderTarget Color, Vector2 Size) Open(RenderTarget? color, RenderTarget? depth)
     {
         color = color == null ? ScreenTarget : color;
-        depth = depth == null ? ownDepths.GetValue(color, static target => new RenderTarget(target.Width, target.Height, isDepth: true)) : depth;
+        depth = depth == null ? ownDepths.GetValue(color, static target => MakeCompanion(target, isDepth: true)) : depth;
         gl.BindFramebuffer(FramebufferTarget.Framebuffer, Find(textures.Find(color), textures.Find(depth)));
         return (color, new Vector2(color.Width, color.Height));
     }
@@ -40,7 +40,7 @@ sealed class GlTargets
     /// <summary>The same picture in a target of its own, to be drawn from while the first is drawn into.</summary>
     public RenderTarget Copy(RenderTarget color)
     {
-        var copy = copies.GetValue(color, static target => new RenderTarget(target.Width, target.Height));
+        var copy = copies.GetValue(color, static target => MakeCompanion(target, isDepth: false));
         Open(color, null);
         textures.Open(textures.Find(copy));
         gl.CopyTexSubImage2D(TextureTarget.Texture2D, 0, 0, 0, 0, 0, (uint)color.Width, (uint)color.Height);
@@ -59,6 +59,14 @@ sealed class GlTargets
             }
             return screenTarget;
         }
+    }
+
+    /// <summary>Goes with the target it belongs to: while a window is being resized, every frame makes new ones.</summary>
+    static RenderTarget MakeCompanion(RenderTarget target, bool isDepth)
+    {
+        var companion = new RenderTarget(target.Width, target.Height, isDepth);
+        target.Died += companion.DestroyNow;
+        return companion;
     }
 
     uint Find(uint color, uint depth)

@@ -13,15 +13,6 @@ public sealed class Animator : Component
     AnimatorController? controller;
     AnimatorLayer[]? layers;
 
-    /// <summary>A state has been entered, has moved, or is being left.</summary>
-    public delegate void StateNotice(Animator animator, StateInfo state, int layer);
-
-    public event StateNotice? Entered;
-
-    public event StateNotice? Moved;
-
-    public event StateNotice? Left;
-
     /// <summary>Without one the animator stands in a state of half a second that moves nothing.</summary>
     [Setting]
     public AnimatorController? Controller
@@ -37,11 +28,9 @@ public sealed class Animator : Component
     [Setting]
     public float Speed { get; set; } = 1;
 
-    public int LayerCount => Layers.Length;
-
     AnimatorController Plan => controller == null ? AnimatorController.Stopgap : controller!;
 
-    AnimatorLayer[] Layers => layers ??= [.. Plan.Layers.Select((plan, index) => new AnimatorLayer(this, plan, index))];
+    AnimatorLayer[] Layers => layers ??= [.. Plan.Layers.Select(plan => new AnimatorLayer(this, plan))];
 
     /// <summary>The number that can stand for the name of a state or trigger.</summary>
     public static int Hash(string name)
@@ -51,8 +40,6 @@ public sealed class Animator : Component
             hash = (hash ^ letter) * 16777619;
         return (int)hash;
     }
-
-    public string LayerName(int layer) => Layers[layer].Plan.Name;
 
     /// <summary>The layer's place, -1 for one that isn't there.</summary>
     public int LayerIndex(string name)
@@ -138,12 +125,6 @@ public sealed class Animator : Component
         if (condition.IsTrigger)
             usedTriggers.Add(condition.Hash);
     }
-
-    internal void NotifyEntered(StateInfo state, int layer) => Entered?.Invoke(this, state, layer);
-
-    internal void NotifyMoved(StateInfo state, int layer) => Moved?.Invoke(this, state, layer);
-
-    internal void NotifyLeft(StateInfo state, int layer) => Left?.Invoke(this, state, layer);
 
     void Trigger(int hash, string? name)
     {

@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>One layer of an animator at work: the state it is in, and since when.</summary>
-sealed class AnimatorLayer(Animator animator, AnimatorLayerPlan plan, int index)
+sealed class AnimatorLayer(Animator animator, AnimatorLayerPlan plan)
 {
     readonly Dictionary<AnimatorStatePlan, ClipPose> poses = [];
     readonly List<StateWatch> watches = [];
@@ -54,7 +54,6 @@ sealed class AnimatorLayer(Animator animator, AnimatorLayerPlan plan, int index)
             Take(next, time - Length);
         Show();
         Arrive();
-        animator.NotifyMoved(Info, index);
     }
 
     /// <summary>The first open way: one with conditions, or one that waits for the end of the state.</summary>
@@ -107,10 +106,8 @@ sealed class AnimatorLayer(Animator animator, AnimatorLayerPlan plan, int index)
         if (former is { } left)
         {
             former = null;
-            animator.NotifyLeft(new StateInfo(left.Name, left.FullHash, left.Clip.Length, 1), index);
             Notify(watch => watch.IsForLeaving && left.Has(watch.Hash));
         }
-        animator.NotifyEntered(Info, index);
         Notify(watch => !watch.IsForLeaving && State.Has(watch.Hash));
     }
 
@@ -127,6 +124,6 @@ sealed class AnimatorLayer(Animator animator, AnimatorLayerPlan plan, int index)
     {
         foreach (var watch in watches.ToArray())
             if (concerns(watch))
-                Guard.Run(animator, _ => watch.Callback());
+                Guard.Run(animator, watch.Callback);
     }
 }

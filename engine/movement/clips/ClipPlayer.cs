@@ -57,8 +57,6 @@ public sealed class ClipPlayer : Component
         playing = null;
     }
 
-    public bool IsPlayingClip(string name) => playing?.Name == name;
-
     protected internal override void OnEnabled() => awaitsStart = true;
 
     protected internal override void OnDisabled() => Stop();

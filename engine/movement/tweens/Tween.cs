@@ -167,7 +167,7 @@ public abstract class Tween(object? target) : IPending
             return;
         hasBegun = true;
         ReadOnce();
-        started?.Invoke();
+        Guard.RunAll(started);
     }
 
     /// <summary>Shows a moment of the whole, counted from the end of the delay.</summary>
@@ -181,13 +181,13 @@ public abstract class Tween(object? target) : IPending
             var within = moment - round * Seconds;
             Show(turnsBack && round % 2 == 1 ? Seconds - within : within);
         }
-        stepped?.Invoke();
+        Guard.RunAll(stepped);
     }
 
     internal void End()
     {
         IsDone = true;
-        completed?.Invoke();
+        Guard.RunAll(completed);
     }
 
     /// <summary>Reads where the value stands now.</summary>

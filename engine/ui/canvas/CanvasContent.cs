@@ -26,7 +26,10 @@ sealed class CanvasContent(Canvas canvas)
     {
         var order = canvas.SortingOrder;
         foreach (var (graphic, scope) in graphics)
-            graphic.Draw(list, SortKey.InCanvas(order, (graphic.Material ?? canvas.Material).Queue, Place), scope);
+            if (graphic.Enabled)
+                // One that fails is missing from the picture; the others are there.
+                Guard.Run(graphic, (graphic, scope, list, key: SortKey.InCanvas(order, (graphic.Material ?? canvas.Material).Queue, Place)),
+                    static job => job.graphic.Draw(job.list, job.key, job.scope));
     }
 
     /// <summary>Walks the tree anew; canvases that stand for themselves are handed to <paramref name="found"/>.</summary>
@@ -87,7 +90,7 @@ sealed class CanvasContent(Canvas canvas)
         for (var i = graphics.Count - 1; i >= 0 && found.Count < most; i--)
         {
             var (graphic, scope) = graphics[i];
-            if (graphic.TakesTouches && graphic.IsAwake && scope.TakesTouches && graphic.Covers(point) && IsShown(point, scope) && !IsRefused(graphic, screenPoint))
+            if (graphic.TakesTouches && graphic.Enabled && graphic.IsAwake && scope.TakesTouches && graphic.Covers(point) && IsShown(point, scope) && !IsRefused(graphic, screenPoint))
                 found.Add(graphic.Node);
         }
     }

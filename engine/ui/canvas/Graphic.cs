@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>Something drawn in a canvas: it fills triangles once, and they are kept until it changes.</summary>
-public abstract class Graphic : Component
+public abstract class Graphic : Component, IVisible
 {
     readonly UiMesh mesh = new();
     readonly PlacedMesh placed = new();

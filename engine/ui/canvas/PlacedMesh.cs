@@ -53,8 +53,7 @@ sealed class PlacedMesh
     static void Draw(DrawList list, SortKey key, Material material, ReadOnlySpan<Vertex> corners, ReadOnlySpan<ushort> triangles, ReadOnlySpan<MeshPart> parts)
     {
         foreach (ref readonly var part in parts)
-            if (!part.Texture.IsDestroyed)
-                list.Add(key, material, part.Texture, corners.Slice(part.FirstVertex, part.VertexCount), triangles.Slice(part.FirstIndex, part.IndexCount));
+            list.Add(key, material, part.Texture, corners.Slice(part.FirstVertex, part.VertexCount), triangles.Slice(part.FirstIndex, part.IndexCount));
     }
 
     static Extent Compare(ReadOnlySpan<Vertex> corners, ReadOnlySpan<Plane> edges)

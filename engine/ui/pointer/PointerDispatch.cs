@@ -44,7 +44,7 @@ static class PointerDispatch
         using var snapshot = node.SnapshotComponents();
         foreach (var component in snapshot.Items)
             if (component.IsAwake && Table[(int)kind].Handles(component))
-                Call(component, kind, pointer);
+                Guard.Run(component, (component, kind, pointer), static call => Table[(int)call.kind].Call(call.component, call.pointer));
         foreach (var component in snapshot.Items)
             if (component is EventTrigger { IsAwake: true } trigger && trigger.Handles(kind))
                 trigger.Invoke(kind, pointer);
@@ -56,17 +56,5 @@ static class PointerDispatch
             if (component.IsAwake && (Table[(int)kind].Handles(component) || component is EventTrigger trigger && trigger.Handles(kind)))
                 return true;
         return false;
-    }
-
-    static void Call(Component component, PointerKind kind, PointerEvent pointer)
-    {
-        try
-        {
-            Table[(int)kind].Call(component, pointer);
-        }
-        catch (Exception error)
-        {
-            Guard.Report(component, error);
-        }
     }
 }

@@ -17,8 +17,6 @@ sealed class PointerPress(EventSystem events, int finger)
     bool isDown;
     bool isDragging;
 
-    public bool IsDown => isDown;
-
     public void Begin(Vector2 position)
     {
         // A release can get lost, for example to another window.

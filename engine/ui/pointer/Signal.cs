@@ -6,53 +6,28 @@ namespace Engine;
 /// </summary>
 public sealed class Signal
 {
-    readonly List<Action> listeners = [];
+    Action? listeners;
 
-    public int Count => listeners.Count;
+    public void Add(Action listener) => listeners += listener;
 
-    public void Add(Action listener) => listeners.Add(listener);
+    public void Remove(Action listener) => listeners -= listener;
 
-    public void Remove(Action listener) => listeners.Remove(listener);
-
-    public void Clear() => listeners.Clear();
+    public void Clear() => listeners = null;
 
     /// <summary>Calls everyone who listened when the call began; the failure of one doesn't keep the others from it.</summary>
-    public void Invoke()
-    {
-        if (listeners.Count == 0)
-            return;
-        using var snapshot = Snapshot<Action>.Of(listeners);
-        foreach (var listener in snapshot.Items)
-            Guard.Run(listener.Target, listener);
-    }
+    public void Invoke() => Guard.RunAll(listeners);
 }
 
 /// <summary>A <see cref="Signal"/> that says something with it.</summary>
 public sealed class Signal<T>
 {
-    readonly List<Action<T>> listeners = [];
+    Action<T>? listeners;
 
-    public int Count => listeners.Count;
+    public void Add(Action<T> listener) => listeners += listener;
 
-    public void Add(Action<T> listener) => listeners.Add(listener);
+    public void Remove(Action<T> listener) => listeners -= listener;
 
-    public void Remove(Action<T> listener) => listeners.Remove(listener);
+    public void Clear() => listeners = null;
 
-    public void Clear() => listeners.Clear();
-
-    public void Invoke(T value)
-    {
-        if (listeners.Count == 0)
-            return;
-        using var snapshot = Snapshot<Action<T>>.Of(listeners);
-        foreach (var listener in snapshot.Items)
-            try
-            {
-                listener(value);
-            }
-            catch (Exception error)
-            {
-                Guard.Report(listener.Target, error);
-            }
-    }
+    public void Invoke(T value) => Guard.RunAll(listeners, value);
 }
