@@ -24,7 +24,7 @@ public sealed class MainCamera : SceneCamera
     protected override void OnCreated()
     {
         getPivotObject = Node;
-        while (getPivotObject is { } node && !(node.Name == "CameraPivot" && node.ActiveInHierarchy))
-            getPivotObject = node.Parent;
+        while (getPivotObject != null && !(getPivotObject.Name == "CameraPivot" && getPivotObject.ActiveInHierarchy))
+            getPivotObject = getPivotObject.Parent;
     }
 }

@@ -9,10 +9,10 @@ public sealed class NowLoading : Korvid.SingletonBehaviour<NowLoading>
     NowLoadingCanvas? nowLoadingCanvas;
 
     /// <summary>From the start of the covering to the end of the uncovering.</summary>
-    public bool IsRunning => nowLoadingCanvas is { Node.Active: true };
+    public bool IsRunning => nowLoadingCanvas != null && nowLoadingCanvas.Node.Active;
 
     /// <summary>Made when it is first needed, so that the game's first picture doesn't wait for it.</summary>
-    NowLoadingCanvas Canvas => nowLoadingCanvas ??= NowLoadingCanvas.Create(Node);
+    NowLoadingCanvas Canvas => nowLoadingCanvas == null ? nowLoadingCanvas = NowLoadingCanvas.Create(Node) : nowLoadingCanvas;
 
     /// <summary>Covers the screen. While it fades already, the wish is dropped with its callback.</summary>
     public void StartLoading(Action? onCovered = null, bool isNoFade = false)

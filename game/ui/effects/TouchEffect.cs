@@ -20,7 +20,7 @@ public sealed class TouchEffect : BaseBehaviour
 
     protected override void FrameStep()
     {
-        if (sparks is null || !World.Input.WentDown() || UICamera.Instance is not { } camera)
+        if (sparks == null || !World.Input.WentDown() || UICamera.Instance is not { } camera)
             return;
         Transform.Position = camera.getCamera.ToWorld(new Vector3(World.Input.Position, Distance));
         foreach (var system in sparks.GetAllInTree<ParticleSystem>())

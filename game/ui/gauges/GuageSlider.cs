@@ -8,7 +8,7 @@ public class GuageSlider : BaseBehaviour
     float currentValue;
 
     /// <summary>The slider on the same node. It holds the gauge's range, and shows the value of the moment.</summary>
-    public Slider Slider => slider ??= GetComponent<Slider>()!;
+    public Slider Slider => slider == null ? slider = GetComponent<Slider>()! : slider;
 
     /// <summary>The value last asked for, also while the gauge is still on its way there.</summary>
     public float GetValue() => currentValue;

@@ -6,10 +6,10 @@ public abstract class BaseCanvas : BaseBehaviour
     /// <summary>Found when the component is created; a template may lack it.</summary>
     protected Canvas? Canvas { get; private set; }
 
-    public bool IsDisp => Canvas is { Enabled: true };
+    public bool IsDisp => Canvas != null && Canvas.Enabled;
 
     /// <summary>The place in the one drawing order, see <see cref="SortingOrderList"/>; -1 without a canvas.</summary>
-    public int GetSortingOrder => Canvas?.SortingOrder ?? -1;
+    public int GetSortingOrder => Canvas == null ? -1 : Canvas.SortingOrder;
 
     /// <summary>Shows the canvas. Its nodes never stop while it is hidden.</summary>
     public void Disp() => Show(true);
@@ -18,15 +18,15 @@ public abstract class BaseCanvas : BaseBehaviour
 
     public void SetSortingOrder(int order)
     {
-        if (Canvas is { } canvas)
-            canvas.SortingOrder = order;
+        if (Canvas != null)
+            Canvas.SortingOrder = order;
     }
 
     /// <summary>Lets touches reach this canvas or not and, if asked, the back key the whole game.</summary>
     public void SetEnableOfGraphicRaycaster(bool isOn, bool withBackButton = false)
     {
-        if (Canvas is { } canvas)
-            canvas.TakesTouches = isOn;
+        if (Canvas != null)
+            Canvas.TakesTouches = isOn;
         if (!withBackButton)
             return;
         if (isOn)
@@ -46,8 +46,8 @@ public abstract class BaseCanvas : BaseBehaviour
 
     void Show(bool isShown)
     {
-        if (Canvas is { } canvas)
-            canvas.Enabled = isShown;
+        if (Canvas != null)
+            Canvas.Enabled = isShown;
     }
 
     static IEnumerator RepeatSE(int seId, int count, double interval, float volume, float pitch)

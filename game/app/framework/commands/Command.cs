@@ -31,7 +31,7 @@ public abstract class Command
     public virtual void Finish()
     {
         IsFinish = true;
-        if (finishedAction is not null && processor is not null)
+        if (finishedAction is not null && processor != null)
             CallAction.Request(processor, finishedAction);
     }
 
@@ -39,7 +39,7 @@ public abstract class Command
 
     public void SetProcessor(Processor newProcessor) => processor = newProcessor;
 
-    protected T? GetDataSet<T>() where T : DataSet => processor?.GetDataSet() as T;
+    protected T? GetDataSet<T>() where T : DataSet => processor == null ? null : processor.GetDataSet() as T;
 }
 
 /// <summary>A command that calls an action and is done.</summary>

@@ -6,9 +6,8 @@ public static class nsSceneNodeExtensions
     /// <summary>Shows or hides everything drawn below a node; the nodes themselves stay active.</summary>
     public static void SetVisible(this SceneNode node, bool visible)
     {
-        foreach (var component in node.GetAllInTree<Component>())
-            if (component is Renderer or Graphic)
-                component.Enabled = visible;
+        foreach (var seen in node.GetAllInTree<IVisible>())
+            seen.Enabled = visible;
     }
 
     /// <summary>Follows names downward, each found anywhere below the one before.</summary>

@@ -1,0 +1,50 @@
+using System.Reflection;
+using System.Text.RegularExpressions;
+
+namespace Tests;
+
+/// <summary>Reads the game's sources for mistakes that the compiler lets pass.</summary>
+public sealed class SourceTests
+{
+    const BindingFlags Own = BindingFlags.Instance | BindingFlags.Static | BindingFlags.Public | BindingFlags.NonPublic | BindingFlags.DeclaredOnly;
+
+    /// <summary>
+    /// A node or component that a class keeps in a field may have been destroyed since. It equals null then, which only
+    /// <c>== null</c> and <c>!= null</c> know: write these in place of <c>?.</c>, <c>??</c>, <c>is null</c> and <c>is { }</c>.
+    /// </summary>
+    [Fact]
+    public void Kept_nodes_and_components_are_tested_in_a_way_that_knows_the_dead()
+    {
+        var kept = typeof(Game.SharedObject).Assembly.GetTypes().ToLookup(type => type.Name.Split('`')[0], FieldsThatMayDie);
+
+        var careless = Directory.EnumerateFiles(FindSources(), "*.cs", SearchOption.AllDirectories).SelectMany(file => FindCareless(file, kept)).ToArray();
+
+        Assert.True(careless.Length == 0, string.Join('\n', careless));
+    }
+
+    static IEnumerable<string> FindCareless(string file, ILookup<string, string[]> kept)
+    {
+        var text = File.ReadAllText(file);
+        var names = Regex.Matches(text, @"\bclass (\w+)").SelectMany(found => kept[found.Groups[1].Value]).SelectMany(names => names).ToArray();
+        if (names.Length == 0)
+            return [];
+        var careless = new Regex($@"^(?!\s*//).*(?<![\w.])({string.Join('|', names)})(\?[.\[]|\s*\?\?|\s+is\s+(not\s+)?(null|\{{))");
+        return text.Split('\n')
+            .Select((line, index) => (Text: line.Trim(), Place: $"{Path.GetFileName(file)}({index + 1})"))
+            .Where(line => careless.IsMatch(line.Text))
+            .Select(line => $"{line.Place}: {line.Text}");
+    }
+
+    /// <summary>Also those behind properties, whose names stand in angle brackets.</summary>
+    static string[] FieldsThatMayDie(Type type) =>
+        [.. type.GetFields(Own).Where(field => typeof(SceneNode).IsAssignableFrom(field.FieldType) || typeof(Component).IsAssignableFrom(field.FieldType))
+            .Select(field => field.Name.TrimStart('<').Split('>')[0])];
+
+    static string FindSources()
+    {
+        for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder is not null; folder = folder.Parent)
+            if (File.Exists(Path.Combine(folder.FullName, "game", "Game.csproj")))
+                return Path.Combine(folder.FullName, "game");
+        throw new DirectoryNotFoundException("game");
+    }
+}
