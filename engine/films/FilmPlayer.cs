@@ -85,7 +85,7 @@ public sealed class FilmPlayer : Component
         if (time + Clock.Tolerance < film.Seconds)
             return;
         IsPlaying = false;
-        Ended?.Invoke();
+        Guard.RunAll(Ended);
     }
 
     void Fit(Vector2 size)
