@@ -22,7 +22,7 @@ public sealed class BoneFollower : Component
     /// <summary>Puts the node on the bone now.</summary>
     public void Follow()
     {
-        if (Target == null || Target!.Skeleton is not { } skeleton || skeleton.FindBone(Bone) is var index && index < 0)
+        if (Target == null || Target.Skeleton is not { } skeleton || skeleton.FindBone(Bone) is var index && index < 0)
             return;
         ref readonly var bone = ref skeleton.PlaceOf(index);
         var place = Target.Transform.ToWorld(new Vector3(bone.M31, bone.M32, 0));

@@ -25,7 +25,7 @@ public sealed class MotionTracks
     }
 
     /// <summary>Makes a skeleton that rests; none without a plan.</summary>
-    internal static MotionTracks? Of(SkeletonPlan? plan) => plan == null ? null : new MotionTracks(new Skeleton(plan!));
+    internal static MotionTracks? Of(SkeletonPlan? plan) => plan == null ? null : new MotionTracks(new Skeleton(plan));
 
     public event Action<PlayedMotion>? Started;
 

@@ -23,7 +23,7 @@ public sealed class SpriteRenderer : SurfaceRenderer
             var sprite = Strip == null ? Sprite : Strip.Sprites.ElementAtOrDefault(Frame);
             if (sprite == null)
                 return null;
-            var size = sprite!.Size / UnitsPerWorldUnit;
+            var size = sprite.Size / UnitsPerWorldUnit;
             var middle = (new Vector2(0.5f) - sprite.Pivot) * size;
             return new Surface(Mesh.Square, sprite.Texture, new Vector4(sprite.UvMin, sprite.UvMax.X - sprite.UvMin.X, sprite.UvMax.Y - sprite.UvMin.Y), new Vector4(middle, size.X, size.Y));
         }

@@ -33,8 +33,8 @@ sealed class GlTargets
     public Texture OpenToRead(Texture? source)
     {
         source = source == null ? ScreenTarget : source;
-        gl.BindFramebuffer(FramebufferTarget.Framebuffer, Find(textures.Find(source!), 0));
-        return source!;
+        gl.BindFramebuffer(FramebufferTarget.Framebuffer, Find(textures.Find(source), 0));
+        return source;
     }
 
     /// <summary>The same picture in a target of its own, to be drawn from while the first is drawn into.</summary>

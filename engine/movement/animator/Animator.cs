@@ -28,7 +28,7 @@ public sealed class Animator : Component
     [Setting]
     public float Speed { get; set; } = 1;
 
-    AnimatorController Plan => controller == null ? AnimatorController.Stopgap : controller!;
+    AnimatorController Plan => controller == null ? AnimatorController.Stopgap : controller;
 
     AnimatorLayer[] Layers => layers ??= [.. Plan.Layers.Select(plan => new AnimatorLayer(this, plan))];
 

@@ -98,12 +98,12 @@ public sealed class Canvas : Surround
         if (Outer is not null)
             return;
         var (viewer, screen) = (Viewer, World.Stage.Screen);
-        var part = viewer == null ? Vector2.One : new Vector2(viewer!.Viewport.Z, viewer.Viewport.W);
-        var shape = part * (viewer == null ? screen.Size : viewer!.PixelSize);
-        pixels = part * (viewer?.ColorTarget == null ? screen.Pixels : viewer!.PixelSize);
+        var part = viewer == null ? Vector2.One : new Vector2(viewer.Viewport.Z, viewer.Viewport.W);
+        var shape = part * (viewer == null ? screen.Size : viewer.PixelSize);
+        pixels = part * (viewer?.ColorTarget == null ? screen.Pixels : viewer.PixelSize);
         Node.AddRect().Extent = new Vector2(Width, Width * shape.Y / shape.X);
         if (viewer != null)
-            HangBefore(viewer!);
+            HangBefore(viewer);
     }
 
     void HangBefore(Camera viewer)

@@ -110,7 +110,7 @@ public sealed class Image : Graphic
     public void SetNativeSize()
     {
         if (sprite != null)
-            Node.AddRect().Size = sprite!.Size - new Vector2(2 * room);
+            Node.AddRect().Size = sprite.Size - new Vector2(2 * room);
     }
 
     protected override void Build(UiMesh mesh, Vector2 min, Vector2 max)

@@ -22,16 +22,16 @@ static class PointerDispatch
     /// <summary>The nearest node, from here upwards, that handles this.</summary>
     public static SceneNode? FindHandler(SceneNode? from, PointerKind kind)
     {
-        for (var node = from; node != null; node = node!.Parent)
-            if (Handles(node!, kind))
+        for (var node = from; node != null; node = node.Parent)
+            if (Handles(node, kind))
                 return node;
         return null;
     }
 
     public static SceneNode? FindDragged(SceneNode? from)
     {
-        for (var node = from; node != null; node = node!.Parent)
-            if (Handles(node!, PointerKind.BeginDrag) || Handles(node!, PointerKind.Drag) || Handles(node!, PointerKind.EndDrag))
+        for (var node = from; node != null; node = node.Parent)
+            if (Handles(node, PointerKind.BeginDrag) || Handles(node, PointerKind.Drag) || Handles(node, PointerKind.EndDrag))
                 return node;
         return null;
     }
@@ -39,7 +39,7 @@ static class PointerDispatch
     /// <summary>Tells the node's own components, its event list last.</summary>
     public static void Send(SceneNode? node, PointerKind kind, PointerEvent pointer)
     {
-        if (node == null || node!.Components.Count == 0)
+        if (node == null || node.Components.Count == 0)
             return;
         using var snapshot = node.SnapshotComponents();
         foreach (var component in snapshot.Items)

@@ -109,8 +109,8 @@ sealed class PointerPress(EventSystem events, int finger)
     {
         pointer.Hit = events.TopAt(pointer.Position);
         hovered.Clear();
-        for (var node = pointer.Hit; node != null; node = node!.Parent)
-            hovered.Add(node!);
+        for (var node = pointer.Hit; node != null; node = node.Parent)
+            hovered.Add(node);
         for (var i = 0; i < entered.Count; i++)
             if (!hovered.Contains(entered[i]))
                 PointerDispatch.Send(entered[i], PointerKind.Exit, pointer);

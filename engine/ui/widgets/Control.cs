@@ -116,7 +116,7 @@ public abstract class Control : Component, IPointerDown, IPointerUp, IPointerExi
     void SinkTo(float value)
     {
         if (value != sunk && Sinking != null)
-            Sinking!.AddRect().Anchored += new Vector2(0, sunk - value);
+            Sinking.AddRect().Anchored += new Vector2(0, sunk - value);
         sunk = value;
     }
 
@@ -134,18 +134,18 @@ public abstract class Control : Component, IPointerDown, IPointerUp, IPointerExi
         if (animator == null)
             return;
         foreach (var other in States)
-            animator!.ResetTrigger(other);
-        animator!.Trigger(state);
+            animator.ResetTrigger(other);
+        animator.Trigger(state);
     }
 
     void ShowLook()
     {
         if (Word != null)
-            Word!.Shown = interactable ? null : (DisabledColor, DisabledOutline);
+            Word.Shown = interactable ? null : (DisabledColor, DisabledOutline);
         if (Target == null)
             return;
         var (sprite, tint) = !interactable ? (DisabledSprite, DisabledTint) : isPressed ? (PressedSprite, PressedTint) : (null, Color.White);
-        Target!.Tint = tint;
+        Target.Tint = tint;
         if (Target is Image image)
             image.Shown = sprite;
     }

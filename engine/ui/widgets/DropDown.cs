@@ -50,7 +50,7 @@ public class DropDown : Button
     public void ShowChoice()
     {
         if (Label != null)
-            Label!.Value = value < Options.Count ? Options[value] : "";
+            Label.Value = value < Options.Count ? Options[value] : "";
     }
 
     public override void OnPointerClick(PointerEvent pointer)
@@ -63,9 +63,9 @@ public class DropDown : Button
     public void Close()
     {
         if (list != null)
-            list!.DestroyNow();
+            list.DestroyNow();
         if (around != null)
-            around!.DestroyNow();
+            around.DestroyNow();
         (list, around) = (null, null);
     }
 

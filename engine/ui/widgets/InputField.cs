@@ -176,7 +176,7 @@ public class InputField : Control, IPointerClick, IBeginDrag, IDrag
 
     void PutCaret(PointerEvent pointer, bool select)
     {
-        if (Label == null || pointer.PointOn(Label!.Node) is not { } point)
+        if (Label == null || pointer.PointOn(Label.Node) is not { } point)
             return;
         edit.PutCaret(Label.PlaceAt(point.X), select);
         Show();
@@ -185,10 +185,10 @@ public class InputField : Control, IPointerClick, IBeginDrag, IDrag
     void Show()
     {
         if (Placeholder != null)
-            Placeholder!.Enabled = edit.Shown.Length == 0;
+            Placeholder.Enabled = edit.Shown.Length == 0;
         if (Label == null)
             return;
-        Label!.HasTags = false;
+        Label.HasTags = false;
         Label.Wrap = false;
         Label.Value = edit.Shown;
         Label.ShowPlace(IsFocused ? edit.ShownCaret : 0);

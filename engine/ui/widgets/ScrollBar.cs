@@ -81,7 +81,7 @@ public sealed class ScrollBar : Control, IDrag
     {
         if (Handle == null)
             return;
-        var (rect, from) = (Handle!.AddRect(), value * (1 - size));
+        var (rect, from) = (Handle.AddRect(), value * (1 - size));
         if (Axis == Axis.Horizontal)
             (rect.AnchorMin, rect.AnchorMax) = (new Vector2(from, 0), new Vector2(from + size, 1));
         else

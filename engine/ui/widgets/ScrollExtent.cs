@@ -6,7 +6,7 @@ sealed class ScrollExtent(ScrollView scroll)
     /// <summary>How much a content that is pulled past its end resists.</summary>
     const float Softness = 0.55f;
 
-    public SceneNode View => scroll.View == null ? scroll.Node : scroll.View!;
+    public SceneNode View => scroll.View == null ? scroll.Node : scroll.View;
 
     /// <summary>The part of the content that the window shows, along each axis.</summary>
     public Vector2 VisibleShare => Vector2.Min(Vector2.One, View.AddRect().Size / Vector2.Max(Box.Size, Vector2.One));

@@ -81,9 +81,9 @@ public class Slider : Control, IPotentialDrag, IDrag
         if (Fill?.GetComponent<Image>() is { Fill: not FillMethod.None } picture)
             picture.Amount = Share;
         else if (Fill != null)
-            Stretch(Fill!.AddRect(), 0, Share);
+            Stretch(Fill.AddRect(), 0, Share);
         if (Knob != null)
-            Stretch(Knob!.AddRect(), Share, Share);
+            Stretch(Knob.AddRect(), Share, Share);
     }
 
     void Follow(PointerEvent pointer)

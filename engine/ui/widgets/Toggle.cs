@@ -78,8 +78,8 @@ public class Toggle : Control, IPointerClick
     void ShowChoice()
     {
         if (OnNode != null)
-            OnNode!.Active = isOn;
+            OnNode.Active = isOn;
         if (OffNode != null)
-            OffNode!.Active = !isOn;
+            OffNode.Active = !isOn;
     }
 }
