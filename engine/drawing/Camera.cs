@@ -19,16 +19,9 @@ public sealed class Camera : Component
     [Setting]
     public int Order { get; set; }
 
-    /// <summary>The layers that it sees, a bit each.</summary>
-    public int Mask { get; set; } = -1;
-
-    /// <summary>The layers that it sees, by name; all when nobody says otherwise.</summary>
+    /// <summary>The layers that it sees.</summary>
     [Setting]
-    public List<string>? Sees
-    {
-        get => sees;
-        set => (sees, Mask) = (value, value is null ? Mask : Layers.Mask([.. value]));
-    }
+    public LayerMask Mask { get; set; } = LayerMask.All;
 
     [Setting]
     public ClearMode Clear { get; set; }
@@ -56,9 +49,11 @@ public sealed class Camera : Component
     public Vector4 Viewport { get; set; } = new(0, 0, 1, 1);
 
     /// <summary>Where the picture goes; none is the screen.</summary>
+    [Setting]
     public RenderTarget? ColorTarget { get; set; }
 
     /// <summary>Where distances go, for cameras that share them; none is the camera's own.</summary>
+    [Setting]
     public RenderTarget? DepthTarget { get; set; }
 
     /// <summary>Draws everything with this shader in place of its own.</summary>
@@ -72,7 +67,8 @@ public sealed class Camera : Component
     /// <summary>The camera has drawn; what it drew can be taken on from here.</summary>
     public event Action? Drawn;
 
-    List<string>? sees;
+    /// <summary>Everything that it sees; keeps its memory from one picture to the next.</summary>
+    internal DrawList List => field ??= new DrawList();
 
     /// <summary>Width and height of the target, in the points that this camera counts in.</summary>
     public Vector2 PixelSize => ColorTarget is { IsDestroyed: false } target ? new Vector2(target.Width, target.Height) : World.Stage.Screen.Size;

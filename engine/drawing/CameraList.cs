@@ -6,7 +6,6 @@ public sealed class CameraList
     readonly List<Camera> cameras = [];
     readonly List<Renderer> renderers = [];
     readonly List<Action<Camera, DrawList>> sources = [];
-    readonly Dictionary<Camera, DrawList> lists = [];
     readonly Material?[] materials = new Material?[Enum.GetValues<BlendMode>().Length];
 
     /// <summary>Without one, nothing is drawn.</summary>
@@ -36,11 +35,10 @@ public sealed class CameraList
     /// <summary>Everything that a camera sees now, back to front.</summary>
     public DrawList Collect(Camera camera)
     {
-        if (!lists.TryGetValue(camera, out var list))
-            lists[camera] = list = new DrawList();
+        var list = camera.List;
         list.Clear();
         foreach (var renderer in renderers)
-            if (renderer.Enabled && (camera.Mask >> renderer.Node.Layer & 1) != 0)
+            if (renderer.Enabled && camera.Mask.Has(renderer.Node.Layer))
                 // One that fails is missing from the picture; the others are there.
                 Guard.Run(renderer, (renderer, list, camera), static job => job.renderer.Draw(job.list, job.camera));
         foreach (var source in sources)
@@ -60,11 +58,7 @@ public sealed class CameraList
 
     internal void Add(Camera camera) => cameras.Add(camera);
 
-    internal void Remove(Camera camera)
-    {
-        cameras.Remove(camera);
-        lists.Remove(camera);
-    }
+    internal void Remove(Camera camera) => cameras.Remove(camera);
 
     internal void Add(Renderer renderer) => renderers.Add(renderer);
 

@@ -13,8 +13,4 @@ public static class Layers
     public static int Find(string name) => Array.IndexOf(Names, name);
 
     public static int Number(string name) => Find(name) is >= 0 and var number ? number : throw new ArgumentException($"no layer \"{name}\"");
-
-    public static int Mask(params string[] names) => names.Aggregate(0, (mask, name) => mask | 1 << Number(name));
-
-    public static string? NameOf(int number) => Names[number];
 }

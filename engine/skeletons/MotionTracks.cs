@@ -150,12 +150,11 @@ public sealed class MotionTracks
     }
 
     /// <summary>Whether the end of the motion, or of one of its rounds, lies in the step just taken.</summary>
-    static bool HasPlayedThrough(PlayedMotion played, float before)
+    static bool HasPlayedThrough(PlayedMotion played, double before)
     {
-        const float Tolerance = (float)Clock.Tolerance;
         if (!played.Loops || played.Length <= 0)
-            return !played.IsComplete && played.Time + Tolerance >= played.Length;
-        return MathF.Floor((played.Time + Tolerance) / played.Length) > MathF.Floor((before + Tolerance) / played.Length);
+            return !played.IsComplete && played.Time + Clock.Tolerance >= played.Length;
+        return Math.Floor((played.Time + Clock.Tolerance) / played.Length) > Math.Floor((before + Clock.Tolerance) / played.Length);
     }
 
     PlayedMotion? FindNext(PlayedMotion played)

@@ -17,7 +17,7 @@ public sealed class PlayedMotion
     public float MixSeconds { get; set; } = 0.2f;
 
     /// <summary>Seconds since its beginning, all rounds together.</summary>
-    public float Time { get; set; }
+    public double Time { get; set; }
 
     /// <summary>Whether it has played through once.</summary>
     public bool IsComplete { get; internal set; }
@@ -49,7 +49,7 @@ public sealed class PlayedMotion
         }
     }
 
-    internal float Moment => Loops && Length > 0 ? Time % Length : Math.Clamp(Time, 0, Length);
+    internal float Moment => (float)(Loops && Length > 0 ? Time % Length : Math.Clamp(Time, 0, Length));
 
     /// <summary>Lets time pass. The first step shows the motion where it was put.</summary>
     internal void Advance(float seconds)

@@ -5,6 +5,7 @@ public sealed class MeshRenderer : SurfaceRenderer
 {
     static readonly Vector4 Unstretched = new(0, 0, 1, 1);
 
+    [Setting]
     public Mesh Mesh { get; set; } = Mesh.Square;
 
     /// <summary>A picture of its own in place of the material's.</summary>

@@ -10,7 +10,11 @@ public sealed class ClipPlayer : Component
     bool awaitsStart;
 
     [Setting]
-    public ClipSet? Clips { get; set; }
+    public ClipSet? Clips
+    {
+        get;
+        set => (field, states, playing) = (value, null, null);
+    }
 
     /// <summary>Name of the default clip; without one it is the file's first.</summary>
     [Setting]

@@ -71,20 +71,14 @@ public sealed class ScrollBar : Control, IDrag
 
     void Follow(PointerEvent pointer)
     {
-        if (!Interactable || size >= 1 || Handle?.Parent is not { Rect: { } track } parent || pointer.PointOn(parent) is not { } point)
-            return;
-        var place = (point - track.Min) / Vector2.Max(track.Size, Vector2.One);
-        Value = ((Axis == Axis.Horizontal ? place.X : place.Y) - size / 2) / (1 - size);
+        if (Interactable && size < 1 && Handle?.Parent is { } track && pointer.ShareOn(track, Axis) is { } share)
+            Value = (share - size / 2) / (1 - size);
     }
 
     void ShowValue()
     {
-        if (Handle == null)
-            return;
-        var (rect, from) = (Handle.AddRect(), value * (1 - size));
-        if (Axis == Axis.Horizontal)
-            (rect.AnchorMin, rect.AnchorMax) = (new Vector2(from, 0), new Vector2(from + size, 1));
-        else
-            (rect.AnchorMin, rect.AnchorMax) = (new Vector2(0, from), new Vector2(1, from + size));
+        var from = value * (1 - size);
+        if (Handle != null)
+            Handle.AddRect().Cover(Axis, from, from + size);
     }
 }

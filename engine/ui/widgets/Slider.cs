@@ -81,18 +81,16 @@ public class Slider : Control, IPotentialDrag, IDrag
         if (Fill?.GetComponent<Image>() is { Fill: not FillMethod.None } picture)
             picture.Amount = Share;
         else if (Fill != null)
-            Stretch(Fill.AddRect(), 0, Share);
+            Fill.AddRect().Cover(Axis, 0, Share);
         if (Knob != null)
-            Stretch(Knob.AddRect(), Share, Share);
+            Knob.AddRect().Cover(Axis, Share, Share);
     }
 
     void Follow(PointerEvent pointer)
     {
         var track = (Knob ?? Fill)?.Parent ?? Node;
-        if (!Interactable || track.Rect is not { } rect || pointer.PointOn(track) is not { } point)
-            return;
-        var place = (point - rect.Min) / Vector2.Max(rect.Size, Vector2.One);
-        Value = min + (max - min) * Math.Clamp(Axis == Axis.Horizontal ? place.X : place.Y, 0, 1);
+        if (Interactable && pointer.ShareOn(track, Axis) is { } share)
+            Value = min + (max - min) * Math.Clamp(share, 0, 1);
     }
 
     void SetRange(float newMin, float newMax)
@@ -118,13 +116,5 @@ public class Slider : Control, IPotentialDrag, IDrag
         value = allowed;
         ShowValue();
         Changed.Invoke(value);
-    }
-
-    void Stretch(UiRect rect, float from, float to)
-    {
-        if (Axis == Axis.Horizontal)
-            (rect.AnchorMin, rect.AnchorMax) = (rect.AnchorMin with { X = from }, rect.AnchorMax with { X = to });
-        else
-            (rect.AnchorMin, rect.AnchorMax) = (rect.AnchorMin with { Y = from }, rect.AnchorMax with { Y = to });
     }
 }

@@ -66,7 +66,7 @@ public class Toggle : Control, IPointerClick
             isOn = value;
             return;
         }
-        if (!value && IsAwake && group is { AllowsNone: false } && group.HasNoOtherThan(this))
+        if (!value && IsAwake && group != null && !group.AllowsNone && group.HasNoOtherThan(this))
             return;
         isOn = value;
         ShowChoice();

@@ -22,7 +22,7 @@ public static class CaptureBu
         var picture = new RenderTarget(Width, Height);
         var studio = new SceneNode(nameof(CaptureBu));
         var camera = studio.AddComponent<Camera>();
-        (camera.Enabled, camera.Sees, camera.Background, camera.ColorTarget) = (false, [Layer], Color.Clear, picture);
+        (camera.Enabled, camera.Mask, camera.Background, camera.ColorTarget) = (false, LayerMask.Of(Layer), Color.Clear, picture);
         camera.FlatWidth = IllustrationHeight * Width / Height;
         Place(body, studio);
         World.Stage.Cameras.DrawNow(camera);

@@ -17,4 +17,15 @@ public class DrawListTests
 
         Assert.Equal(Enumerable.Range(0, keys.Length).OrderBy(i => keys[i]).Select(i => (uint)i), list.Indices.ToArray());
     }
+
+    [Fact]
+    public void A_dead_texture_draws_nothing()
+    {
+        var (list, texture) = (new DrawList(), new Texture(1, 1));
+        texture.DestroyNow();
+
+        list.Add(default, new Material(), texture, [default], [0]);
+
+        Assert.Equal(0, list.Vertices.Length);
+    }
 }

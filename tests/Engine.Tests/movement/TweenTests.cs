@@ -149,14 +149,14 @@ public sealed class TweenTests : IDisposable
     }
 
     [Fact]
-    public void Failing_callback_ends_its_own_tween_alone()
+    public void Failing_callback_keeps_nothing_from_its_end()
     {
-        place.MoveTo(Vector3.One, 0.1).OnStep(() => throw new InvalidOperationException("broken"));
-        place.ScaleTo(2, 0.1);
+        var sequence = stage.Tweens.Sequence().Call(() => throw new InvalidOperationException("broken")).Then(place.ScaleTo(2, 0.1)).OnComplete(() => log.Add("completed"));
 
         stage.Step(frames: 6);
 
-        Assert.Equal(2, place.LocalScale.X);
+        Assert.Equal((2, true), (place.LocalScale.X, sequence.IsDone));
+        Assert.Equal(["completed"], log);
         Assert.Contains("broken", Assert.Single(stage.LogLines));
     }
 

@@ -93,6 +93,28 @@ public sealed class HookTests : IDisposable
     }
 
     [Fact]
+    public void Hooks_of_what_goes_may_destroy_more_of_it_but_leave_nothing_behind()
+    {
+        var parent = new SceneNode("parent");
+        var first = Probe.On("first", parent);
+        var second = Probe.On("second", parent);
+        first.OnDestroy = _ =>
+        {
+            second.Node.DestroyNow();
+            parent.DestroyNow();
+            World.Instantiate(new SceneNode("late"), parent)!.Destroy();
+        };
+
+        parent.DestroyNow();
+        parent.Name = first.Name = "renamed";
+        stage.Step();
+
+        Assert.Equal(["first destroyed", "second destroyed"], Probe.Log.Where(line => line.EndsWith("destroyed")));
+        Assert.True(World.Find("second") == null && World.Find("renamed") == null && World.Find("late(Clone)") == null);
+        Assert.DoesNotContain(stage.LogLines, line => line.Contains("error"));
+    }
+
+    [Fact]
     public void A_delayed_destruction_counts_game_time()
     {
         var node = new SceneNode("probe");
@@ -115,6 +137,31 @@ public sealed class HookTests : IDisposable
         Assert.Contains("whole frame", Probe.Log);
         Assert.Contains("broken late", Probe.Log);
         Assert.Contains(stage.LogLines, line => line.Contains("Probe on broken") && line.Contains("no luck"));
+    }
+
+    [Fact]
+    public void Of_several_who_are_told_something_one_may_fail()
+    {
+        var told = new List<string>();
+        var signal = new Signal();
+        void Listen(Action<Action> register, string name)
+        {
+            register(() => throw new InvalidOperationException(name));
+            register(() => told.Add(name));
+        }
+        Listen(listener => stage.Paused += _ => listener(), "pause");
+        Listen(listener => stage.Quitting += listener, "end");
+        Listen(signal.Add, "signal");
+        var result = stage.Background.Run(() => 1);
+        Listen(listener => result.Then(_ => listener()), "result");
+
+        stage.NotifyPaused(true);
+        signal.Invoke();
+        stage.StepUntil(() => result.IsDone);
+        stage.NotifyQuitting();
+
+        Assert.Equal(["pause", "signal", "result", "end"], told);
+        Assert.Equal(4, stage.LogLines.Count(line => line.StartsWith($"error: {nameof(HookTests)}: ")));
     }
 
     [Fact]

@@ -18,14 +18,13 @@ public sealed class NodeTests : IDisposable
         var model = new SceneNode("model");
         var inner = new SceneNode("inner");
         inner.SetParent(model);
-        var probe = model.AddComponent<Probe>();
-        (probe.Inside, probe.Outside) = (inner, outside);
+        var pair = model.AddComponent<Pair>();
+        (pair.Inside, pair.Outside) = (inner, outside);
 
-        var copy = World.Instantiate(probe)!;
+        var copy = World.Instantiate(pair)!;
 
         Assert.Equal("model(Clone)", copy.Node.Name);
-        Assert.Same(copy.Node.Children[0], copy.Inside);
-        Assert.Same(outside, copy.Outside);
+        Assert.Equal((copy.Node.Children[0], outside), copy.FoundWhenCreated);
         Assert.Null(World.Instantiate((SceneNode?)null));
         Assert.Single(stage.LogLines);
     }
@@ -99,6 +98,16 @@ public sealed class NodeTests : IDisposable
 
         node.Transform.LocalPosition = Vector3.Zero;
         Assert.Equal(new Vector2(20, 30), rect.OffsetMin);
+    }
+
+    public sealed class Pair : Component
+    {
+        public SceneNode? Inside;
+        public SceneNode? Outside;
+
+        public (SceneNode?, SceneNode?) FoundWhenCreated { get; private set; }
+
+        protected override void OnCreated() => FoundWhenCreated = (Inside, Outside);
     }
 
     static void AssertNear(Vector3 expected, Vector3 actual) =>

@@ -8,7 +8,7 @@ public sealed class Probe : Component
     public static List<string> Log { get => log ??= []; set => log = value; }
     [ThreadStatic] static List<string>? log;
 
-    public Action<Probe>? OnFrame, OnCreate, OnStart;
+    public Action<Probe>? OnFrame, OnCreate, OnStart, OnDestroy;
     public SceneNode? Inside;
     public SceneNode? Outside;
 
@@ -19,7 +19,7 @@ public sealed class Probe : Component
     protected override void FrameStep() { Write("frame"); OnFrame?.Invoke(this); }
     protected override void LateStep() => Write("late");
     protected override void OnDisabled() => Write("disabled");
-    protected override void OnDestroyed() => Write("destroyed");
+    protected override void OnDestroyed() { Write("destroyed"); OnDestroy?.Invoke(this); }
 
     public int Fixed { get; private set; }
 

@@ -80,14 +80,17 @@ public sealed class RoutineTests : IDisposable
         Assert.Equal(["step 0", "step end"], log);
     }
 
-    [Fact]
-    public void A_routine_that_stops_itself_finishes_its_step_and_lets_others_go_on()
+    [Theory]
+    [InlineData(0)]     // in its first step, inside the call that starts it
+    [InlineData(1)]
+    public void A_routine_that_stops_itself_finishes_its_step_and_lets_others_go_on(int frames)
     {
         var owner = new SceneNode("owner").AddComponent<Probe>();
         var after = false;
         IEnumerator StopMyself()
         {
-            yield return null;
+            for (var i = 0; i < frames; i++)
+                yield return null;
             owner.StopAllRoutines();
             after = true;
             yield return null;
@@ -117,6 +120,23 @@ public sealed class RoutineTests : IDisposable
         probe.Node.Active = false;
         Assert.True(probe.StartRoutine(Say("late", 1)).IsDone);
         Assert.Equal(["step 0"], log);
+    }
+
+    [Fact]
+    public void The_end_of_a_frame_comes_once_also_for_those_who_start_there()
+    {
+        var ends = 0;
+        IEnumerator EveryEnd()
+        {
+            yield return Wait.EndOfFrame;
+            ends++;
+            stage.Run(EveryEnd());
+        }
+        stage.Run(EveryEnd());
+
+        stage.Step(frames: 3);
+
+        Assert.Equal(3, ends);
     }
 
     [Fact]

@@ -28,9 +28,11 @@ public sealed class SceneTests : IDisposable
         var (keptSteps, oldSteps) = (0, 0);
         IEnumerator Count(Action step) { while (true) { step(); yield return null; } }
         kept.StartRoutine(Count(() => keptSteps++));
-        World.Find("old")!.GetComponent<Probe>()!.StartRoutine(Count(() => oldSteps++));
+        IPending? change = null;
+        // A routine of the old scene asks for the change and goes on.
+        World.Find("old")!.GetComponent<Probe>()!.StartRoutine(Count(() => { oldSteps++; change ??= stage.Scenes.Change("Second"); }));
 
-        Change("Second");
+        stage.StepUntil(() => change!.IsDone);
         Assert.Equal(keptSteps, oldSteps);
         stage.Step(frames: 2);
 
@@ -39,6 +41,19 @@ public sealed class SceneTests : IDisposable
         Assert.Equal(["old destroyed", "new created", "new enabled", "new start"], order);
         Assert.Equal("Second", stage.Scenes.ActiveName);
         Assert.Same(World.Find("other"), World.Find("new")!.GetComponent<Probe>()!.Inside);
+    }
+
+    [Fact]
+    public void Nothing_that_hooks_and_listeners_do_holds_up_a_change()
+    {
+        Change("First");
+        World.Find("old")!.GetComponent<Probe>()!.OnDestroy = _ => Probe.On("left behind").OnDestroy = _ => throw new InvalidOperationException();
+        stage.Scenes.Unloaded += _ => throw new InvalidOperationException();
+
+        Change("Second");
+
+        Assert.Null(World.Find("left behind"));
+        Assert.NotNull(World.Find("new"));
     }
 
     [Fact]

@@ -76,6 +76,30 @@ public sealed class SkeletonTests : IDisposable
     }
 
     [Fact]
+    public void Hidden_figure_moves_on_and_is_not_drawn()
+    {
+        var camera = new SceneNode("camera").AddComponent<Camera>();
+        tracks.Set(0, "wave");
+        figure.Enabled = false;
+
+        stage.Step(frames: 61);
+
+        Assert.Contains("wave is through", log);
+        Assert.Equal(0, stage.Cameras.Collect(camera).Vertices.Length);
+        figure.Enabled = true;
+        Assert.Equal(3, stage.Cameras.Collect(camera).Vertices.Length);
+    }
+
+    [Fact]
+    public void Motion_that_goes_round_for_days_still_moves()
+    {
+        tracks.Set(0, "wave", loops: true).Time = 1_000_000;
+        stage.Step(frames: 31);
+
+        Assert.Equal(45, Turn(), 0.01f);
+    }
+
+    [Fact]
     public void Waiting_motions_follow_when_those_before_them_have_played_through()
     {
         tracks.Set(0, "rest");
