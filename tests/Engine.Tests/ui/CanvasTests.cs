@@ -79,6 +79,51 @@ public sealed class CanvasTests : IDisposable
         Assert.Equal(250, Draw().Max(corner => corner.Place.X));
     }
 
+    sealed class Broken : MeshEffect
+    {
+        protected override void Change(Span<UiVertex> corners, Vector2 min, Vector2 max) => throw new InvalidOperationException("broken effect");
+    }
+
+    [Fact]
+    public void A_picture_that_fails_is_told_and_leaves_the_others_alone()
+    {
+        Paint(ui.Add("whole", 0, 0, 10, 10), 7);
+        ui.Add("failing", 0, 0, 10, 10).AddComponent<Broken>();
+        Paint(ui.Add("after", 0, 0, 10, 10), 9);
+
+        Assert.Equal([7, 9], Draw().Select(corner => corner.Red).Distinct());
+        Assert.Contains("Image on Canvas/failing", ui.Stage.LogLines.Single());
+    }
+
+    [Fact]
+    public void A_steady_interface_takes_no_memory()
+    {
+        var list = ui.Add("list", 0, 0, 200, 300);
+        list.AddComponent<Mask>();
+        list.AddComponent<ScrollView>().Content = ui.Add("content", 0, 0, 200, 600, list);
+        var content = list.Children[0];
+        content.AddComponent<Column>();
+        for (var i = 0; i < 20; i++)
+        {
+            var row = ui.Add("row", 0, 0, 200, 40, content);
+            row.AddComponent<Button>();
+            row.AddComponent<CanvasGroup>().Alpha = 0.5f;
+            row.AddComponent<Text>().Value = "燈火";
+        }
+        ui.Press(100, 100);
+        ui.Stage.Step(frames: 5);
+        Draw();
+        var before = GC.GetAllocatedBytesForCurrentThread();
+
+        for (var i = 0; i < 50; i++)
+        {
+            ui.Stage.Step();
+            ui.Stage.Cameras.Collect(camera);
+        }
+
+        Assert.Equal(0, GC.GetAllocatedBytesForCurrentThread() - before);
+    }
+
     [Fact]
     public void A_canvas_is_480_wide_and_as_high_as_the_screen_asks_for_at_once()
     {

@@ -211,6 +211,10 @@ public sealed class WidgetTests : IDisposable
         ui.Press(Key.Paste);
         Assert.Equal("1241", field.Value);
 
+        field.Check = (_, _, _) => throw new InvalidOperationException("broken check");
+        ui.Type("5");
+        Assert.Contains("broken check", ui.Stage.LogLines[^1]);
+
         ui.Press(Key.Escape);
         Assert.False(field.IsFocused || ui.Stage.Held.WentUp(Key.Escape));
         ui.Press(Key.Escape);
