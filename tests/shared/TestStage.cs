@@ -5,6 +5,9 @@ namespace Tests;
 /// <summary>An engine without a window whose time the test steps itself: 60 frames a second unless said otherwise.</summary>
 public sealed class TestStage : Stage
 {
+    /// <summary>Milliseconds that a frame waits for work on other threads, so that game time doesn't outrun a busy machine.</summary>
+    const int MostWait = 50;
+
     readonly DirectoryInfo folder;
     readonly IEnumerable<string> log;
 
@@ -39,7 +42,7 @@ public sealed class TestStage : Stage
             if (DateTime.UtcNow > end)
                 throw new TimeoutException("The condition did not come true.\n" + string.Join('\n', LogLines));
             Step();
-            if (Background.UnderWay > 0)
+            for (var waited = 0; Background.IsWorking && waited < MostWait; waited++)
                 Thread.Sleep(1);
         }
     }
