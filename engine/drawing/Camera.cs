@@ -117,6 +117,16 @@ public sealed class Camera : Component
         return new Vector3((corner + new Vector2(seen.X, seen.Y) * size) * PixelSize, seen.Z);
     }
 
+    /// <summary>Where a point of the world appears on the screen, in its points, however large the camera's own picture is.</summary>
+    public Vector2 ToScreen(Vector3 world)
+    {
+        var point = ToPoint(world);
+        return new Vector2(point.X, point.Y) * World.Stage.Screen.Size / PixelSize;
+    }
+
+    /// <summary>The point of the target that lies at a point of the screen.</summary>
+    public Vector2 FromScreen(Vector2 screenPoint) => screenPoint * PixelSize / World.Stage.Screen.Size;
+
     /// <summary>The place in the world that appears at a point of the target, at the distance in z.</summary>
     public Vector3 ToWorld(Vector3 point)
     {

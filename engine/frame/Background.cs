@@ -14,7 +14,7 @@ public sealed class Background
     /// <summary>Whether something is still being made, rather than waiting to be handed in.</summary>
     public bool IsWorking => UnderWay > finished.Count;
 
-    /// <summary>Starts the work; the answer is done from the frame on in which it is handed in.</summary>
+    /// <summary>Starts the work; the answer is done from the frame on in which it is handed in. A failure is logged, whoever looks at it.</summary>
     public Pending<T> Run<T>(Func<T> work) => Run(() => Task.FromResult(work()));
 
     public Pending<T> Run<T>(Func<Task<T>> work)
@@ -30,22 +30,16 @@ public sealed class Background
             }
             catch (Exception error)
             {
+                Guard.Report("work on another thread", error);
                 finished.Enqueue(() => pending.Fail(error));
             }
         });
         return pending;
     }
 
-    /// <summary>Runs an action on the main thread at the start of the next frame; callable from any thread.</summary>
-    public void Post(Action action)
-    {
-        Interlocked.Increment(ref underWay);
-        finished.Enqueue(action);
-    }
-
     internal void HandIn()
     {
-        // Only what is there now: an action that posts another one must not keep the frame.
+        // Only what is there now: who starts more work when it is told must not keep the frame.
         for (var count = finished.Count; count > 0 && finished.TryDequeue(out var action); count--)
         {
             Interlocked.Decrement(ref underWay);

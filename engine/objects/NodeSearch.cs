@@ -3,12 +3,12 @@ namespace Engine;
 /// <summary>Searches below and above a node. Depth first, active nodes only unless asked.</summary>
 public static class NodeSearch
 {
-    /// <summary>The first node of this name in the subtree, the node itself included.</summary>
-    public static SceneNode? Find(this SceneNode root, string name, bool includeInactive = false)
+    /// <summary>The first node of this name in the subtree, the node itself included unless told otherwise.</summary>
+    public static SceneNode? Find(this SceneNode root, string name, bool includeInactive = false, bool includeRoot = true)
     {
         if (!includeInactive && !root.ActiveInHierarchy)
             return null;
-        if (root.Name == name)
+        if (includeRoot && root.Name == name)
             return root;
         foreach (var child in root.Children)
             if (child.Find(name, includeInactive) is { } found)
@@ -47,21 +47,23 @@ public static class NodeSearch
         return null;
     }
 
-    public static List<T> GetAllInTree<T>(this SceneNode root, bool includeInactive = false) where T : class
+    /// <summary>All components of a type or interface below the node and, unless told otherwise, on it.</summary>
+    public static List<T> GetAllInTree<T>(this SceneNode root, bool includeInactive = false, bool includeRoot = true) where T : class
     {
         var found = new List<T>();
-        root.GetAllInTree(found, includeInactive);
+        root.GetAllInTree(found, includeInactive, includeRoot);
         return found;
     }
 
     /// <summary>Adds to a list that the caller keeps, for searches that run every frame.</summary>
-    public static void GetAllInTree<T>(this SceneNode root, List<T> found, bool includeInactive = false) where T : class
+    public static void GetAllInTree<T>(this SceneNode root, List<T> found, bool includeInactive = false, bool includeRoot = true) where T : class
     {
         if (!includeInactive && !root.ActiveInHierarchy)
             return;
-        foreach (var component in root.Components)
-            if (component is T wanted)
-                found.Add(wanted);
+        if (includeRoot)
+            foreach (var component in root.Components)
+                if (component is T wanted)
+                    found.Add(wanted);
         foreach (var child in root.Children)
             child.GetAllInTree(found, includeInactive);
     }

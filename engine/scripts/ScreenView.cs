@@ -16,8 +16,8 @@ public sealed class ScreenView(Stage stage)
     public Vector2 PlaceOf(SceneNode node)
     {
         if (Canvas.Of(node) is not { } canvas)
-            return stage.Cameras.All.Where(camera => camera.IsAwake && camera.Mask.Has(node.Layer)).Select(camera => camera.ToPoint(node.Transform.Position))
-                .Select(point => new Vector2(point.X, point.Y)).FirstOrDefault();
+            return stage.Cameras.All.Where(camera => camera.IsAwake && camera.Mask.Has(node.Layer))
+                .Select(camera => camera.ToScreen(node.Transform.Position)).FirstOrDefault();
         var middle = node.Rect is { } rect ? new Vector3((rect.Min + rect.Max) / 2, 0) : Vector3.Zero;
         return canvas.ToScreen(node.Transform.ToWorld(middle));
     }

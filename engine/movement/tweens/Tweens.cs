@@ -85,7 +85,8 @@ public sealed class Tweens
     int EndAll(object targetOrId, Action<Tween> end)
     {
         var ended = 0;
-        for (var i = running.Count - 1; i >= 0; i--)
+        var count = running.Count;
+        for (var i = 0; i < count; i++)
             if (running[i] is { IsDone: false, IsPart: false } tween && Concerns(tween, targetOrId))
             {
                 end(tween);

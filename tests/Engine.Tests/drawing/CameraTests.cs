@@ -34,6 +34,8 @@ public sealed class CameraTests : IDisposable
         camera.Enabled = false;
 
         Assert.Equal(new Vector3(192, 320, 5), camera.ToPoint(new Vector3(0, 0, 5)));
+        Assert.Equal(new Vector2(192, 320), camera.FromScreen(new Vector2(384, 640)));
+        Assert.Equal(new Vector2(384, 640), camera.ToScreen(new Vector3(0, 0, 5)));
     }
 
     sealed class Patch : Renderer

@@ -47,6 +47,11 @@ public sealed class TweenTests : IDisposable
         stage.Step(frames: 6);
 
         Assert.Equal(new Vector3(0, 4, 0), place.Position);
+
+        place.MoveTo(Vector3.Zero, 1);
+        place.MoveTo(Vector3.One, 1);
+        stage.Tweens.Complete(place.Node);
+        Assert.Equal(Vector3.One, place.Position);
     }
 
     [Fact]

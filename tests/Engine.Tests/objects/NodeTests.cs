@@ -63,6 +63,7 @@ public sealed class NodeTests : IDisposable
         Assert.Same(late, World.Find("target"));
         Assert.Null(first.Find("target"));
         Assert.Same(deep, first.Find("target", includeInactive: true));
+        Assert.Null(deep.Find("target", includeInactive: true, includeRoot: false));
         late.Name = "renamed";
         Assert.Null(World.Find("target"));
     }

@@ -32,7 +32,7 @@ public sealed class InputManager : SingletonBehaviour<InputManager>
     public int GetTouchCount => World.Input.Touches.Count;
 
     /// <summary>In the points of the camera, from the lower left: a battle may be drawn at half the screen's size.</summary>
-    public Vector2 GetPosition => World.Input.Position * (Camera == null ? Vector2.One : Camera!.PixelSize / World.Stage.Screen.Size);
+    public Vector2 GetPosition => Camera == null ? World.Input.Position : Camera.FromScreen(World.Input.Position);
 
     /// <summary>For one frame, again and again while the pointer is held.</summary>
     public bool IsButtonLongPress => IsButton && isLongPress;
