@@ -7,6 +7,8 @@ public static class Log
 {
     static readonly Lock Gate = new();
     static TextWriter? file;
+    static string last = "";
+    static int repeats;
     static readonly AsyncLocal<ConcurrentQueue<string>?> Captured = new();
 
     public static void Info(string text) => Write("", text);
@@ -43,8 +45,22 @@ public static class Log
         }
         lock (Gate)
         {
-            Console.Error.WriteLine(line);
-            file?.WriteLine($"{DateTime.UtcNow:HH:mm:ss.fff} {line}");
+            // What fails in every frame would fill the disk.
+            if (line == last)
+            {
+                repeats++;
+                return;
+            }
+            if (repeats > 0)
+                Print($"({repeats} times more)");
+            (last, repeats) = (line, 0);
+            Print(line);
         }
+    }
+
+    static void Print(string line)
+    {
+        Console.Error.WriteLine(line);
+        file?.WriteLine($"{DateTime.UtcNow:HH:mm:ss.fff} {line}");
     }
 }

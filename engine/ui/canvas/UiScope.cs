@@ -27,7 +27,10 @@ sealed class UiScope
     /// <summary>Grows when something about it has changed.</summary>
     public int Version { get; private set; }
 
-    public bool TakesTouches => Canvas.TakesTouches && owner is not CanvasGroup { TakesTouches: false } && (owner is Canvas || Outer!.TakesTouches);
+    /// <summary>The nearest canvas and all groups have a say.</summary>
+    public bool TakesTouches => Canvas.TakesTouches && GroupsTakeTouches;
+
+    bool GroupsTakeTouches => owner is not CanvasGroup { TakesTouches: false } && Outer is not { GroupsTakeTouches: false };
 
     /// <summary>Looks what has changed since the last frame; outer ones go first.</summary>
     public void Refresh()

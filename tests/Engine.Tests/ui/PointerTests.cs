@@ -139,6 +139,7 @@ public sealed class PointerTests : IDisposable
             cover => cover.GetComponent<Image>()!.TakesTouches = false,
             cover => cover.Transform.LocalScale = Vector3.Zero,
             cover => cover.AddComponent<CanvasGroup>().TakesTouches = false,
+            cover => (cover.AddComponent<CanvasGroup>().TakesTouches, cover.AddComponent<Canvas>().SortingOrder) = (false, 5),
             cover => cover.AddComponent<Canvas>().TakesTouches = false,
             cover => cover.AddComponent<Canvas>().Enabled = false,
             cover => cover.SiblingIndex = 0,
