@@ -29,8 +29,8 @@ public sealed class SkeletonTests
             var path = step.Outputs[0]["builtin/".Length..^".png".Length];
             var plan = stage.Resources.Load<SkeletonPlan>(path);
             Assert.True(plan != null, string.Join('\n', stage.LogLines));
-            Assert.Empty(Motions.Where(motion => plan!.LengthOf(motion) <= 0).Select(motion => $"{path}: {motion}"));
-            Assert.Empty(Bones.Except(plan!.Bones.Select(bone => bone.Name)).Select(bone => $"{path}: {bone}"));
+            Assert.Empty(Motions.Where(motion => plan.LengthOf(motion) <= 0).Select(motion => $"{path}: {motion}"));
+            Assert.Empty(Bones.Except(plan.Bones.Select(bone => bone.Name)).Select(bone => $"{path}: {bone}"));
             Assert.InRange(HeadAt(plan, "base-walk", 0).Y - HeadAt(plan, "base-walk", plan.LengthOf("base-walk") - 0.0001f).Y, -0.01f, 0.01f);
         }
     }

@@ -29,8 +29,8 @@ public sealed class WindowFrameController : Component
     {
         Node.AddRect().Size = rectSize;
         if (FrameObj != null)
-            FrameObj!.Node.AddRect().Size = rectSize;
+            FrameObj.Node.AddRect().Size = rectSize;
         if (MaskObj != null)
-            MaskObj!.AddRect().Size = rectSize - new Vector2(Edge);
+            MaskObj.AddRect().Size = rectSize - new Vector2(Edge);
     }
 }

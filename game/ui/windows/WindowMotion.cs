@@ -32,10 +32,10 @@ public sealed class WindowMotion : Component
         Window.Transform.ScaleTo(1, OpenSeconds, Ease.OutBack).InRealTime();
         Fade(Window, to: 1, OpenSeconds, Ease.OutQuad);
         if (Veil != null)
-            Fade(Veil!, to: 1, VeilSeconds, Ease.OutQuad);
+            Fade(Veil, to: 1, VeilSeconds, Ease.OutQuad);
     }
 
-    IEnumerable<CanvasGroup> Groups => Veil == null ? [Window] : [Window, Veil!];
+    IEnumerable<CanvasGroup> Groups => Veil == null ? [Window] : [Window, Veil];
 
     static void Fade(CanvasGroup group, float to, double seconds, Ease ease) =>
         World.Tweens.To(group, () => group.Alpha, alpha => group.Alpha = alpha, to, seconds, ease).InRealTime();

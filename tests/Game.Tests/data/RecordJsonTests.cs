@@ -120,7 +120,7 @@ public class RecordJsonTests
 
         Assert.Equal((5, 4), (card.place.x, card.place.y));
         Assert.Equal((3, 4), (copy.place.x, copy.place.y));
-        Assert.Equal([1, 2], copy.levels!);
+        Assert.Equal([1, 2], copy.levels);
     }
 
     [Theory]

@@ -56,7 +56,7 @@ public sealed class InputManager : SingletonBehaviour<InputManager>
 
     /// <summary>What lies in the world at a point of the camera; nothing while the pointer is over the user interface.</summary>
     public SceneNode? GetPointObject(Vector2 point) =>
-        Camera == null || IsPointerOverSceneNode ? null : Camera!.Pick(point);
+        Camera == null || IsPointerOverSceneNode ? null : Camera.Pick(point);
 
     protected override void FrameStep()
     {
@@ -111,7 +111,7 @@ public sealed class InputManager : SingletonBehaviour<InputManager>
         wasPinching = turn != 0;
         if (!isBeginning || Camera == null)
             return;
-        var place = Camera!.ToWorld(new Vector3(GetPosition, 0));
+        var place = Camera.ToWorld(new Vector3(GetPosition, 0));
         (info.PinchCenter, info.PinchScale, info.ScreenPosition) = (new Vector2(place.X, place.Y), turn + 1, GetPosition);
         foreach (var gesture in gestures.ToArray())
             if (gesture.IsGestureProcess(info))

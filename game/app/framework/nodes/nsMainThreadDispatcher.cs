@@ -16,7 +16,7 @@ public sealed class nsMainThreadDispatcher : BaseBehaviour
                 World.Scenes.Keep(node);
                 dispatcher = node.AddComponent<nsMainThreadDispatcher>();
             }
-            return dispatcher!;
+            return dispatcher;
         }
     }
 }
