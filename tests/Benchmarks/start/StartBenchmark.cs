@@ -26,7 +26,7 @@ public sealed class StartBenchmark : Benchmark
         for (var turn = -1; turn < Turns; turn++)
         {
             var (gameTime, bareTime) = (
-                SecondsToFirstWord("KorvidTactics.dll", "--hidden", "--script", script, "--data", Path.Combine(folder.FullName, "data")),
+                SecondsToFirstWord("KorvidTactics.dll", "--script", script, "--data", Path.Combine(folder.FullName, "data")),
                 SecondsToFirstWord("Benchmarks.dll", "window"));
             if (turn >= 0)
                 (game[turn], bare[turn]) = (gameTime, bareTime);
@@ -44,7 +44,10 @@ public sealed class StartBenchmark : Benchmark
         var start = Stopwatch.GetTimestamp();
         using var process = Process.Start(new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, program), .. words])
         {
-            RedirectStandardOutput = true, RedirectStandardError = true,
+            RedirectStandardOutput = true,
+            RedirectStandardError = true,
+            // A window like any other, only that nobody sees it.
+            Environment = { ["SDL_VIDEO_DRIVER"] = "offscreen", ["SDL_AUDIO_DRIVER"] = "dummy" },
         })!;
         var word = process.StandardOutput.ReadLine();
         var seconds = Stopwatch.GetElapsedTime(start).TotalSeconds;

@@ -131,6 +131,7 @@ public sealed class PictureTests : IDisposable
     public void A_picture_that_was_asked_for_is_on_the_card_and_can_still_be_read()
     {
         Store.Add("Big.png", PngWriter.Write(new Texture(2000, 1000, [.. Enumerable.Repeat(new byte[] { 10, 20, 30, 255 }, 2_000_000).SelectMany(pixel => pixel)])));
+        host.RunFrame(0);
         var asked = host.Stage.Resources.Request<Texture>("Big");
         host.Run(() => asked.IsDone);
 
