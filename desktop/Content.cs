@@ -8,17 +8,11 @@ namespace Desktop;
 /// <summary>What the content builder made, found from where the program lies.</summary>
 sealed partial class Content
 {
-    readonly List<KeyValuePair<string, string>> standIns;
+    readonly Lazy<List<KeyValuePair<string, string>>> standIns;
 
-    public Content()
-    {
-        Folder = FindAbove("content/build") ?? throw new HostException("The game's content is missing. Start the game with ./play, which builds it.");
-        var defaults = Path.Combine(Folder, "defaults.json");
-        using var patterns = JsonDocument.Parse(File.Exists(defaults) ? File.ReadAllBytes(defaults) : "{}"u8.ToArray());
-        standIns = [.. patterns.RootElement.EnumerateObject().Select(pattern => KeyValuePair.Create(pattern.Name, pattern.Value.GetString()!))];
-    }
+    public Content() => standIns = new(ReadStandIns);
 
-    public string Folder { get; }
+    public string Folder { get; } = FindAbove("content/build") ?? throw new HostException("The game's content is missing. Start the game with ./play, which builds it.");
 
     /// <summary>The built resources and, in a developer's checkout, the demonstration pages.</summary>
     public IResourceStore[] Stores =>
@@ -35,7 +29,17 @@ sealed partial class Content
     {
         var name = path.ToLowerInvariant();
         var digits = LastDigits.Match(name).Groups[1].Value.PadLeft(2, '0');
-        return standIns.Find(pattern => FileSystemName.MatchesSimpleExpression(pattern.Key, name)).Value?.Replace("##", digits);
+        return standIns.Value.Find(pattern => FileSystemName.MatchesSimpleExpression(pattern.Key, name)).Value?.Replace("##", digits);
+    }
+
+    /// <summary>A built-in file, for what is needed before there is an engine.</summary>
+    public string? FileAt(string name) => Path.Combine(Folder, "builtin", name) is var path && File.Exists(path) ? path : null;
+
+    List<KeyValuePair<string, string>> ReadStandIns()
+    {
+        var defaults = Path.Combine(Folder, "defaults.json");
+        using var patterns = JsonDocument.Parse(File.Exists(defaults) ? File.ReadAllBytes(defaults) : "{}"u8.ToArray());
+        return [.. patterns.RootElement.EnumerateObject().Select(pattern => KeyValuePair.Create(pattern.Name, pattern.Value.GetString()!))];
     }
 
     static string? FindAbove(string name)

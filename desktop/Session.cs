@@ -11,12 +11,14 @@ sealed class Session(Options options)
 {
     const int ScriptFailed = 1;
 
+    /// <summary>The interface's darkest colour, on which the first scene begins, too.</summary>
+    static readonly Color Ground = Color.FromBytes(0x16, 0x1B, 0x36);
+
     public int Run()
     {
         var script = options.Script is { } file ? Script.Parse(File.ReadAllText(file)) : null;
         var content = new Content();
         Log.WriteTo(Path.Combine(options.DataFolder, "log.txt"));
-        using var server = options.Server is null ? new OwnServer(port => StartServer(content, port)) : null;
         using var host = new Host(new HostOptions
         {
             Title = "Korvid Tactics",
@@ -24,13 +26,18 @@ sealed class Session(Options options)
             WindowSize = options.Size,
             IsHidden = options.IsHidden,
             Speed = options.Speed,
+            StartPicture = content.FileAt("Desktop/Start.png"),
+            StartGround = Ground,
         }, content.Stores);
         var stage = host.Stage;
         stage.Resources.Substitute = (_, path) => content.FindStandIn(path);
+        // The first scene is read while the window opens, and the server starts beside the first picture.
+        stage.Scenes.Change(options.Scene);
+        host.Open();
+        using var server = options.Server is null ? new OwnServer(port => StartServer(content, port)) : null;
         ServerCompositor.Use(options.Server ?? server!.Address);
         if (options.Scene != SceneList.BOOT)
             SharedObject.Init();
-        stage.Scenes.Change(options.Scene);
 
         var pictures = options.Pictures ?? Path.GetDirectoryName(Path.GetFullPath(options.Script ?? "."))!;
         var player = script is null ? null : new ScriptPlayer(stage, script, pictures, ("server", state => server?.Switch(state)))

@@ -9,6 +9,7 @@ sealed class Display : IDisposable
     readonly DesktopDevice device;
     readonly Window window;
     readonly GlDevice drawing;
+    bool isFinished;
 
     public Display(HostOptions options, Stage stage, DesktopDevice device)
     {
@@ -16,10 +17,12 @@ sealed class Display : IDisposable
         window = new Window(options);
         stage.Cameras.Device = drawing = new GlDevice(Window.FindFunction, stage.Screen, stage.Resources.Uploads);
         FitScreen();
-        if (options.StartPicture is not { } picture)
-            return;
-        drawing.Begin(PngReader.Read(File.ReadAllBytes(picture)), options.Ground);
-        Show();
+        if (options.StartPicture is { } picture)
+        {
+            var pixels = window.PixelSize;
+            drawing.Begin(PngReader.Read(File.ReadAllBytes(picture)), options.StartGround, (int)pixels.X, (int)pixels.Y);
+            window.Swap();
+        }
     }
 
     /// <summary>Whether the player has closed the window.</summary>
@@ -64,22 +67,20 @@ sealed class Display : IDisposable
     public void Finish()
     {
         var pixels = window.PixelSize;
-        drawing.Show((int)pixels.X, (int)pixels.Y);
+        isFinished = drawing.Show((int)pixels.X, (int)pixels.Y);
         drawing.UploadWaiting();
     }
 
-    public void Swap() => window.Swap();
+    public void Swap()
+    {
+        if (isFinished)
+            window.Swap();
+    }
 
     public void Dispose()
     {
         drawing.Dispose();
         window.Dispose();
-    }
-
-    void Show()
-    {
-        Finish();
-        Swap();
     }
 
     void FitScreen()

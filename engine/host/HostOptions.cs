@@ -9,6 +9,12 @@ public sealed record HostOptions
 
     public Vector2 WindowSize { get; init; } = new(480, 800);
 
+    /// <summary>A PNG file as wide as the window, which is seen until the game shows something.</summary>
+    public string? StartPicture { get; init; }
+
+    /// <summary>What surrounds the start picture.</summary>
+    public Color StartGround { get; init; } = Color.Black;
+
     /// <summary>Without a window: as fast as frames can be drawn, on a clock that counts whole frames, and silent.</summary>
     public bool IsHidden { get; init; }
 

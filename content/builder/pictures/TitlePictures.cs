@@ -23,8 +23,16 @@ static class TitlePictures
         new Atlas("UI/Title/Textures/things", Code.Scenery, () => Things, framesPerSecond: 12),
         new Atlas("UI/Common/Atlas/LogoAtlas", Code.Interface, () => Logo),
         new Picture("UI/Logo/Textures/emblem", 320, 240, Code.Interface, (canvas, box) => Kit.Emblem(canvas, new(box.MidX, box.MidY), 256)),
+        new Picture("Desktop/Start", Width, 40, Code.Interface, (canvas, box) => StartWord(canvas, box)),
         new Picture("Desktop/Icon", 128, 128, Code.Interface, (canvas, box) => Kit.WindowIcon(canvas, box)),
     ];
+
+    /// <summary>What is to be seen while the game is still making its services.</summary>
+    static void StartWord(SKCanvas canvas, SKRect box)
+    {
+        canvas.Clear(Tones.NightDeep);
+        Letters.Draw(canvas, "準備中…", box.MidX, box.MidY, 16, Tones.TextOnNightQuiet, SKTextAlign.Center, Letters.Black);
+    }
 
     static int CloudTop(int row) => (int)(Title.CloudRows[row].Bottom - Title.CloudRows[row].Height * 1.5f) / 2;
 

@@ -20,6 +20,7 @@ public sealed class GlDevice : IDrawingDevice
     GlProgram? program;
     Texture? texture;
     BlendMode? blend;
+    bool isBeginning;
 
     /// <param name="find">Where the driver has its functions.</param>
     public GlDevice(Func<string, nint> find, Screen screen, UploadQueue uploads)
@@ -40,8 +41,26 @@ public sealed class GlDevice : IDrawingDevice
     /// <summary>Draw calls since the start.</summary>
     public int Calls { get; private set; }
 
+    /// <summary>
+    /// Puts a picture across the window's middle, where it stays until a camera sees something. Nothing is drawn for it,
+    /// only copied: shaders take their time when they are first used.
+    /// </summary>
+    public void Begin(Texture picture, Color ground, int windowWidth, int windowHeight)
+    {
+        isBeginning = true;
+        targets.OpenToRead(picture);
+        OpenWindow(ground);
+        var height = windowWidth * picture.Height / picture.Width;
+        var bottom = (windowHeight - height) / 2;
+        gl.BlitFramebuffer(0, picture.Height, picture.Width, 0, 0, bottom, windowWidth, bottom + height,
+            ClearBufferMask.ColorBufferBit, BlitFramebufferFilter.Linear);
+    }
+
     public void Draw(Camera camera, DrawList list)
     {
+        isBeginning &= list.Batches.IsEmpty;
+        if (isBeginning)
+            return;
         var (color, size) = targets.Open(camera.ColorTarget, camera.DepthTarget);
         var place = InPixels(camera.Viewport, size);
         SetArea(place);
@@ -75,20 +94,20 @@ public sealed class GlDevice : IDrawingDevice
         return new Texture(opened.Width, opened.Height, opened is RenderTarget ? TurnOver(rows, stride) : rows);
     }
 
-    /// <summary>Puts the screen's picture into the middle of the window, and ends the frame.</summary>
-    public void Show(int windowWidth, int windowHeight)
+    /// <summary>Puts the screen's picture into the middle of the window, and ends the frame. False: there is none yet.</summary>
+    public bool Show(int windowWidth, int windowHeight)
     {
-        var (_, size) = targets.Open(null, null);
-        var (width, height) = ((int)size.X, (int)size.Y);
+        if (isBeginning)
+            return false;
+        var screenPicture = targets.OpenToRead(null);
+        var (width, height) = (screenPicture.Width, screenPicture.Height);
         var (left, bottom) = ((windowWidth - width) / 2, (windowHeight - height) / 2);
-        gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, 0);
-        gl.Disable(EnableCap.ScissorTest);
-        gl.ClearColor(0, 0, 0, 1);
-        gl.Clear(ClearBufferMask.ColorBufferBit);
+        OpenWindow(Color.Black);
         gl.BlitFramebuffer(0, 0, width, height, left, bottom, left + width, bottom + height,
             ClearBufferMask.ColorBufferBit, BlitFramebufferFilter.Nearest);
         textures.Sweep();
         mesh.BeginFrame();
+        return true;
     }
 
     /// <summary>Sends up some of the pictures that were read; called whenever there is time.</summary>
@@ -113,6 +132,15 @@ public sealed class GlDevice : IDrawingDevice
     {
         var (left, bottom) = (MathF.Round(shares.X * size.X), MathF.Round(shares.Y * size.Y));
         return new Vector4(left, bottom, MathF.Round((shares.X + shares.Z) * size.X) - left, MathF.Round((shares.Y + shares.W) * size.Y) - bottom);
+    }
+
+    /// <summary>Makes the window what is drawn into, and wipes it.</summary>
+    void OpenWindow(Color ground)
+    {
+        gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, 0);
+        gl.Disable(EnableCap.ScissorTest);
+        gl.ClearColor(ground.R, ground.G, ground.B, 1);
+        gl.Clear(ClearBufferMask.ColorBufferBit);
     }
 
     void SetArea(Vector4 place)
