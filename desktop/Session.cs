@@ -31,13 +31,11 @@ sealed class Session(Options options)
         }, content.Stores);
         var stage = host.Stage;
         stage.Resources.Substitute = (_, path) => content.FindStandIn(path);
-        // The first scene is read while the window opens, and the server starts beside the first picture.
-        stage.Scenes.Change(options.Scene);
-        host.Open();
         using var server = options.Server is null ? new OwnServer(port => StartServer(content, port)) : null;
         ServerCompositor.Use(options.Server ?? server!.Address);
         if (options.Scene != SceneList.BOOT)
             SharedObject.Init();
+        stage.Scenes.Change(options.Scene);
 
         var pictures = options.Pictures ?? Path.GetDirectoryName(Path.GetFullPath(options.Script ?? "."))!;
         var player = script is null ? null : new ScriptPlayer(stage, script, pictures, ("server", state => server?.Switch(state)))

@@ -11,18 +11,11 @@ sealed class Display : IDisposable
     readonly GlDevice drawing;
     bool isFinished;
 
-    public Display(HostOptions options, Stage stage, DesktopDevice device)
+    public Display(Window window, Stage stage, DesktopDevice device)
     {
-        (this.stage, this.device) = (stage, device);
-        window = new Window(options);
+        (this.window, this.stage, this.device) = (window, stage, device);
         stage.Cameras.Device = drawing = new GlDevice(Window.FindFunction, stage.Screen, stage.Resources.Uploads);
         FitScreen();
-        if (options.StartPicture is { } picture)
-        {
-            var pixels = window.PixelSize;
-            drawing.Begin(PngReader.Read(File.ReadAllBytes(picture)), options.StartGround, (int)pixels.X, (int)pixels.Y);
-            window.Swap();
-        }
     }
 
     /// <summary>Whether the player has closed the window.</summary>

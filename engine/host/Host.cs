@@ -11,14 +11,17 @@ public sealed class Host : IDisposable
 
     readonly HostOptions options;
     readonly DesktopDevice device;
-    Display? display;
+    readonly Display display;
 
     public Host(HostOptions options, params IResourceStore[] stores)
     {
         this.options = options;
         device = new DesktopDevice(options.DataFolder);
+        // First of all, so that the player sees at once that something happens.
+        var window = new Window(options);
         Stage = new Stage(device, stores) { Sound = options.IsHidden ? new Sound(new SilentOutput()) : Sound.Open() };
-        Stage.Screen.Size = Stage.Screen.Pixels = options.WindowSize;
+        Stage.Screen.Size = options.WindowSize;
+        display = new Display(window, Stage, device);
     }
 
     public Stage Stage { get; }
@@ -27,16 +30,13 @@ public sealed class Host : IDisposable
     public TimeSpan FrameWork { get; private set; }
 
     /// <summary>How often the graphics card was asked to draw, since the start.</summary>
-    public int DrawCalls => display?.DrawCalls ?? 0;
-
-    /// <summary>Opens the window and shows the start picture. What was asked for before is loaded meanwhile.</summary>
-    public void Open() => display ??= new Display(options, Stage, device);
+    public int DrawCalls => display.DrawCalls;
 
     /// <summary>Runs frames until the game ends, or until somebody has seen enough.</summary>
     public void Run(Func<bool>? isOver = null)
     {
         var pacer = new FramePacer(() => Stopwatch.GetTimestamp() / (double)Stopwatch.Frequency, seconds => SDL_DelayPrecise((ulong)(seconds * 1e9)));
-        while (display is not { IsClosed: true } && !device.HasQuit && isOver?.Invoke() != true)
+        while (!display.IsClosed && !device.HasQuit && isOver?.Invoke() != true)
             RunFrame(options.IsHidden ? WaitForOthers() : pacer.Next(Stage.Clock.TargetRate * options.Speed) * options.Speed);
         Stage.NotifyQuitting();
     }
@@ -44,9 +44,8 @@ public sealed class Host : IDisposable
     /// <summary>Runs one frame that counts so many seconds, and shows it.</summary>
     public void RunFrame(double seconds)
     {
-        Open();
         var start = Stopwatch.GetTimestamp();
-        display!.Read();
+        display.Read();
         Stage.Step(seconds);
         display.Finish();
         FrameWork = Stopwatch.GetElapsedTime(start);
@@ -56,7 +55,7 @@ public sealed class Host : IDisposable
     public void Dispose()
     {
         Stage.Dispose();
-        display?.Dispose();
+        display.Dispose();
     }
 
     /// <summary>A hidden run is as fast as it can be, but never outruns what it waits for.</summary>
@@ -64,7 +63,7 @@ public sealed class Host : IDisposable
     {
         for (var start = Stopwatch.GetTimestamp(); Stage.Background.IsWorking && Stopwatch.GetElapsedTime(start).TotalSeconds < LongestWait;)
         {
-            display?.UploadWaiting();
+            display.UploadWaiting();
             Thread.Sleep(1);
         }
         return 1.0 / Stage.Clock.TargetRate;

@@ -30,6 +30,11 @@ sealed unsafe class Window : IDisposable
             throw new HostException($"No driver for OpenGL 3.3 was found ({SDL_GetError()}). On Debian: apt-get install libgl1 libegl1 libgl1-mesa-dri");
         // The game keeps its own rate; waiting for the screen's would change it.
         SDL_GL_SetSwapInterval(0);
+        if (options.StartPicture is not { } picture)
+            return;
+        StartPicture.Show(FindFunction, PngReader.Read(File.ReadAllBytes(picture)), options.StartGround, PixelSize);
+        Swap();
+        Log.Info("The window is open.");
     }
 
     public static nint FindFunction(string name) => SDL_GL_GetProcAddress(name);

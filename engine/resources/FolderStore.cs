@@ -4,25 +4,25 @@ namespace Engine;
 public sealed class FolderStore : IResourceStore
 {
     readonly string folder;
-    readonly FileIndex index;
+    readonly Lazy<FileIndex> index;
 
     public FolderStore(string folder, string listFile)
     {
         this.folder = folder;
-        index = new FileIndex(File.ReadLines(listFile));
+        index = new(() => new FileIndex(File.ReadLines(listFile)));
     }
 
     /// <summary>Walks the folder itself: for sources that no list was made of.</summary>
     public FolderStore(string folder)
     {
         this.folder = folder;
-        index = new FileIndex(Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories)
-            .Select(file => Path.GetRelativePath(folder, file).Replace('\\', '/')));
+        index = new(() => new FileIndex(Directory.EnumerateFiles(folder, "*", SearchOption.AllDirectories)
+            .Select(file => Path.GetRelativePath(folder, file).Replace('\\', '/'))));
     }
 
-    public IEnumerable<string> Paths => index.Paths;
+    public IEnumerable<string> Paths => index.Value.Paths;
 
-    public IReadOnlyList<string> FilesAt(string path) => index[path];
+    public IReadOnlyList<string> FilesAt(string path) => index.Value[path];
 
     public byte[] Read(string file) => File.ReadAllBytes(Path.Combine(folder, file));
 }

@@ -20,7 +20,7 @@ public sealed class GlDevice : IDrawingDevice
     GlProgram? program;
     Texture? texture;
     BlendMode? blend;
-    bool isBeginning;
+    bool hasBegun;
 
     /// <param name="find">Where the driver has its functions.</param>
     public GlDevice(Func<string, nint> find, Screen screen, UploadQueue uploads)
@@ -41,25 +41,11 @@ public sealed class GlDevice : IDrawingDevice
     /// <summary>Draw calls since the start.</summary>
     public int Calls { get; private set; }
 
-    /// <summary>
-    /// Puts a picture across the window's middle, where it stays until a camera sees something. Nothing is drawn for it,
-    /// only copied: shaders take their time when they are first used.
-    /// </summary>
-    public void Begin(Texture picture, Color ground, int windowWidth, int windowHeight)
-    {
-        isBeginning = true;
-        targets.OpenToRead(picture);
-        OpenWindow(ground);
-        var height = windowWidth * picture.Height / picture.Width;
-        var bottom = (windowHeight - height) / 2;
-        gl.BlitFramebuffer(0, picture.Height, picture.Width, 0, 0, bottom, windowWidth, bottom + height,
-            ClearBufferMask.ColorBufferBit, BlitFramebufferFilter.Linear);
-    }
-
     public void Draw(Camera camera, DrawList list)
     {
-        isBeginning &= list.Batches.IsEmpty;
-        if (isBeginning)
+        // The window keeps its start picture until there is something to see.
+        hasBegun |= !list.Batches.IsEmpty;
+        if (!hasBegun)
             return;
         var (color, size) = targets.Open(camera.ColorTarget, camera.DepthTarget);
         var place = InPixels(camera.Viewport, size);
@@ -97,7 +83,7 @@ public sealed class GlDevice : IDrawingDevice
     /// <summary>Puts the screen's picture into the middle of the window, and ends the frame. False: there is none yet.</summary>
     public bool Show(int windowWidth, int windowHeight)
     {
-        if (isBeginning)
+        if (!hasBegun)
             return false;
         var screenPicture = targets.OpenToRead(null);
         var (width, height) = (screenPicture.Width, screenPicture.Height);

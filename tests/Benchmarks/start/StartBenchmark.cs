@@ -7,27 +7,20 @@ public sealed class StartBenchmark : Benchmark
 {
     const int Turns = 9;
 
-    /// <summary>Prints as soon as the first scene with text has been drawn.</summary>
-    const string Script = """
-        wait node Maker
-        frames 1
-        print nodes
-        """;
-
     public override string Name => "start";
 
     public override void Run()
     {
         var folder = Directory.CreateTempSubdirectory("korvid-start-");
         var script = Path.Combine(folder.FullName, "start.txt");
-        File.WriteAllText(script, Script);
+        File.WriteAllText(script, "frames 1");
         var (game, bare) = (new double[Turns], new double[Turns]);
         // The first turn only warms the disk's cache.
         for (var turn = -1; turn < Turns; turn++)
         {
             var (gameTime, bareTime) = (
-                SecondsToFirstWord("KorvidTactics.dll", "--script", script, "--data", Path.Combine(folder.FullName, "data")),
-                SecondsToFirstWord("Benchmarks.dll", "window"));
+                SecondsToPicture("KorvidTactics.dll", "--script", script, "--data", Path.Combine(folder.FullName, "data")),
+                SecondsToPicture("Benchmarks.dll", "window"));
             if (turn >= 0)
                 (game[turn], bare[turn]) = (gameTime, bareTime);
         }
@@ -39,21 +32,19 @@ public sealed class StartBenchmark : Benchmark
         Print("ratio", game[Turns / 2] / bare[Turns / 2], "");
     }
 
-    static double SecondsToFirstWord(string program, params string[] words)
+    static double SecondsToPicture(string program, params string[] words)
     {
         var start = Stopwatch.GetTimestamp();
         using var process = Process.Start(new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, program), .. words])
         {
-            RedirectStandardOutput = true,
             RedirectStandardError = true,
             // A window like any other, only that nobody sees it.
             Environment = { ["SDL_VIDEO_DRIVER"] = "offscreen", ["SDL_AUDIO_DRIVER"] = "dummy" },
         })!;
-        var word = process.StandardOutput.ReadLine();
+        // Both say so as soon as their first picture is shown.
+        var word = process.StandardError.ReadLine();
         var seconds = Stopwatch.GetElapsedTime(start).TotalSeconds;
-        process.ErrorDataReceived += (_, _) => { };
-        process.BeginErrorReadLine();
-        process.StandardOutput.ReadToEnd();
+        process.StandardError.ReadToEnd();
         process.WaitForExit();
         return word is null ? throw new InvalidOperationException($"{program} showed nothing.") : seconds;
     }

@@ -22,6 +22,6 @@ public sealed unsafe class WindowBenchmark : Benchmark
         gl.Clear(ClearBufferMask.ColorBufferBit);
         SDL_GL_SwapWindow(window);
         gl.Finish();
-        Console.WriteLine("shown");
+        Console.Error.WriteLine("The window is open.");
     }
 }
