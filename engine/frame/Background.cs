@@ -17,23 +17,19 @@ public sealed class Background
     /// <summary>Starts the work; the answer is done from the frame on in which it is handed in. A failure is logged, whoever looks at it.</summary>
     public Pending<T> Run<T>(Func<T> work) => Run(() => Task.FromResult(work()));
 
-    public Pending<T> Run<T>(Func<Task<T>> work)
+    public Pending<T> Run<T>(Func<Task<T>> work) => Await(Task.Run(work));
+
+    /// <summary>Hands in the result of something that is under way by itself.</summary>
+    public Pending<T> Await<T>(Task<T> work)
     {
         var pending = new Pending<T>();
         Interlocked.Increment(ref underWay);
-        Task.Run(async () =>
+        work.ContinueWith(ended =>
         {
-            try
-            {
-                var result = await work().ConfigureAwait(false);
-                finished.Enqueue(() => pending.Complete(result));
-            }
-            catch (Exception error)
-            {
+            if (ended.Exception is { InnerException: { } error })
                 Guard.Report("work on another thread", error);
-                finished.Enqueue(() => pending.Fail(error));
-            }
-        });
+            finished.Enqueue(() => pending.Complete(ended));
+        }, TaskContinuationOptions.ExecuteSynchronously);
         return pending;
     }
 
@@ -77,20 +73,12 @@ public sealed class Pending<T> : IPending
         return this;
     }
 
-    internal void Complete(T? result)
+    internal void Complete(Task<T> ended)
     {
-        Result = result;
-        End();
-    }
-
-    internal void Fail(Exception error)
-    {
-        Error = error;
-        End();
-    }
-
-    void End()
-    {
+        if (ended.IsCompletedSuccessfully)
+            Result = ended.Result;
+        else
+            Error = ended.Exception?.InnerException ?? new OperationCanceledException();
         IsDone = true;
         Guard.RunAll(continuation, this);
         continuation = null;

@@ -36,6 +36,8 @@ public sealed record ResourceFormat(Type Type, string[] Endings, Func<ResourceFi
         return picture;
     }
 
+    public static IReadOnlyCollection<Type> Types => Known.Keys;
+
     public static bool IsResource(Type type) => Known.ContainsKey(type);
 }
 

@@ -10,7 +10,7 @@ public sealed class Resources
 {
     readonly ConcurrentDictionary<(Type Type, string Path), ResourceEntry> entries = new(new EntryKeyComparer());
     readonly Background background;
-    readonly IResourceStore[] stores;
+    IResourceStore[] stores;
     readonly Lazy<IReadOnlyDictionary<string, string>> constants;
 
     public Resources(Background background, params IResourceStore[] stores)
@@ -35,6 +35,9 @@ public sealed class Resources
 
     /// <summary>Pictures on their way to the graphics card.</summary>
     public UploadQueue Uploads { get; } = new();
+
+    /// <summary>Looks for things in this place before all others; it may come to hold them later.</summary>
+    public void AddInFront(IResourceStore store) => stores = [store, .. stores];
 
     public bool Exists(string path) => stores.Any(store => store.FilesAt(path).Count > 0);
 
@@ -68,9 +71,8 @@ public sealed class Resources
     /// <summary>Forgets a path; whoever holds the object keeps it.</summary>
     public void Forget(string path)
     {
-        foreach (var key in entries.Keys)
-            if (key.Path.Equals(path, StringComparison.OrdinalIgnoreCase))
-                entries.TryRemove(key, out _);
+        foreach (var type in ResourceFormat.Types)
+            entries.TryRemove((type, path), out _);
     }
 
     /// <summary>Lets go of everything that nobody holds any more.</summary>

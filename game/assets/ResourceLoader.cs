@@ -1,4 +1,53 @@
+using Korvid.Asset;
+
 namespace Korvid;
 
 /// <summary>The one door to everything that is loaded by path, built in or from a bundle.</summary>
-public sealed class ResourceLoader : Korvid.SingletonBehaviour<ResourceLoader>;
+public sealed class ResourceLoader : SingletonBehaviour<ResourceLoader>
+{
+    static ResourceManager BuiltIn => ResourceManager.Instance!;
+
+    static AssetBundleLoadManager Bundles => AssetBundleLoadManager.Instance!;
+
+    /// <param name="isStationed">Whether what comes from a bundle stays when everything unused is let go.</param>
+    public void LoadRequest<T>(string path, bool isLoadAssetBundle, bool isStationed = false) where T : EngineObject
+    {
+        if (isLoadAssetBundle)
+            Bundles.LoadRequest<T>(path, isStationed);
+        else
+            BuiltIn.LoadRequest<T>(path);
+    }
+
+    /// <summary>Whether a request has ended, be it with nothing.</summary>
+    public bool IsLoadEnd(string path, bool isLoadAssetBundle) => isLoadAssetBundle ? Bundles.IsLoadEnd(path) : BuiltIn.IsLoadEnd(path);
+
+    /// <summary>Whether all requests have ended.</summary>
+    public bool IsLoadEnd(bool isLoadAssetBundle) => isLoadAssetBundle ? Bundles.IsLoadEnd() : BuiltIn.IsLoadEnd();
+
+    /// <summary>What a request has brought; nothing before it has ended, and for another type.</summary>
+    public T? GetAsset<T>(string path, bool isLoadAssetBundle) where T : EngineObject =>
+        isLoadAssetBundle ? Bundles.GetAsset<T>(path) : BuiltIn.GetAsset<T>(path);
+
+    public void UnLoadAsset(string path, bool isLoadAssetBundle)
+    {
+        if (isLoadAssetBundle)
+            Bundles.UnLoadAsset(path);
+        else
+            BuiltIn.UnloadAsset(path);
+    }
+
+    /// <summary>Requests something and calls back when it is there, or has failed. The routine can be stopped.</summary>
+    public Routine LoadCoroutine<T>(string path, bool isLoadAssetBundle, Action<T?> onComplete) where T : EngineObject =>
+        StartRoutine(LoadCoroutineImpl(path, isLoadAssetBundle, onComplete));
+
+    /// <summary>The same as steps of the caller's own routine.</summary>
+    public IEnumerator LoadCoroutineImpl<T>(string path, bool isLoadAssetBundle, Action<T?> onComplete) where T : EngineObject
+    {
+        LoadRequest<T>(path, isLoadAssetBundle);
+        yield return Wait.Until(() => IsLoadEnd(path, isLoadAssetBundle));
+        onComplete(GetAsset<T>(path, isLoadAssetBundle));
+    }
+
+    /// <summary>Whether something can be loaded without asking the server.</summary>
+    public bool IsExistFile(string path) => World.Resources.Exists(path) || SubdivisionABManager.Instance!.IsExistFile(path);
+}

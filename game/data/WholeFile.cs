@@ -3,14 +3,16 @@ namespace Game.Data;
 /// <summary>Writes files so that whoever reads them meets the old content or the new one, never a part of it.</summary>
 public static class WholeFile
 {
-    public static void Write(string path, Action<Stream> fill)
+    /// <param name="isPrecious">Whether it must outlive a power cut too; that takes the disk some milliseconds.</param>
+    /// <param name="beside">Where the content grows until it is whole. What a killed game has left there is of no use.</param>
+    public static void Write(string path, Action<Stream> fill, bool isPrecious = true, string? beside = null)
     {
-        // The content grows beside the old one until it is whole. What a killed game leaves there is never read.
-        var beside = path + ".new";
+        beside ??= path + ".new";
+        File.Delete(beside);
         using (var file = Create(beside))
         {
             fill(file);
-            file.Flush(flushToDisk: true);
+            file.Flush(flushToDisk: isPrecious);
         }
         File.Move(beside, path, overwrite: true);
     }
@@ -18,7 +20,7 @@ public static class WholeFile
     // Only the player may read what the game keeps.
     static FileStream Create(string path)
     {
-        var options = new FileStreamOptions { Mode = FileMode.Create, Access = FileAccess.Write };
+        var options = new FileStreamOptions { Mode = FileMode.CreateNew, Access = FileAccess.Write };
         if (!OperatingSystem.IsWindows())
             options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
         return new FileStream(path, options);

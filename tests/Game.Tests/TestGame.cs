@@ -10,21 +10,30 @@ public sealed class TestGame : IDisposable
 {
     readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("korvid-server-");
     readonly NewPlayer newPlayer;
+    readonly string content;
 
-    public TestGame(NewPlayer newPlayer = NewPlayer.Ready)
+    /// <param name="content">What the server has; without it, all that was built.</param>
+    public TestGame(NewPlayer newPlayer = NewPlayer.Ready, string? content = null)
     {
-        this.newPlayer = newPlayer;
+        (this.newPlayer, this.content) = (newPlayer, content ?? TestServer.BuiltContent);
         Stage = new TestStage(TestServer.BuiltResources);
         Server = StartServer();
         SharedObject.Init();
     }
 
-    public TestStage Stage { get; }
+    public TestStage Stage { get; private set; }
 
     public LocalServer Server { get; private set; }
 
     /// <summary>Where the server keeps all that it knows.</summary>
     public string ServerFile => Path.Combine(folder.FullName, "server.db");
+
+    /// <summary>Kills the game, and starts it again on what it has kept.</summary>
+    public void Restart()
+    {
+        Stage = Stage.StartAgain();
+        SharedObject.Init();
+    }
 
     public void RestartServer()
     {
@@ -76,7 +85,7 @@ public sealed class TestGame : IDisposable
         var server = LocalServer.Start(new ServerOptions
         {
             DataFolder = folder.FullName,
-            ContentFolder = TestServer.BuiltContent,
+            ContentFolder = content,
             NewPlayer = newPlayer,
             Log = Log.Warn,
         });

@@ -9,14 +9,22 @@ public sealed class TestStage : Stage
     const int MostWait = 50;
 
     readonly DirectoryInfo folder;
+    readonly IResourceStore[] stores;
     readonly IEnumerable<string> log;
 
     public TestStage(params IResourceStore[] stores) : this(Directory.CreateTempSubdirectory("korvid-test-"), stores) { }
 
     TestStage(DirectoryInfo folder, IResourceStore[] stores) : base(new HeadlessDevice(folder.FullName), stores)
     {
-        this.folder = folder;
+        (this.folder, this.stores) = (folder, stores);
         log = Log.Capture();
+    }
+
+    /// <summary>Ends this one, and begins another that finds its files, as the next start of the game does.</summary>
+    public TestStage StartAgain()
+    {
+        base.Dispose();
+        return new TestStage(folder, stores);
     }
 
     /// <summary>What was logged so far, also by other threads.</summary>

@@ -1,4 +1,173 @@
 namespace Korvid.Asset;
 
-/// <summary>Loads things out of bundles.</summary>
-public sealed class AssetBundleLoadManager : Korvid.SingletonBehaviour<AssetBundleLoadManager>;
+/// <summary>Loads things out of bundles, and gets the bundles from the asset server as they are needed.</summary>
+public sealed class AssetBundleLoadManager : SingletonBehaviour<AssetBundleLoadManager>
+{
+    // The lists of the asset server
+    public const string KEY_START = "START";
+    public const string KEY_ALL = "ALL";
+    public const string KEY_TUTORIAL = "TUTORIAL";
+
+    const int LoadsAtOnce = 4;
+
+    readonly Dictionary<string, Bundle> bundles = new(StringComparer.OrdinalIgnoreCase);
+    readonly Dictionary<string, Routine> downloads = new(StringComparer.OrdinalIgnoreCase);
+    readonly List<string> unloadGuards = [];
+    readonly SemaphoreSlim loadSlots = new(LoadsAtOnce);
+    SubdivisionABManager files = null!;
+    BundleLists lists = null!;
+
+    internal BundleTransport Transport { get; private set; } = null!;
+
+    /// <summary>Whether what every start needs is there.</summary>
+    public bool IsSetupEnd { get; private set; }
+
+    /// <summary>Gets the bundles that every start needs. What is in them can be loaded at once from then on.</summary>
+    public IEnumerator SetupAssetBundle()
+    {
+        DownLoadAssetBundleListRequest(KEY_START);
+        yield return Wait.Until(() => IsDownLoadAssetBundleListEnd(KEY_START));
+        var bundles = GetAssetBundleList(KEY_START)!.list;
+        foreach (var bundle in bundles)
+            yield return DownLoadRequest(bundle.name);
+        yield return World.Stage.Background.Run(() => bundles.Count(bundle => files.Open(bundle.name)));
+        IsSetupEnd = true;
+    }
+
+    /// <summary>The latest list of a key; null until it has arrived.</summary>
+    public BundleAttribute.List? GetAssetBundleList(string key) => lists.Get(key);
+
+    /// <summary>Asks the server for a list. Should it never come, the player is sent to the title.</summary>
+    public void DownLoadAssetBundleListRequest(string key)
+    {
+        lists.Forget(key);
+        StartRoutine(Transport.FetchList(key));
+    }
+
+    public bool IsDownLoadAssetBundleListEnd(string key) => GetAssetBundleList(key) != null;
+
+    /// <summary>Keeps what a list knows of finished downloads for the next start.</summary>
+    public void SaveAssetBundleList(string key) => lists.Save(key);
+
+    /// <summary>Brings a bundle to this machine, unless it is here just as the server has it.</summary>
+    public Routine DownLoadRequest(string path)
+    {
+        if (downloads.TryGetValue(path, out var running) && !running.IsDone)
+            return running;
+        var download = StartRoutine(Fetch(path));
+        if (!download.IsDone)
+            downloads[path] = download;
+        return download;
+    }
+
+    /// <summary>Loads what is in a bundle, on another thread. What failed before is tried again.</summary>
+    /// <param name="isStationed">Whether it stays when everything unused is let go.</param>
+    public void LoadRequest<T>(string path, bool isStationed) where T : EngineObject
+    {
+        if (!bundles.TryGetValue(path, out var bundle))
+            bundles[path] = bundle = new Bundle(path);
+        bundle.IsStationed |= isStationed;
+        if (bundle.Loading is not { IsDone: false } && bundle.Asset == null)
+            bundle.Loading = StartRoutine(Load<T>(bundle));
+    }
+
+    /// <summary>Whether a load has ended, be it with nothing.</summary>
+    public bool IsLoadEnd(string path) => bundles.GetValueOrDefault(path)?.Loading is { IsDone: true };
+
+    /// <summary>Whether nothing is on its way.</summary>
+    public bool IsLoadEnd() =>
+        downloads.Values.All(static download => download.IsDone) && bundles.Values.All(static bundle => bundle.Loading is { IsDone: true });
+
+    /// <summary>What a request has brought; nothing before it has ended, and for another type.</summary>
+    public T? GetAsset<T>(string path) where T : EngineObject =>
+        bundles.GetValueOrDefault(path)?.Asset is { IsDestroyed: false } asset ? asset as T ?? World.Resources.Load<T>(path) : null;
+
+    /// <summary>From now on, bundles whose path has this in it stay.</summary>
+    public void AddUnloadGuardKeyword(string keyword) => unloadGuards.Add(keyword);
+
+    public void RemoveUnloadGuardKeyword(string keyword) => unloadGuards.RemoveAll(guard => guard == keyword);
+
+    /// <summary>Lets go of a bundle. Whoever shows something out of it keeps that.</summary>
+    public void UnLoadAsset(string path) => Unload(bundle => bundle == bundles.GetValueOrDefault(path) && !bundle.IsStationed);
+
+    /// <summary>Lets go of everything but what is stationed, and music: it plays on from scene to scene.</summary>
+    public void UnloadUnusedAssets() => Unload(bundle => !bundle.IsStationed && !Has(bundle, "bgm"));
+
+    public void UnloadKeywordAssets(string keyword) => Unload(bundle => Has(bundle, keyword));
+
+    /// <summary>Makes room, and lets changed bundles take the place of those that were loaded.</summary>
+    internal void UnloadEverything()
+    {
+        unloadGuards.Clear();
+        Unload(_ => true);
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        files = SubdivisionABManager.Instance!;
+        lists = new BundleLists(files);
+        Transport = new BundleTransport(files, lists, Node);
+    }
+
+    static bool Has(Bundle bundle, string keyword) => bundle.Path.Contains(keyword, StringComparison.OrdinalIgnoreCase);
+
+    /// <summary>What comes with the game needs no bundle, unless the server has a newer one.</summary>
+    bool IsBuiltIn(string path) => lists.Find(path) == null && World.Resources.Exists(path);
+
+    bool IsHere(string path) => lists.Find(path) is not { isDownloadComplete: false } && (IsBuiltIn(path) || files.IsExistFile(path));
+
+    IEnumerator Fetch(string path)
+    {
+        if (!IsHere(path))
+            yield return Transport.Fetch(path);
+        downloads.Remove(path);
+    }
+
+    IEnumerator Load<T>(Bundle bundle) where T : EngineObject
+    {
+        // A damaged file is thrown away when it is opened: then the bundle comes anew.
+        for (var tries = 0; tries < 2; tries++)
+        {
+            yield return DownLoadRequest(bundle.Path);
+            if (!IsHere(bundle.Path))
+                yield break;
+            var loading = Read<T>(bundle.Path);
+            yield return loading;
+            bundle.Asset = loading.Result;
+            if (IsHere(bundle.Path))
+                yield break;
+        }
+    }
+
+    Pending<T?> Read<T>(string path) where T : EngineObject
+    {
+        var (resources, isBuiltIn) = (World.Resources, IsBuiltIn(path));
+        return World.Stage.Background.Run(async () =>
+        {
+            await loadSlots.WaitAsync().ConfigureAwait(false);
+            try
+            {
+                return isBuiltIn || files.Open(path) ? resources.Load<T>(path) : null;
+            }
+            finally
+            {
+                loadSlots.Release();
+            }
+        });
+    }
+
+    void Unload(Func<Bundle, bool> goes)
+    {
+        foreach (var bundle in bundles.Values.Where(bundle => goes(bundle) && !IsKept(bundle)).ToArray())
+        {
+            bundles.Remove(bundle.Path);
+            files.Close(bundle.Path);
+        }
+    }
+
+    bool IsKept(Bundle bundle) =>
+        bundle.Loading is not { IsDone: true }
+        || unloadGuards.Exists(keyword => Has(bundle, keyword))
+        || GetAssetBundleList(KEY_START)?.list.Exists(start => start.name.Equals(bundle.Path, StringComparison.OrdinalIgnoreCase)) == true;
+}

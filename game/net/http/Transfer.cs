@@ -43,12 +43,23 @@ static class Transfer
         var status = (int)response.StatusCode;
         try
         {
-            var body = HttpAnswer.Unpack(await response.Content.ReadAsByteArrayAsync(cancelled).ConfigureAwait(false));
+            var body = HttpAnswer.Unpack(await Read(response.Content, cancelled).ConfigureAwait(false));
             return new HttpAnswer(status, body, headers) { Content = status == 200 ? read(body) : null };
         }
         catch (Exception error)
         {
             return new HttpAnswer(status, [], headers, error.Message);
         }
+    }
+
+    // The client's own way to bytes takes the memory twice.
+    static async Task<byte[]> Read(HttpContent content, CancellationToken cancelled)
+    {
+        if (content.Headers.ContentLength is not { } length)
+            return await content.ReadAsByteArrayAsync(cancelled).ConfigureAwait(false);
+        var body = new byte[length];
+        using var stream = await content.ReadAsStreamAsync(cancelled).ConfigureAwait(false);
+        await stream.ReadExactlyAsync(body, cancelled).ConfigureAwait(false);
+        return body;
     }
 }

@@ -1,0 +1,98 @@
+using Game;
+using Game.Member;
+using Game.Network;
+using Game.Network.Http.ErrorHandling;
+using Korvid.Network.Http;
+
+namespace Korvid.Asset;
+
+/// <summary>The way from the asset server to this machine. Whatever goes wrong on it is tried again.</summary>
+sealed class BundleTransport(SubdivisionABManager files, BundleLists lists, SceneNode dialogs)
+{
+    const int UsualLimit = 5;
+    const int Tries = 5;
+    const double PauseSecond = 0.5;
+    const double SlowestBytesPerSecond = 10_000;
+    const int NotFound = 404;
+
+    readonly AssetDeploymentServer server = new() { ProcessLimit = UsualLimit };
+    MessageDialogCanvas? dialog;
+
+    /// <summary>How many files may be on their way at once.</summary>
+    public int ProcessLimit
+    {
+        set => server.ProcessLimit = value;
+    }
+
+    /// <summary>How long a file may take that weighs next to nothing.</summary>
+    public double PatienceSecond { get; set; } = 30;
+
+    /// <summary>Ends when the bundle is here, or when the server has said twice that there is none.</summary>
+    public IEnumerator Fetch(string bundle)
+    {
+        var wasMissing = false;
+        for (var tries = 1; ; tries++)
+        {
+            var offered = lists.Find(bundle);
+            var transfer = Request(bundle, offered);
+            yield return transfer;
+            var answer = transfer.Result!;
+            if (answer is { Status: 200, Error: "" })
+            {
+                offered?.isDownloadComplete = true;
+                yield break;
+            }
+            Log.Warn($"Bundle {bundle}: {Describe(answer)}");
+            if (answer.Status == NotFound && wasMissing)
+                yield break;
+            wasMissing = answer.Status == NotFound;
+            yield return tries % Tries == 0 ? AskToRetry(bundle) : Wait.RealSeconds(PauseSecond);
+        }
+    }
+
+    /// <summary>Ends when the list is here, or when the player has been sent to the title without it.</summary>
+    public IEnumerator FetchList(string key)
+    {
+        for (var tries = 1; ; tries++)
+        {
+            var transfer = server.Fetch("List/" + BundleLists.FileOf(key), PatienceSecond, content => lists.Read(key, content));
+            yield return transfer;
+            var answer = transfer.Result!;
+            if (answer.Content is BundleAttribute.List list)
+            {
+                lists.Take(key, list);
+                yield break;
+            }
+            Log.Warn($"Bundle list {key}: {Describe(answer)}");
+            if (tries == Tries)
+            {
+                Recovery.ToTitleAfter($"資料取得失敗\n即將返回首頁\n\n[{MemberAccount.Instance.GetResourceVersion()}-{answer.Status}]");
+                yield break;
+            }
+            yield return Wait.RealSeconds(PauseSecond);
+        }
+    }
+
+    Pending<HttpAnswer> Request(string bundle, BundleAttribute? offered)
+    {
+        var patience = PatienceSecond + (offered?.bytes ?? 0) / SlowestBytesPerSecond;
+        return server.Fetch("Android/" + bundle.ToLowerInvariant(), patience, content =>
+        {
+            files.Store(bundle, content, offered);
+            return null;
+        });
+    }
+
+    /// <summary>One question at a time, however many bundles have failed.</summary>
+    IEnumerator AskToRetry(string bundle)
+    {
+        yield return Wait.Until(() => dialog == null);
+        dialog = MessageDialogCanvas.Create(dialogs);
+        var isAnswered = false;
+        dialog.ShowSubmitDialog(TextManager.Get(TextId.CONNECTION_ERROR) + bundle, _ => isAnswered = true);
+        dialog.SetLabel(TextManager.Get(TextId.CONNECTION_ERROR_RETRY), "");
+        yield return Wait.Until(() => isAnswered);
+    }
+
+    static string Describe(HttpAnswer answer) => $"status {answer.Status} {answer.Error}";
+}

@@ -1,0 +1,110 @@
+using System.Collections.Concurrent;
+using System.Diagnostics;
+using System.IO.Compression;
+using System.Security.Cryptography;
+using System.Text.Json;
+using Engine;
+using Game;
+using Game.Network;
+using Korvid.Asset;
+using Server;
+
+namespace Benchmarks;
+
+/// <summary>A first download of many bundles, beside a client that does nothing but write what it gets.</summary>
+public sealed class BundlesBenchmark : Benchmark
+{
+    const int Bundles = 2000, Bytes = 20_000, AtOnce = 10, WarmUp = 7, Rounds = 9;
+
+    public override string Name => "bundles";
+
+    public override void Run()
+    {
+        var folder = Directory.CreateTempSubdirectory("korvid-bundles-").FullName;
+        try
+        {
+            MakeBundles(folder);
+            using var server = LocalServer.Start(new ServerOptions { DataFolder = Path.Combine(folder, "server"), ContentFolder = folder, Log = _ => { } });
+            ServerCompositor.Use(server.Address);
+            var (game, bare, longest) = (new double[Rounds], new double[Rounds], new double[Rounds]);
+            for (var i = -WarmUp; i < Rounds; i++)
+            {
+                var bareTime = DownloadBare(server.Address, Path.Combine(folder, $"bare{i}"));
+                var (gameTime, longestFrame) = Download(Path.Combine(folder, $"game{i}"));
+                if (i >= 0)
+                    (game[i], bare[i], longest[i]) = (gameTime, bareTime, longestFrame);
+            }
+            Print("ms", Middle(game), "ms");
+            Print("bare_ms", Middle(bare), "ms");
+            Print("ratio", Middle([.. game.Zip(bare, (ours, theirs) => ours / theirs)]), "");
+            Print("longest_frame", Middle(longest), "ms");
+        }
+        finally
+        {
+            Directory.Delete(folder, recursive: true);
+        }
+    }
+
+    static (double Milliseconds, double LongestFrame) Download(string dataFolder)
+    {
+        using var stage = new Stage(new HeadlessDevice(dataFolder));
+        SharedObject.Init();
+        var downloader = new AssetBundleDownloader(AssetBundleLoadManager.KEY_ALL);
+        RunToEnd(stage, downloader.DownloadList());
+        downloader.MakeAttributeList(isAll: false);
+        return RunToEnd(stage, downloader.DownloadByParallel(AtOnce));
+    }
+
+    static (double Milliseconds, double LongestFrame) RunToEnd(Stage stage, System.Collections.IEnumerator steps)
+    {
+        var start = Stopwatch.GetTimestamp();
+        var longest = 0.0;
+        var run = AssetBundleLoadManager.Instance!.StartRoutine(steps);
+        while (!run.IsDone)
+        {
+            var frame = Stopwatch.GetTimestamp();
+            stage.Step(1.0 / 60);
+            longest = Math.Max(longest, Stopwatch.GetElapsedTime(frame).TotalMilliseconds);
+        }
+        return (Stopwatch.GetElapsedTime(start).TotalMilliseconds, longest);
+    }
+
+    static double DownloadBare(Uri server, string dataFolder)
+    {
+        Directory.CreateDirectory(dataFolder);
+        using var client = new HttpClient { BaseAddress = server };
+        var start = Stopwatch.GetTimestamp();
+        var waiting = new ConcurrentQueue<int>(Enumerable.Range(0, Bundles));
+        Task.WaitAll([.. Enumerable.Range(0, AtOnce).Select(_ => Task.Run(Work))]);
+        return Stopwatch.GetElapsedTime(start).TotalMilliseconds;
+
+        async Task Work()
+        {
+            while (waiting.TryDequeue(out var number))
+                await File.WriteAllBytesAsync(Path.Combine(dataFolder, $"{number}"), await client.GetByteArrayAsync($"bundle/00.00.00/Android/{NameOf(number)}"));
+        }
+    }
+
+    static void MakeBundles(string folder)
+    {
+        var content = new byte[Bytes];
+        var list = new List<object>();
+        for (var i = 0; i < Bundles; i++)
+        {
+            Random.Shared.NextBytes(content);
+            var file = Path.Combine(folder, "bundles", NameOf(i));
+            Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+            using (var zip = new ZipArchive(File.Create(file), ZipArchiveMode.Create))
+            using (var entry = zip.CreateEntry($"{i}.png", CompressionLevel.NoCompression).Open())
+                entry.Write(content);
+            var bytes = File.ReadAllBytes(file);
+            list.Add(new { name = NameOf(i), asset_file_hash = Convert.ToHexStringLower(SHA256.HashData(bytes))[..32], bytes = bytes.Length });
+        }
+        var lists = Directory.CreateDirectory(Path.Combine(folder, "lists"));
+        File.WriteAllText(Path.Combine(lists.FullName, "AndroidALL.json"), JsonSerializer.Serialize(new { list }));
+    }
+
+    static string NameOf(int number) => $"pictures/{number}";
+
+    static double Middle(double[] values) => values.Order().ElementAt(values.Length / 2);
+}

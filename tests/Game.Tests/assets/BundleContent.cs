@@ -1,0 +1,52 @@
+using System.IO.Compression;
+using System.Security.Cryptography;
+using System.Text;
+using System.Text.Json;
+
+namespace Tests;
+
+/// <summary>A folder of small bundles for an asset server, each with one text.</summary>
+sealed class BundleContent : IDisposable
+{
+    readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("korvid-content-");
+    readonly SortedDictionary<string, byte[]> bundles = [];
+
+    public string Folder => folder.FullName;
+
+    /// <summary>Adds a bundle, or puts another in its place.</summary>
+    public void Put(string name, string text)
+    {
+        bundles[name] = Pack(name[(name.LastIndexOf('/') + 1)..], text);
+        Write("bundles/" + name, bundles[name]);
+    }
+
+    public void Remove(string name) => File.Delete(Path.Combine(Folder, "bundles", name));
+
+    /// <summary>Lists everything under a key, and whatever else is named.</summary>
+    public void List(string key, params string[] further)
+    {
+        var list = bundles.Select(bundle => Describe(bundle.Key, bundle.Value)).Concat(further.Select(name => Describe(name, [])));
+        Write($"lists/Android{key}.json", Encoding.UTF8.GetBytes(JsonSerializer.Serialize(new { version = 1, list })));
+    }
+
+    public void Dispose() => folder.Delete(recursive: true);
+
+    static object Describe(string name, byte[] content) =>
+        new { name, asset_file_hash = Convert.ToHexStringLower(SHA256.HashData(content))[..32], bytes = content.Length };
+
+    static byte[] Pack(string name, string text)
+    {
+        using var packed = new MemoryStream();
+        using (var zip = new ZipArchive(packed, ZipArchiveMode.Create, leaveOpen: true))
+        using (var entry = new StreamWriter(zip.CreateEntry(name + ".txt").Open()))
+            entry.Write(text);
+        return packed.ToArray();
+    }
+
+    void Write(string path, byte[] content)
+    {
+        var file = Path.Combine(Folder, path);
+        Directory.CreateDirectory(Path.GetDirectoryName(file)!);
+        File.WriteAllBytes(file, content);
+    }
+}
