@@ -1,4 +1,5 @@
 using Game.Chara.Skel;
+using Korvid.Asset;
 
 namespace Korvid;
 
@@ -7,7 +8,7 @@ public sealed class SceneLoader : SingletonBehaviour<SceneLoader>
 {
     bool m_isUnloadResource = true;
 
-    /// <param name="isUnloadResource">Whether the old scene's characters go with it. A battle that begins anew keeps them.</param>
+    /// <param name="isUnloadResource">Whether what the old scene has loaded goes with it. A battle that begins anew keeps them.</param>
     public IPending ChangeScene(string sceneName, bool isUnloadResource = true)
     {
         m_isUnloadResource = isUnloadResource;
@@ -27,7 +28,10 @@ public sealed class SceneLoader : SingletonBehaviour<SceneLoader>
     void OnUnloaded(string sceneName)
     {
         if (m_isUnloadResource)
+        {
             SkelCharaInstanceManager.Instance?.UnloadAll(isForceUnload: true);
+            AssetBundleLoadManager.Instance?.UnloadUnusedAssets();
+        }
         World.Resources.UnloadUnused();
     }
 }
