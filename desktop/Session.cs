@@ -28,6 +28,7 @@ sealed class Session(Options options)
             Speed = options.Speed,
             StartPicture = content.FileAt("Desktop/Start.png"),
             StartGround = Ground,
+            Icon = content.FileAt("Desktop/Icon.png"),
         }, content.Stores);
         var stage = host.Stage;
         stage.Resources.Substitute = (_, path) => content.FindStandIn(path);

@@ -11,6 +11,9 @@ public sealed class CameraList
     /// <summary>Without one, nothing is drawn.</summary>
     public IDrawingDevice? Device { get; set; }
 
+    /// <summary>Whether the player sees what cameras draw. If not, only pictures that somebody asks for are drawn.</summary>
+    public bool AreSeen { get; set; } = true;
+
     internal List<PickArea> PickAreas { get; } = [];
 
     /// <summary>All cameras in the order in which they draw.</summary>
@@ -66,7 +69,7 @@ public sealed class CameraList
 
     internal void Draw()
     {
-        if (Device is null)
+        if (Device is null || !AreSeen)
             return;
         // By number: whoever is told of a finished picture may add cameras and destroy them.
         for (var i = 0; i < All.Count; i++)

@@ -31,6 +31,7 @@ sealed class Display : IDisposable
     /// <summary>Hands the stage the window's size and everything that has happened in it.</summary>
     public void Read()
     {
+        stage.Cameras.AreSeen = window.IsSeen;
         FitScreen();
         var frame = Frame;
         window.FollowText(stage.Input.TextArea is { } area ? frame.ToWindow(area) : null);
@@ -60,7 +61,7 @@ sealed class Display : IDisposable
     public void Finish()
     {
         var pixels = window.PixelSize;
-        isFinished = drawing.Show((int)pixels.X, (int)pixels.Y);
+        isFinished = stage.Cameras.AreSeen && drawing.Show((int)pixels.X, (int)pixels.Y);
         drawing.UploadWaiting();
     }
 

@@ -15,6 +15,9 @@ public sealed record HostOptions
     /// <summary>What surrounds the start picture.</summary>
     public Color StartGround { get; init; } = Color.Black;
 
+    /// <summary>A PNG file for the window's corner and the list of programs.</summary>
+    public string? Icon { get; init; }
+
     /// <summary>Without a window: as fast as frames can be drawn, on a clock that counts whole frames, and silent.</summary>
     public bool IsHidden { get; init; }
 

@@ -30,12 +30,18 @@ sealed unsafe class Window : IDisposable
             throw new HostException($"No driver for OpenGL 3.3 was found ({SDL_GetError()}). On Debian: apt-get install libgl1 libegl1 libgl1-mesa-dri");
         // The game keeps its own rate; waiting for the screen's would change it.
         SDL_GL_SetSwapInterval(0);
-        if (options.StartPicture is not { } picture)
-            return;
-        StartPicture.Show(FindFunction, PngReader.Read(File.ReadAllBytes(picture)), options.StartGround, PixelSize);
-        Swap();
-        Log.Info("The window is open.");
+        if (options.StartPicture is { } picture)
+        {
+            StartPicture.Show(FindFunction, PngReader.Read(File.ReadAllBytes(picture)), options.StartGround, PixelSize);
+            Swap();
+            Log.Info("The window is open.");
+        }
+        if (options.Icon is { } icon)
+            SetIcon(PngReader.Read(File.ReadAllBytes(icon)));
     }
+
+    /// <summary>Whether anything of the window is on the screen, as far as the system tells.</summary>
+    public bool IsSeen => (SDL_GetWindowFlags(window) & (SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_OCCLUDED)) == 0;
 
     public static nint FindFunction(string name) => SDL_GL_GetProcAddress(name);
 
@@ -91,6 +97,16 @@ sealed unsafe class Window : IDisposable
         notice = due;
         SDL_SetWindowTitle(window, due is null ? title : $"{due.Title} {due.Text}");
         SDL_FlashWindow(window, due is null ? SDL_FlashOperation.SDL_FLASH_CANCEL : SDL_FlashOperation.SDL_FLASH_UNTIL_FOCUSED);
+    }
+
+    void SetIcon(Texture icon)
+    {
+        fixed (byte* pixels = icon.Pixels)
+        {
+            var surface = SDL_CreateSurfaceFrom(icon.Width, icon.Height, SDL_PIXELFORMAT_RGBA32, (nint)pixels, icon.Width * 4);
+            SDL_SetWindowIcon(window, surface);
+            SDL_DestroySurface(surface);
+        }
     }
 
     public void Dispose()
