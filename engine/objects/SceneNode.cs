@@ -137,7 +137,9 @@ public sealed class SceneNode : EngineObject
         component.Node = this;
         component.CreationOrder = Stage.NextOrder();
         components.Add(component);
-        if (IsLive)
+        if (IsGoing)
+            component.DestroyNow();
+        else if (IsLive)
             component.Refresh();
         return component;
     }

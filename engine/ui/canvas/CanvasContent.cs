@@ -46,7 +46,8 @@ sealed class CanvasContent(Canvas canvas)
         foreach (var component in node.Components)
             switch (component)
             {
-                case Canvas inner when inner != canvas:
+                // A second canvas on the same node has nothing to add.
+                case Canvas inner when !ReferenceEquals(node, canvas.Node):
                     if (!inner.IsAwake)
                         return;
                     if (inner.Order is not null)

@@ -35,6 +35,13 @@ sealed class TypingMarks : Graphic
             World.Stage.Input.TextArea = Area();
     }
 
+    /// <summary>Hidden until its field shows it. The copy of a field makes its own, whatever came along with it.</summary>
+    protected internal override void OnCreated()
+    {
+        base.OnCreated();
+        Enabled = false;
+    }
+
     protected internal override void LateStep()
     {
         var blinks = (World.Clock.UnscaledTime - shownSince) % (2 * BlinkSeconds) >= BlinkSeconds;

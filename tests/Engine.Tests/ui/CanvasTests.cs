@@ -50,6 +50,7 @@ public sealed class CanvasTests : IDisposable
         Paint(late, 2);
         ui.Canvas.SortingOrder = 500;
         high.AddComponent<Canvas>().SortingOrder = 502;
+        high.AddComponent<Canvas>().SortingOrder = 400;     // a second one has nothing to add
         late.AddComponent<Canvas>();
         new SceneNode("spark").AddComponent<Spark>().SortingOrder = 501;
 
