@@ -83,9 +83,7 @@ public abstract class Component : EngineObject
 
     public Routine StartRoutine(IEnumerator steps) => World.Routines.Start(this, steps);
 
-    public void StopRoutine(Routine? routine) => routine?.Stop();
-
-    /// <summary>Stops the routine that was started with this very enumerator.</summary>
+    /// <summary>Stops the routine that was started with this very enumerator, for whoever has kept no handle.</summary>
     public void StopRoutine(IEnumerator steps) => FindRoutine(steps)?.Stop();
 
     public void StopAllRoutines()

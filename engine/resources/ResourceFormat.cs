@@ -60,11 +60,6 @@ public sealed class ResourceFile(Resources resources, IResourceStore store, stri
     /// <summary>Loads what stands beside this file and what it is nothing without.</summary>
     internal T LoadNeeded<T>() where T : EngineObject => resources.Load<T>(path) ?? throw new NeededPartException();
 
-    /// <summary>Reads the file with another ending at the same path.</summary>
-    public byte[] ReadSibling(string ending) =>
-        store.Read(store.FilesAt(path).FirstOrDefault(name => name.EndsWith(ending, StringComparison.OrdinalIgnoreCase))
-            ?? throw new FileNotFoundException($"{path}{ending}"));
-
     public string ReadText()
     {
         var bytes = Read();

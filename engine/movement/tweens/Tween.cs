@@ -15,7 +15,6 @@ public abstract class Tween(object? target) : IPending
     bool hasRead;
     bool hasBegun;
     Action? started;
-    Action? stepped;
     Action? completed;
 
     /// <summary>What moves: a node, a component, or none.</summary>
@@ -84,13 +83,6 @@ public abstract class Tween(object? target) : IPending
     public Tween OnStart(Action action)
     {
         started += action;
-        return this;
-    }
-
-    /// <summary>Runs after each step that moved the value.</summary>
-    public Tween OnStep(Action action)
-    {
-        stepped += action;
         return this;
     }
 
@@ -181,7 +173,6 @@ public abstract class Tween(object? target) : IPending
             var within = moment - round * Seconds;
             Show(turnsBack && round % 2 == 1 ? Seconds - within : within);
         }
-        Guard.RunAll(stepped);
     }
 
     internal void End()
