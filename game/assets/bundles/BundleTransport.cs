@@ -42,10 +42,12 @@ sealed class BundleTransport(SubdivisionABManager files, BundleLists lists, Scen
                 offered?.isDownloadComplete = true;
                 yield break;
             }
-            Log.Warn($"Bundle {bundle}: {Describe(answer)}");
-            if (answer.Status == NotFound && wasMissing)
+            var isMissing = answer.Status == NotFound;
+            if (wasMissing || !isMissing)
+                Log.Warn($"Bundle {bundle}: {Describe(answer)}");
+            if (wasMissing && isMissing)
                 yield break;
-            wasMissing = answer.Status == NotFound;
+            wasMissing = isMissing;
             yield return tries % Tries == 0 ? AskToRetry(bundle) : Wait.RealSeconds(PauseSecond);
         }
     }

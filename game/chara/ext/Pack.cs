@@ -1,6 +1,7 @@
 using Game.Chara;
 using Game.Chara.Skel;
 using Game.Member;
+using Korvid;
 
 namespace Game.SkelExt.Resource;
 
@@ -10,27 +11,31 @@ public sealed class Pack(SetupInfo look)
     /// <summary>From this version of the installed resources on, a template for each look names its skeleton.</summary>
     const int FirstVersionWithTemplates = 10500;
 
+    readonly bool hasTemplate = MemberAccount.Instance.GetResourceVersionNo() >= FirstVersionWithTemplates;
+
     public SkeletonPlan Skeleton { get; private set; } = SkeletonPlan.Empty;
+
+    /// <summary>Where its files are: the same for all who look alike.</summary>
+    public string Path => hasTemplate ? $"SkelModel/Prefabs/{look.CreateSDTextureName()}" : PathOf(look);
 
     /// <summary>Ends in any case: the default figure stands in for a look that is missing or damaged.</summary>
     public IEnumerator Load()
     {
         SkeletonPlan? found = null;
-        if (MemberAccount.Instance.GetResourceVersionNo() < FirstVersionWithTemplates)
-            yield return Load<SkeletonPlan>(PathOf(look), skeleton => found = skeleton);
-        else
-            yield return Load<SceneNode>($"SkelModel/Prefabs/{look.CreateSDTextureName()}", template => found = template?.GetComponent<SkelModelDataList>()?.Skeleton);
+        yield return hasTemplate
+            ? ResourceLoader.Instance!.LoadCoroutineImpl<SceneNode>(Path, isLoadAssetBundle: true, template => found = template?.GetComponent<SkelModelDataList>()?.Skeleton)
+            : ResourceLoader.Instance!.LoadCoroutineImpl<SkeletonPlan>(Path, isLoadAssetBundle: true, skeleton => found = skeleton);
         if (found is null)
-            yield return Load<SkeletonPlan>(PathOf(SetupInfo.Default), skeleton => found = skeleton);
+        {
+            var standIn = World.Resources.Request<SkeletonPlan>(PathOf(SetupInfo.Default));
+            yield return standIn;
+            found = standIn.Result;
+        }
         Skeleton = found ?? Skeleton;
     }
 
-    static string PathOf(SetupInfo look) => $"SkelModel/{look.CreateSDTextureName()}/{look.CreateSDTextureName()}";
+    /// <summary>Lets go of the files. Models that are there keep what they are built from.</summary>
+    public void Unload() => ResourceLoader.Instance?.UnLoadAsset(Path, isLoadAssetBundle: true);
 
-    static IEnumerator Load<T>(string path, Action<T?> onLoaded) where T : EngineObject
-    {
-        var request = World.Resources.Request<T>(path);
-        yield return request;
-        onLoaded(request.Result);
-    }
+    static string PathOf(SetupInfo look) => $"SkelModel/{look.CreateSDTextureName()}/{look.CreateSDTextureName()}";
 }

@@ -75,6 +75,8 @@ public sealed class SkelCharaInstanceManager : Korvid.SingletonBehaviour<SkelCha
             return;
         m_CharaDataList.Remove(character);
         character.Node.Destroy();
+        if (!m_CharaDataList.Exists(other => other.Pack.Path == character.Pack.Path))
+            character.Pack.Unload();
     }
 
     SkelCharaData Add(SetupInfo setupInfo)

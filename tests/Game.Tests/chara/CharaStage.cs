@@ -4,6 +4,7 @@ using Game.Chara.Skel;
 using Game.Data;
 using Game.Data.Local;
 using Korvid;
+using Korvid.Asset;
 
 namespace Tests;
 
@@ -38,7 +39,7 @@ sealed class CharaStage : IDisposable
         AddLook(SetupInfo.Default);
         Stage = new TestStage(store);
         var services = new SceneNode("Services");
-        ServiceGroup.Setup("Chara", [typeof(ResourceManager), typeof(SceneLoader), typeof(DatabaseManager), typeof(LocalSaveDataManager), typeof(SkelCharaInstanceManager)], services);
+        ServiceGroup.Setup("Chara", [typeof(ResourceManager), typeof(SceneLoader), typeof(SubdivisionABManager), typeof(AssetBundleLoadManager), typeof(ResourceLoader), typeof(DatabaseManager), typeof(LocalSaveDataManager), typeof(SkelCharaInstanceManager)], services);
         World.Scenes.Keep(services);
     }
 

@@ -2,8 +2,10 @@ using System.Numerics;
 using Game.Chara;
 using Game.Chara.Skel;
 using Game.Member;
+using Game.Network;
 using Game.SkelExt;
 using Korvid;
+using Server;
 
 namespace Tests;
 
@@ -50,6 +52,8 @@ public sealed class CharacterCacheTests : IDisposable
     [InlineData("drawing")]
     public void The_default_figure_stands_in_for_a_look_that_is(string trouble)
     {
+        using var server = LocalServer.Start(new ServerOptions { DataFolder = game.Stage.Device.DataFolder, ContentFolder = game.Stage.Device.DataFolder });
+        ServerCompositor.Use(server.Address);
         if (trouble == "skeleton")
             game.AddLook(Raven, skeleton: """{ "bones": [""");
         if (trouble == "drawing")
