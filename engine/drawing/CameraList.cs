@@ -53,7 +53,8 @@ public sealed class CameraList
     /// <summary>Draws one camera out of turn, also one that is off.</summary>
     public void DrawNow(Camera camera)
     {
-        if (Device is null)
+        // A target that is gone is not the screen.
+        if (Device is null || camera.ColorTarget is { IsDestroyed: true })
             return;
         Device.Draw(camera, Collect(camera));
         camera.NotifyDrawn();

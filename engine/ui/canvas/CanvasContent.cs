@@ -22,11 +22,11 @@ sealed class CanvasContent(Canvas canvas)
             scope.Refresh();
     }
 
-    public void Draw(DrawList list)
+    public void Draw(DrawList list, LayerMask seen)
     {
         var order = canvas.SortingOrder;
         foreach (var (graphic, scope) in graphics)
-            if (graphic.Enabled)
+            if (graphic.Enabled && seen.Has(graphic.Node.Layer))
                 // One that fails is missing from the picture; the others are there.
                 Guard.Run(graphic, (graphic, scope, list, key: SortKey.InCanvas(order, (graphic.Material ?? canvas.Material).Queue, Place)),
                     static job => job.graphic.Draw(job.list, job.key, job.scope));

@@ -56,7 +56,7 @@ public sealed class UserInterface
     {
         foreach (var content in Contents)
             if (content.Canvas.Viewer == camera)
-                content.Draw(list);
+                content.Draw(list, camera.Mask);
         stage.Fonts.Atlas.Paint();
     }
 

@@ -41,6 +41,17 @@ public sealed class CanvasTests : IDisposable
     }
 
     [Fact]
+    public void A_picture_on_a_layer_that_the_camera_does_not_see_is_hidden()
+    {
+        ui.Add("hidden", 0, 0, 10, 10).Layer = 3;
+        Assert.NotEmpty(Draw());
+
+        camera.Mask = 1;
+
+        Assert.Empty(Draw());
+    }
+
+    [Fact]
     public void Canvases_and_things_of_the_world_share_one_order()
     {
         Paint(ui.Add("low", 0, 0, 10, 10), 1);
