@@ -1,5 +1,6 @@
 using System.Buffers.Binary;
 using System.IO.Compression;
+using System.Runtime.InteropServices;
 
 namespace Engine;
 
@@ -60,32 +61,49 @@ public static class PngReader
 
     static byte[] ToPixels(byte[] rows, Header header, byte[] palette, byte[] transparency)
     {
-        var pixels = new byte[header.Width * header.Height * 4];
-        var to = 0;
+        var bytes = new byte[header.Width * header.Height * 4];
+        var pixels = MemoryMarshal.Cast<byte, uint>(bytes.AsSpan());
+        var stride = header.Width * header.Channels + 1;
+        var colors = ReadPalette(palette, transparency);
         for (var y = 0; y < header.Height; y++)
         {
-            var row = rows.AsSpan(y * (header.Width * header.Channels + 1) + 1);
-            for (var x = 0; x < header.Width; x++, to += 4)
-            {
-                var from = row[(x * header.Channels)..];
-                var (r, g, b, a) = header.Kind switch
-                {
-                    PngKind.Rgba => (from[0], from[1], from[2], from[3]),
-                    PngKind.Rgb => (from[0], from[1], from[2], (byte)255),
-                    PngKind.Grey => (from[0], from[0], from[0], (byte)255),
-                    PngKind.GreyAlpha => (from[0], from[0], from[0], from[1]),
-                    _ => (palette[from[0] * 3], palette[from[0] * 3 + 1], palette[from[0] * 3 + 2],
-                        from[0] < transparency.Length ? transparency[from[0]] : (byte)255),
-                };
-                (pixels[to], pixels[to + 1], pixels[to + 2], pixels[to + 3]) = a == 255
-                    ? (r, g, b, a)
-                    : (Multiply(r, a), Multiply(g, a), Multiply(b, a), a);
-            }
+            var row = rows.AsSpan(y * stride + 1, stride - 1);
+            var target = pixels.Slice(y * header.Width, header.Width);
+            if (header.Kind == PngKind.Rgba)
+                MemoryMarshal.Cast<byte, uint>(row).CopyTo(target);
+            else
+                for (var x = 0; x < target.Length; x++)
+                    target[x] = ReadPixel(row[(x * header.Channels)..], header.Kind, colors);
+            foreach (ref var pixel in target)
+                if (pixel < 0xFF000000)
+                    pixel = Multiply(pixel);
         }
-        return pixels;
+        return bytes;
     }
 
-    static byte Multiply(byte color, byte alpha) => (byte)((color * alpha + 127) / 255);
+    static uint ReadPixel(ReadOnlySpan<byte> from, PngKind kind, uint[] colors) => kind switch
+    {
+        PngKind.Rgb => Join(from[0], from[1], from[2], 255),
+        PngKind.Grey => Join(from[0], from[0], from[0], 255),
+        PngKind.GreyAlpha => Join(from[0], from[0], from[0], from[1]),
+        _ => colors[from[0]],
+    };
+
+    static uint[] ReadPalette(byte[] palette, byte[] transparency) => [.. Enumerable.Range(0, palette.Length / 3).Select(i =>
+        Join(palette[i * 3], palette[i * 3 + 1], palette[i * 3 + 2], i < transparency.Length ? transparency[i] : (byte)255))];
+
+    static uint Join(byte red, byte green, byte blue, byte alpha) => red | (uint)green << 8 | (uint)blue << 16 | (uint)alpha << 24;
+
+    /// <summary>Multiplies the colours by the alpha, two at a time; 255 stands for 1.</summary>
+    static uint Multiply(uint pixel)
+    {
+        const uint Every = 0xFF00FF, Half = 0x800080;
+        var alpha = pixel >> 24;
+        var (outer, green) = ((pixel & Every) * alpha + Half, (pixel >> 8 & 0xFF) * alpha + 0x80);
+        outer = outer + (outer >> 8 & Every) >> 8 & Every;
+        green = green + (green >> 8) & 0xFF00;
+        return outer | green | alpha << 24;
+    }
 
     readonly record struct Header(int Width, int Height, PngKind Kind)
     {

@@ -117,6 +117,19 @@ public sealed class PictureTests : IDisposable
     }
 
     [Fact]
+    public void What_was_drawn_into_a_buffer_can_be_brought_to_the_screen()
+    {
+        var buffer = new RenderTarget(20, 10);
+        camera.ColorTarget = buffer;
+        var half = new Material { Color = new Color(0.5f, 0.5f, 0.5f) };
+        camera.Drawn += () => host.Stage.Cameras.Device!.Copy(buffer, null, half);
+        AddSquare(Color.White).Transform.Position = new Vector3(0, 0.5f, 0);
+
+        AssertNear(new Vector3(0.5f), See(y: 5));
+        AssertNear(new Vector3(0.1f, 0.2f, 0.3f), See(y: 15));
+    }
+
+    [Fact]
     public void The_finished_picture_goes_through_a_material()
     {
         AddSquare(new Color(1, 0, 0), x: -0.5f);
