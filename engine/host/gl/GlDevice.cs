@@ -53,7 +53,7 @@ public sealed class GlDevice : IDrawingDevice
         Clear(camera.Clear, camera.Background);
         var way = Vector3.Transform(-Vector3.UnitZ, camera.Transform.Rotation);
         // Comparing distances costs time, and only makes sense where some were written.
-        Switch(EnableCap.DepthTest, camera.Clear == ClearMode.Nothing || HidesAnything(list));
+        Switch(EnableCap.DepthTest, camera.Clear == ClearMode.Nothing || HidesAnything(list, camera.ReplacementShader));
         DrawBatches(list, camera.View * camera.Projection * ToGlDepth, way, camera.ReplacementShader);
         if (camera.AfterDrawing is not { } material)
             return;
@@ -146,10 +146,10 @@ public sealed class GlDevice : IDrawingDevice
         gl.Clear(mode == ClearMode.Color ? ClearBufferMask.ColorBufferBit | ClearBufferMask.DepthBufferBit : ClearBufferMask.DepthBufferBit);
     }
 
-    static bool HidesAnything(DrawList list)
+    static bool HidesAnything(DrawList list, Shader? replacement)
     {
         foreach (ref readonly var batch in list.Batches)
-            if (batch.Material.Blend == BlendMode.Opaque)
+            if ((replacement?.Blend ?? batch.Material.Blend) == BlendMode.Opaque)
                 return true;
         return false;
     }
@@ -174,7 +174,7 @@ public sealed class GlDevice : IDrawingDevice
                 Begin(wanted, sight, towardsCamera);
             wanted.Apply(batch.Material, shader, bind);
             Show(batch.Texture);
-            Mix(batch.Material.Blend);
+            Mix(replacement?.Blend ?? batch.Material.Blend);
             mesh.Draw(batch.First, batch.Count);
             Calls++;
         }

@@ -100,6 +100,24 @@ public sealed class PictureTests : IDisposable
     }
 
     [Fact]
+    public void What_is_drawn_with_another_shader_can_hide_without_being_seen()
+    {
+        (camera.ReplacementShader, camera.Mask) = (new Shader("""
+            #pragma blend Opaque
+            out vec4 result;
+            void main() { result = vec4(0.0); }
+            """), 1);
+        AddSquare(Color.White, x: -0.5f);
+        var second = AddCamera();
+        (second.Order, second.Mask, second.Clear) = (1, 2, ClearMode.Nothing);
+        var behind = AddSquare(new Color(1, 0, 0), z: 5);
+        (behind.Node.Layer, behind.Transform.LocalScale) = (1, new Vector3(2, 1, 1));
+
+        AssertNear(new Vector3(0.2f, 0.4f, 0.6f), See(x: 10));
+        AssertNear(new Vector3(1, 0, 0), See(x: 30));
+    }
+
+    [Fact]
     public void A_camera_draws_into_a_target_that_another_one_shows()
     {
         var target = new RenderTarget(10, 10);
@@ -152,5 +170,23 @@ public sealed class PictureTests : IDisposable
         Assert.Equal([10, 20, 30, 255], asked.Result.CopyPixels()[^4..]);
         AddSquare(Color.White).Texture = asked.Result;
         AssertNear(new Vector3(10, 20, 30) / 255, See());
+    }
+
+    [Fact]
+    public void Every_shader_of_the_project_can_be_used()
+    {
+        var root = new DirectoryInfo(AppContext.BaseDirectory);
+        while (!Directory.Exists(Path.Combine(root.FullName, "content", "templates")))
+            root = root.Parent!;
+        var log = Log.Capture();
+        var files = new[] { "content/templates", "tests/demo" }
+            .SelectMany(folder => Directory.GetFiles(Path.Combine(root.FullName, folder), "*.glsl", SearchOption.AllDirectories)).ToArray();
+        foreach (var file in files)
+            AddSquare(Color.White).SharedMaterial = new Material(new Shader(File.ReadAllText(file)) { Name = file });
+
+        See();
+
+        Assert.NotEmpty(files);
+        Assert.Empty(log);
     }
 }

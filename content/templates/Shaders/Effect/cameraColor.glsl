@@ -1,0 +1,2 @@
+// Tints a whole picture; the tint comes with the material.
+#pragma blend Alpha

@@ -1,0 +1,2 @@
+// Adds its light.
+#pragma blend Add

@@ -1,0 +1,2 @@
+// Covers as much as the picture does.
+#pragma blend Alpha

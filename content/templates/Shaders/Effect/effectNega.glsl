@@ -1,0 +1,2 @@
+// Turns what is behind it into its negative.
+#pragma blend Negative

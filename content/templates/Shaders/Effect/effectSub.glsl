@@ -1,0 +1,2 @@
+// Takes light away.
+#pragma blend Subtract

@@ -1,0 +1,2 @@
+// A square that shines.
+#pragma blend Add

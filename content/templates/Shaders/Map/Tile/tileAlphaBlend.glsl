@@ -1,0 +1,2 @@
+// A square that covers the ground.
+#pragma blend Alpha

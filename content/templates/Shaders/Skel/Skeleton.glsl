@@ -1,0 +1,2 @@
+// Figures as they are drawn.
+#pragma blend Alpha

@@ -1,0 +1,2 @@
+// Figures that fill with one colour by and by.
+#pragma blend Alpha

@@ -1,0 +1,2 @@
+// Figures that stand out from what is near them.
+#pragma blend Alpha
