@@ -11,9 +11,15 @@ public sealed class FileRequest(RequestSetting setting, Action<HttpAnswer> onEnd
     /// <summary>Asks for a file below a base address that the server has named, or on the game server.</summary>
     public static void Fetch(string file, Action<HttpAnswer> onEnded, string baseUrl = "")
     {
-        var server = baseUrl == "" ? ServerCompositor.ComposeOfWeb : ServerComposition.Of(new Uri(baseUrl));
-        var setting = new RequestSetting(Verb.Get, server.CreateUrl(file)) { Header = WebServer.CreateHeader() };
+        var setting = new RequestSetting(Verb.Get, ServerAt(baseUrl).CreateUrl(file)) { Header = WebServer.CreateHeader() };
         Korvid.Network.Http.Http.Instance!.Enqueue(new FileRequest(setting, onEnded));
+    }
+
+    /// <summary>The port is always the game server's own: one that the address names doesn't count, nor does what follows it.</summary>
+    static ServerComposition ServerAt(string baseUrl)
+    {
+        var web = ServerCompositor.ComposeOfWeb;
+        return baseUrl.Split(':') is [var scheme, var host, ..] ? new ServerComposition(scheme, host.Trim('/'), web.Port) : web;
     }
 
     protected override object Read(byte[] body) => body;

@@ -205,6 +205,14 @@ public sealed class AnswerTests : IDisposable
     }
 
     [Theory]
+    [InlineData("", "master/data1.json")]
+    [InlineData("http://127.0.0.1", "master/data1.json")]
+    [InlineData("http://127.0.0.1/files/", "files/master/data1.json")]
+    [InlineData("http://127.0.0.1:9/files", "master/data1.json")]
+    public void Files_come_from_the_host_that_is_named_at_the_games_port(string baseUrl, string expected) =>
+        Assert.Equal($"GET {expected}", server.Ask(() => Http.FileRequest.Fetch("master/data1.json", _ => { }, baseUrl)));
+
+    [Theory]
     [InlineData("1")]
     [InlineData("123456")]
     public void Players_find_each_other_by_the_number_they_see(string memberId) =>
