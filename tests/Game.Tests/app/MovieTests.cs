@@ -62,7 +62,7 @@ public sealed class MovieTests : IDisposable
         frame.Dispose();
         frame = new FrameStage(new Filmless(TestServer.BuiltResources));
         Open();
-        frame.Stage.StepUntil(() => finished == 1, seconds: 2);
+        frame.Stage.StepUntil(() => finished == 1);
     }
 
     MovieCanvas Open()
