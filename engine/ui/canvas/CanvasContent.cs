@@ -26,7 +26,7 @@ sealed class CanvasContent(Canvas canvas)
     {
         var order = canvas.SortingOrder;
         foreach (var (graphic, scope) in graphics)
-            if (graphic.Enabled && seen.Has(graphic.Node.Layer))
+            if (graphic.Enabled && IsSeen(graphic.Node, seen))
                 // One that fails is missing from the picture; the others are there.
                 Guard.Run(graphic, (graphic, scope, list, key: SortKey.InCanvas(order, (graphic.Material ?? canvas.Material).Queue, Place)),
                     static job => job.graphic.Draw(job.list, job.key, job.scope));
@@ -73,6 +73,9 @@ sealed class CanvasContent(Canvas canvas)
             if (child.ActiveInHierarchy)
                 Collect(child, scope, found);
     }
+
+    /// <summary>What nobody has put on a layer of its own goes with its canvas.</summary>
+    static bool IsSeen(SceneNode node, LayerMask seen) => node.Layer == 0 || seen.Has(node.Layer);
 
     UiScope Enter(Surround owner, UiScope? outer)
     {
