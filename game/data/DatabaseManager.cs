@@ -27,6 +27,8 @@ public sealed class DatabaseManager : SingletonBehaviour<DatabaseManager>
             ? (Dictionary<string, T>)table
             : null;
 
+    internal void Replace<T>(string memberId, Dictionary<string, T> table) where T : IModel => members[memberId][typeof(T)] = table;
+
     internal Dictionary<string, T> FindOrCreate<T>(string memberId) where T : IModel
     {
         if (Find<T>(memberId) is { } present)

@@ -5,6 +5,8 @@ namespace Game.Data;
 /// <summary>Reads and writes one member's records in the local database. Records are shared, never copied.</summary>
 public readonly struct DatabaseUser
 {
+    const int LongestNumber = 20;
+
     readonly string memberId;
 
     DatabaseUser(string memberId) => this.memberId = memberId;
@@ -31,6 +33,19 @@ public readonly struct DatabaseUser
             Register(record);
     }
 
+    /// <summary>Stores a whole table, by its keys already. From then on it belongs to the database.</summary>
+    public void Register<T>(Dictionary<string, T> records) where T : class, IModel
+    {
+        var present = Database.FindOrCreate<T>(memberId);
+        if (present.Count == 0)
+        {
+            Database.Replace(memberId, records);
+            return;
+        }
+        foreach (var (key, record) in records)
+            present[key] = record;
+    }
+
     public bool Unregister<T>(string id) where T : class, IModel => Database.Find<T>(memberId)?.Remove(id) ?? false;
 
     public void Unregister<T>(List<string> ids) where T : class, IModel
@@ -44,7 +59,13 @@ public readonly struct DatabaseUser
     public T? GetOrNull<T>(string id) where T : class, IModel =>
         Database.FindOrCreate<T>(memberId).GetValueOrDefault(id);
 
-    public T? GetOrNull<T>(long id) where T : class, IModel => GetOrNull<T>(id.ToString());
+    public T? GetOrNull<T>(long id) where T : class, IModel
+    {
+        // Battles ask all the time: the number is never made a text.
+        Span<char> key = stackalloc char[LongestNumber];
+        id.TryFormat(key, out var length);
+        return Database.FindOrCreate<T>(memberId).GetAlternateLookup<ReadOnlySpan<char>>().TryGetValue(key[..length], out var record) ? record : null;
+    }
 
     /// <summary>The records of these keys, in their order; keys without a record are left out.</summary>
     public List<T> Get<T>(List<string> ids) where T : class, IModel

@@ -72,7 +72,7 @@ public sealed class AssetBundleDownloader(string listKeyName)
     static IEnumerator Tell(TextId text, float megabytes)
     {
         var isRead = false;
-        MessageDialogCanvas.Create().ShowSubmitDialog(TextManager.GetFormat(text, megabytes), _ => isRead = true);
+        MessageDialogCanvas.Create().ShowSubmitDialog(TextManager.GetFormat(text, megabytes), _ => isRead = true, isPause: true);
         yield return Wait.Until(() => isRead);
     }
 }

@@ -1,9 +1,19 @@
 namespace Game.Network.Http;
 
-/// <summary>Whom to tell how a request went. Exactly one side is called, once, each callback in the order of adding.</summary>
-public sealed class ResponseHandling<T>
+/// <summary>
+/// Whom to tell how a request went. Exactly one side is called, once, each callback in the order of adding. A routine can
+/// wait for it in place of a callback.
+/// </summary>
+public sealed class ResponseHandling<T> : IPending
 {
     readonly List<(Action<T> OnSucceeded, Action<T> OnFailed)> callbackList = [];
+
+    public bool IsDone { get; private set; }
+
+    public bool HasSucceeded { get; private set; }
+
+    /// <summary>The answer, once it has come.</summary>
+    public T? Response { get; private set; }
 
     public static ResponseHandling<T> Create(Action<T> onSucceeded, Action<T> onFailed) =>
         new ResponseHandling<T>().Add(onSucceeded, onFailed);
@@ -19,6 +29,7 @@ public sealed class ResponseHandling<T>
 
     internal void Call(T response, bool hasSucceeded)
     {
+        (Response, HasSucceeded, IsDone) = (response, hasSucceeded, true);
         // A screen that has gone in the meantime must not keep the others from their answer.
         foreach (var (onSucceeded, onFailed) in callbackList)
             Guard.Run(this, () => (hasSucceeded ? onSucceeded : onFailed)(response));

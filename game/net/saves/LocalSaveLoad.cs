@@ -8,7 +8,7 @@ public static class LocalSaveLoad
 {
     /// <summary>Reading and enciphering take long when they are first used; on another thread, no picture waits for them.</summary>
     public static void GetReady() => World.Stage.Background.Run(() =>
-        SaveEnvelope.Open(SaveEnvelope.Seal(RecordJson.WriteUtf8(new MainLocalSaveData()), SaveKey.Blank), SaveKey.Blank));
+        SaveEnvelope.Open(SaveEnvelope.Seal(RecordJson.WriteUtf8(new MainLocalSaveData()), SaveKey.Blank, SaveEnvelope.CreateVector()), SaveKey.Blank));
 
     public static void Save(BaseLocalSaveData record)
     {
@@ -20,7 +20,7 @@ public static class LocalSaveLoad
     /// <summary>The record as its file holds it, or null when there is no readable file.</summary>
     public static BaseLocalSaveData? Load(BaseLocalSaveData record)
     {
-        var loaded = (BaseLocalSaveData?)ReadEncryptedFile(PathOf(record), record.GetType());
+        var loaded = (BaseLocalSaveData?)ReadEncryptedFile(PathOf(record), record.GetType(), SaveKey.Get());
         if (loaded != null)
             loaded.isLoad = true;
         return loaded;
@@ -30,22 +30,27 @@ public static class LocalSaveLoad
 
     public static void Delete(BaseLocalSaveData record) => File.Delete(PathOf(record));
 
-    public static void WriteFile(string path, object record)
+    public static void WriteFile(string path, object record) => WriteFile(path, record, SaveKey.Get(), SaveEnvelope.CreateVector());
+
+    /// <summary>For any thread; key and vector come from the game's own.</summary>
+    internal static void WriteFile(string path, object record, byte[] key, byte[] vector)
     {
-        var content = SaveEnvelope.Seal(RecordJson.WriteUtf8(record), SaveKey.Get());
+        var content = SaveEnvelope.Seal(RecordJson.WriteUtf8(record), key, vector);
         WholeFile.Write(path, file => file.Write(content));
     }
 
-    public static T? ReadEncryptedFile<T>(string path) where T : class => (T?)ReadEncryptedFile(path, typeof(T));
+    public static T? ReadEncryptedFile<T>(string path) where T : class => ReadEncryptedFile<T>(path, SaveKey.Get());
+
+    internal static T? ReadEncryptedFile<T>(string path, byte[] key) where T : class => (T?)ReadEncryptedFile(path, typeof(T), key);
 
     /// <summary>What the file holds. A damaged one counts as missing, and is kept under another name.</summary>
-    static object? ReadEncryptedFile(string path, Type type)
+    static object? ReadEncryptedFile(string path, Type type, byte[] key)
     {
         if (!File.Exists(path))
             return null;
         try
         {
-            return RecordJson.Read(type, SaveEnvelope.Open(File.ReadAllBytes(path), SaveKey.Get()));
+            return RecordJson.Read(type, SaveEnvelope.Open(File.ReadAllBytes(path), key));
         }
         catch (Exception error) when (error is InvalidDataException or JsonException)
         {

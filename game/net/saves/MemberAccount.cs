@@ -5,8 +5,8 @@ namespace Game.Member;
 /// <summary>The player at the game's server, and the versions of what was last downloaded.</summary>
 public sealed class MemberAccount() : SaveRecord<MemberAccount>("MemberAccount")
 {
-    const string InitialVersion = "00.00.00";
-    const string InitialMasterDataVersion = "00000000000000";
+    public const string InitialVersion = "00.00.00";
+    public const string InitialMasterDataVersion = "00000000000000";
     const int UnreadableResourceVersion = 10000;
 
     public string memberId = "";

@@ -1,4 +1,6 @@
+using System.Buffers;
 using System.Buffers.Binary;
+using System.Buffers.Text;
 using System.Security.Cryptography;
 using System.Text;
 using Korvid;
@@ -14,9 +16,8 @@ static class SaveEnvelope
     public const string PasswordChars = "0123456789abcdefghijklmnopqrstuvwxyzABCDEFGHIJKLMNOPQRSTUVWXYZ";
     const int VectorLength = 16;
 
-    public static byte[] Seal(ReadOnlySpan<byte> text, byte[] key)
+    public static byte[] Seal(ReadOnlySpan<byte> text, byte[] key, byte[] vector)
     {
-        var vector = CreateVector();
         using var aes = Aes.Create();
         aes.Key = key;
         var cipher = Encoding.ASCII.GetBytes(Convert.ToBase64String(aes.EncryptCbc(text, vector)));
@@ -34,7 +35,7 @@ static class SaveEnvelope
         {
             using var aes = Aes.Create();
             aes.Key = key;
-            return aes.DecryptCbc(Convert.FromBase64String(Encoding.ASCII.GetString(cipher)), vector);
+            return aes.DecryptCbc(Decode(cipher), vector);
         }
         catch (Exception error) when (error is FormatException or CryptographicException)
         {
@@ -42,13 +43,21 @@ static class SaveEnvelope
         }
     }
 
-    // Drawn with the game's own dice, which a write therefore moves on.
-    static byte[] CreateVector()
+    /// <summary>Drawn with the game's own dice, which a write therefore moves on.</summary>
+    public static byte[] CreateVector()
     {
         var vector = new byte[VectorLength];
         for (var i = 0; i < vector.Length; i++)
             vector[i] = (byte)PasswordChars[nsRandom.Range(0, PasswordChars.Length)];
         return vector;
+    }
+
+    static ReadOnlySpan<byte> Decode(ReadOnlySpan<byte> base64)
+    {
+        var bytes = new byte[Base64.GetMaxDecodedFromUtf8Length(base64.Length)];
+        return Base64.DecodeFromUtf8(base64, bytes, out _, out var length) == OperationStatus.Done
+            ? bytes.AsSpan(0, length)
+            : throw new FormatException("The cipher text is no Base64.");
     }
 
     static byte[] Length(byte[] run)

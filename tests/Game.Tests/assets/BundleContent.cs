@@ -20,7 +20,19 @@ sealed class BundleContent : IDisposable
         Write("bundles/" + name, bundles[name]);
     }
 
-    public void Remove(string name) => File.Delete(Path.Combine(Folder, "bundles", name));
+    /// <summary>Adds the game's own master data.</summary>
+    public void AddMasterData()
+    {
+        var built = Path.Combine(TestServer.BuiltContent, "master");
+        foreach (var file in Directory.EnumerateFiles(built, "*", SearchOption.AllDirectories))
+            Write(Path.Combine("master", Path.GetRelativePath(built, file)), File.ReadAllBytes(file));
+    }
+
+    public void ChangeMasterData(int table, string text, string newText)
+    {
+        var file = $"master/data{table}.json";
+        Write(file, Encoding.UTF8.GetBytes(File.ReadAllText(Path.Combine(Folder, file)).Replace(text, newText)));
+    }
 
     /// <summary>Lists everything under a key, and whatever else is named.</summary>
     public void List(string key, params string[] further)

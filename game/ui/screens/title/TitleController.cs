@@ -79,7 +79,7 @@ public sealed class TitleController : BaseScene
     {
         Background.Active = false;
         TopPage.Active = false;
-        then();
+        SceneResourcePreload.Run(then);
     }
 
     void GoHome() => LeaveFor(SceneList.HOME);
