@@ -7,13 +7,11 @@ public sealed class MainTutorialCanvas : BaseScene
 {
     protected override IEnumerator Setup()
     {
+        NowLoading.Instance!.EndLoading();
         if (MainTutorial.IsCompleted)
-            NowLoading.Instance!.StartLoading(() => SceneLoader.Instance!.ChangeScene(SceneList.HOME));
+            SceneResourcePreload.Run(() => NowLoading.Instance.StartLoading(() => SceneLoader.Instance!.ChangeScene(SceneList.HOME)));
         else
-        {
-            NowLoading.Instance!.EndLoading();
             ComingSoon.Tell(then: () => SceneLoader.Instance!.ChangeScene(SceneList.TITLE));
-        }
         yield break;
     }
 }

@@ -24,7 +24,7 @@ public sealed class TitleTests : IDisposable
     [InlineData(1, "wait node RegisterNamePage")]
     [InlineData(2, "wait scene MainTutorial")]
     [InlineData(98, "wait scene MainTutorial")]
-    [InlineData(99, "wait scene Home")]
+    [InlineData(99, "wait node FullScreenProgressDisplay")]
     public void A_tap_leads_to_where_the_player_stopped(int? step, string expected)
     {
         if (step is { } reached)
@@ -50,7 +50,7 @@ public sealed class TitleTests : IDisposable
             tap TapToStartButton
             wait text "TITLE_TO_BATTLE"
             tap CancelButton
-            wait scene Home
+            wait node FullScreenProgressDisplay
             """);
 
         Assert.False(BattleLocalSaveData.IsExist());
