@@ -5,11 +5,8 @@ public sealed class AudioManager : SingletonBehaviour<AudioManager>
 {
     const int MostEffects = 15;
 
-    // Held here, so that a change of scene doesn't forget the sounds of buttons.
-    readonly Dictionary<int, Pending<SoundClip>> clips = [];
     readonly List<Effect> effects = new(MostEffects);
-    Pending<SoundClip>? wantedMusic;
-    string musicPath = "";
+    Routine? musicLoading;
 
     /// <summary>Level of all effects that are started from now on.</summary>
     public float VolumeSE { get; set; } = 1;
@@ -39,6 +36,8 @@ public sealed class AudioManager : SingletonBehaviour<AudioManager>
         }
     } = 1;
 
+    static ResourceLoader Loader => ResourceLoader.Instance!;
+
     /// <summary>The music that plays, or played last.</summary>
     public SoundSource? Music { get; private set; }
 
@@ -46,12 +45,7 @@ public sealed class AudioManager : SingletonBehaviour<AudioManager>
     public PlayingInfo PlayingBGM { get; private set; } = PlayingInfo.None;
 
     /// <summary>Loads an effect, so that it can be heard the moment it is asked for.</summary>
-    public Pending<SoundClip> LoadSE(int id)
-    {
-        if (!clips.TryGetValue(id, out var clip))
-            clips[id] = clip = World.Resources.Request<SoundClip>(SoundPath.OfEffect(id));
-        return clip;
-    }
+    public void LoadSE(int id) => Loader.LoadRequest<SoundClip>(SoundPath.OfEffect(id), SoundPath.IsEffectInBundle(id));
 
     /// <summary>
     /// Plays an effect. One that isn't loaded yet sounds as soon as it is, once, and there is no handle to it. When too
@@ -59,11 +53,11 @@ public sealed class AudioManager : SingletonBehaviour<AudioManager>
     /// </summary>
     public SoundSource? PlaySE(int id, float volume, float pitch, bool isLoop, bool isTimeScale)
     {
-        var clip = LoadSE(id);
-        if (clip.IsDone)
-            return Play(clip.Result, volume, pitch, isLoop, isTimeScale);
-        clip.Then(loaded => Play(loaded.Result, volume, pitch, isLoop: false, isTimeScale));
-        return null;
+        var (isLate, source) = (false, default(SoundSource));
+        Loader.LoadCoroutine<SoundClip>(SoundPath.OfEffect(id), SoundPath.IsEffectInBundle(id), clip =>
+            source = Play(clip, volume, pitch, isLoop && !isLate, isTimeScale));
+        isLate = true;
+        return source;
     }
 
     public void StopAllSE()
@@ -85,25 +79,29 @@ public sealed class AudioManager : SingletonBehaviour<AudioManager>
     {
         StopBGM();
         PlayingBGM = new PlayingInfo(id, isLoop);
-        musicPath = SoundPath.OfMusic(id);
-        var clip = wantedMusic = World.Resources.Request<SoundClip>(musicPath);
-        clip.Then(_ =>
+        musicLoading = Loader.LoadCoroutine<SoundClip>(SoundPath.OfMusic(id), SoundPath.IsMusicInBundle(id), clip =>
         {
-            // Another piece may have been asked for meanwhile.
-            if (ReferenceEquals(clip, wantedMusic) && clip.Result is { } loaded)
-            {
-                Music = World.Stage.Sound.Play(loaded, VolumeBGM, isLooping: isLoop);
-                Music.LoopBetween(loopStart, loopEnd);
-            }
+            if (clip is null)
+                return;
+            Music = World.Stage.Sound.Play(clip, VolumeBGM, isLooping: isLoop);
+            Music.LoopBetween(loopStart, loopEnd);
         });
     }
 
     public void StopBGM()
     {
-        PlayingBGM = PlayingInfo.None;
-        wantedMusic = null;
+        musicLoading?.Stop();
         Music?.Stop();
-        World.Resources.Forget(musicPath);
+        if (!PlayingBGM.IsNone)
+            Forget(PlayingBGM.Id);
+        PlayingBGM = PlayingInfo.None;
+    }
+
+    /// <summary>A piece of music takes more room than all effects together.</summary>
+    static void Forget(int musicId)
+    {
+        Loader.UnLoadAsset(SoundPath.OfMusic(musicId), SoundPath.IsMusicInBundle(musicId));
+        World.Resources.Forget(SoundPath.OfMusic(musicId));
     }
 
     SoundSource? Play(SoundClip? clip, float volume, float pitch, bool isLoop, bool isTimeScale)

@@ -105,7 +105,10 @@ public static class SoundPlayer
         return true;
     }
 
-    public static bool IsExistVoice(int phylon, int line) => World.Resources.Exists(SoundPath.OfEffect(VoiceId(phylon, line)));
+    public static bool IsExistVoice(int phylon, int line) => IsExistSound(VoiceId(phylon, line));
+
+    /// <summary>Whether an effect is on this machine; others are downloaded when they are played.</summary>
+    public static bool IsExistSound(int seId) => ResourceLoader.Instance is { } loader && loader.IsExistFile(SoundPath.OfEffect(seId));
 
     /// <summary>Plays what a character says, always at its own speed; nothing when there is no such line.</summary>
     public static SoundSource? PlayVoice(int phylon, int line, float volume = 1) =>
