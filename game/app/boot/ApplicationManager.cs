@@ -1,6 +1,7 @@
 using Game;
 using Game.Data.Local;
 using Korvid;
+using Korvid.Asset;
 
 /// <summary>Screen, frame rate, and what happens when the game is paused, resumed or closed.</summary>
 public sealed class ApplicationManager : SingletonBehaviour<ApplicationManager>
@@ -8,6 +9,8 @@ public sealed class ApplicationManager : SingletonBehaviour<ApplicationManager>
     /// <summary>The interface is made for this size; the screen has at least so many points for each of its units.</summary>
     static readonly Vector2 BaseScreenSize = new(480, 800);
     const float PointsPerUnit = 1.6f;
+
+    static readonly string[] BundleLists = [AssetBundleLoadManager.KEY_START, AssetBundleLoadManager.KEY_TUTORIAL, AssetBundleLoadManager.KEY_ALL];
 
     public enum FPS
     {
@@ -63,9 +66,12 @@ public sealed class ApplicationManager : SingletonBehaviour<ApplicationManager>
 
     void OnPaused(bool isPaused) => Save();
 
+    /// <summary>The player's own things first: whatever fails after them can be downloaded again.</summary>
     static void Save()
     {
         if (MainLocalSaveData.IsExist())
             MainLocalSaveData.Save();
+        foreach (var list in BundleLists)
+            AssetBundleLoadManager.Instance?.SaveAssetBundleList(list);
     }
 }

@@ -20,14 +20,19 @@ public sealed class NotificationController : SingletonBehaviour<NotificationCont
     {
         base.OnCreated();
         World.Stage.Paused += OnPaused;
+        World.Stage.Quitting += OnQuitting;
         World.Device.Notice = null;
     }
 
     protected override void OnDestroyed()
     {
         World.Stage.Paused -= OnPaused;
+        World.Stage.Quitting -= OnQuitting;
         base.OnDestroyed();
     }
+
+    /// <summary>Some systems keep a notice for a game that has ended.</summary>
+    static void OnQuitting() => OnPaused(isPaused: true);
 
     static void OnPaused(bool isPaused)
     {

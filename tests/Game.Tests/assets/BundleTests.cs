@@ -104,6 +104,16 @@ public sealed class BundleTests : IDisposable
     }
 
     [Fact]
+    public void What_was_downloaded_is_remembered_when_the_player_leaves()
+    {
+        FetchList("ALL");
+        Load(Icon);
+        game.Stage.NotifyQuitting();
+
+        Assert.Contains("\"isDownloadComplete\":true", File.ReadAllText(PathOf("AndroidALL.json")));
+    }
+
+    [Fact]
     public void A_damaged_file_is_thrown_away_and_fetched_anew()
     {
         FetchList("ALL");
