@@ -29,6 +29,8 @@ public static class PathUtility
     /// <summary>The unit's illustration as a template.</summary>
     public static string GetCharaIllustPrefabPath(int phylon, int version, int attribute) => $"Chara/Prefab/{phylon:D4}_{version:D2}_{attribute:D2}";
 
+    public static string GetEquipIconPath(int picId) => $"UI/Equip/Textures/Icon/icon_equip_type{picId:D2}";
+
     public static string GetItemIconPath(int picId) => $"UI/Item/Textures/Icon/item_icon{picId}";
 
     public static string GetBannerPath(int picId) => $"Banner/Textures/banner{picId}";

@@ -1,3 +1,4 @@
+using Game.Data.DataGroup;
 using Game.UI;
 using Game.UI.Extensions;
 using Korvid;
@@ -10,12 +11,14 @@ public sealed class MessageDialogCanvas : BaseCanvas
 {
     const string TemplatePath = "UI/Common/Prefabs/MessageDialogCanvas";
     const float MessageMargin = 16;
+    const float ItemHeight = 52;
 
     public WindowFrameController Frame = null!;
     public WindowMotion Motion = null!;
     public SceneNode Ok = null!;
     public SceneNode OkCancel = null!;
     public Text Message = null!;
+    public SceneNode ItemGrid = null!;
     public Button Ok_Button = null!;
     public Button OkCancel_Ok_Button = null!;
     public Button OkCancel_Cancel_Button = null!;
@@ -26,6 +29,7 @@ public sealed class MessageDialogCanvas : BaseCanvas
     MessageType messageType;
     Action<Answer>? answerAction;
     bool m_isPause;
+    bool holdsBackKey;
     float stoppedScale;
     double autoExitSeconds;
 
@@ -63,6 +67,13 @@ public sealed class MessageDialogCanvas : BaseCanvas
     public void SetLabel(string ok, string cancel) =>
         (Ok_OkText.Value, OkCancel_OkText.Value, OkCancel_CancelText.Value) = (ok, ok, cancel);
 
+    /// <summary>Shows below the message how many of an item there are, and would be.</summary>
+    public void SetItemDataAndMessage(ItemData item, int nextCnt)
+    {
+        UsageItem.Create(ItemGrid).SetItemData(item, nextCnt);
+        Frame.RectSize += new Vector2(0, ItemHeight);
+    }
+
     public void OnOK() => Close(Answer.OK);
 
     public void OnCancel() => Close(Answer.CANCEL);
@@ -94,8 +105,7 @@ public sealed class MessageDialogCanvas : BaseCanvas
     protected override void OnDestroyed()
     {
         BackButtonControllerUtility.RemoveAction(OnClose);
-        if (!IsOpen)
-            BackButtonControllerUtility.Enable();
+        ReleaseBackKey();
         LetTimeRun();
     }
 
@@ -131,13 +141,28 @@ public sealed class MessageDialogCanvas : BaseCanvas
     {
         IsOpen = false;
         BackButtonControllerUtility.RemoveAction(OnClose);
-        BackButtonControllerUtility.Disable();
+        HoldBackKey();
         Guard.Run(this, () => answerAction?.Invoke(answer));
         LetTimeRun();
         yield return null;
-        BackButtonControllerUtility.Enable();
+        ReleaseBackKey();
         yield return Motion.Close();
         Node.Destroy();
+    }
+
+    /// <summary>For the frame of the answer, so that the press that gave it does nothing else.</summary>
+    void HoldBackKey()
+    {
+        holdsBackKey = true;
+        BackButtonControllerUtility.Disable();
+    }
+
+    /// <summary>Once: by the time the window has gone, somebody else may hold it.</summary>
+    void ReleaseBackKey()
+    {
+        if (holdsBackKey)
+            BackButtonControllerUtility.Enable();
+        holdsBackKey = false;
     }
 
     /// <summary>Only who finds time running may stop it, and lets it run on again.</summary>

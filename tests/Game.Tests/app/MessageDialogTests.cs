@@ -36,6 +36,19 @@ public sealed class MessageDialogTests : IDisposable
     }
 
     [Fact]
+    public void It_gives_the_back_key_free_in_the_next_frame_and_leaves_it_alone_from_then_on()
+    {
+        Ask().OnOK();
+        Assert.False(BackButtonController.Instance!.IsEnabled);
+        frame.Stage.Step();
+        Assert.True(BackButtonController.Instance.IsEnabled);
+
+        BackButtonControllerUtility.Disable();
+        frame.Stage.Step(Opening);
+        Assert.False(BackButtonController.Instance.IsEnabled);
+    }
+
+    [Fact]
     public void Time_stands_still_until_the_last_pausing_question_is_answered()
     {
         World.Clock.Scale = 2;

@@ -1,0 +1,27 @@
+using Game.Data.Model;
+using static Game.Data.DataGroup.ItemData;
+
+namespace Game.UI.Extensions;
+
+/// <summary>Something that the player owns, with its count before and after an operation.</summary>
+public sealed class ItemTransition : Component
+{
+    public PictureSlot ItemIcon = null!;
+    public DiffText CntText = null!;
+
+    public void SetData(MemberItem targetData, int nextCnt)
+    {
+        if (FindIcon((ItemType)targetData.item_type, targetData.item_id) is { } icon)
+            ItemIcon.Show(icon);
+        CntText.SetText(
+            CountChange.Write(targetData.item_num, targetData.item_type),
+            CountChange.WriteNext(targetData.item_num, nextCnt, targetData.item_type));
+    }
+
+    static string? FindIcon(ItemType type, int id) => type switch
+    {
+        ItemType.Equipment => DataBaseManagerUtility.GetData<Equipment>(id) is { } equipment ? PathUtility.GetEquipIconPath(equipment.pic_id) : null,
+        ItemType.Unit => DataBaseManagerUtility.GetData<Unit>(id) is { } unit ? PathUtility.GetCharaIconTexturePath(unit.phylon, unit.version, unit.attribute) : null,
+        _ => DataBaseManagerUtility.GetData<Item>(id) is { } item ? PathUtility.GetItemIconPath(item.pic_id) : null,
+    };
+}
