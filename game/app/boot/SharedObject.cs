@@ -1,4 +1,3 @@
-using Game.Common;
 using Game.Effect;
 using Korvid;
 
@@ -8,9 +7,6 @@ namespace Game;
 public static class SharedObject
 {
     const string Name = nameof(SharedObject);
-
-    /// <summary>The camera that draws all canvases.</summary>
-    public static UICamera? UICamera => UICamera.Instance;
 
     /// <summary>Creates the services, once.</summary>
     public static void Init()

@@ -3,8 +3,6 @@ namespace Game;
 /// <summary>Values that many screens and the battle share.</summary>
 public static class Define
 {
-    public const int APP_VERSION = 100;
-
     /// <summary>Gap between the tiles of the battle map.</summary>
     public const float GROUND_TILE_MARGIN = 0.06f;
 

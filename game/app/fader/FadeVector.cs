@@ -9,12 +9,8 @@ public sealed class FadeVector
     /// <summary>Until the end has been told once.</summary>
     public bool Enable { get; private set; }
 
-    public void setupVector3(Vector3 start, Vector3 end, float duration) => setupVector4(new Vector4(start, 0), new Vector4(end, 0), duration);
-
     public void setupVector4(Vector4 start, Vector4 end, float duration) =>
         (this.start, this.end, timeLength, elapsedTime, Enable) = (start, end, duration, 0, true);
-
-    public Vector3 CalclateVector3(float seconds) => CalclateVector4(seconds).AsVector3();
 
     public Vector4 CalclateVector4(float seconds)
     {

@@ -1,3 +1,5 @@
+using Korvid;
+
 namespace Game.UI.Extensions;
 
 /// <summary>Gives buttons what they do, and how that sounds. Wiring a button again replaces what it did.</summary>
@@ -16,7 +18,7 @@ public static class ButtonExtensions
     public static void SetButtonOnClickAndOnLongClick(
         this Button button, Action? clickAction, Action? longAction, RepeatedleSetting? repeat = null, int seId = SoundPlayer.SE_ENTER)
     {
-        var trigger = button.GetComponent<LongClickEventTrigger>() ?? button.Node.AddComponent<LongClickEventTrigger>();
+        var trigger = button.Node.AddComponentWithCheck<LongClickEventTrigger>();
         button.Clicked.Clear();
         trigger.BaseButton = button;
         trigger.OnClick = clickAction is null ? null : () => Run(button, clickAction, seId);

@@ -64,8 +64,8 @@ public sealed class CoverTests : IDisposable
     public void A_vector_walks_to_its_end_and_says_when_it_is_there()
     {
         var way = new FadeVector();
-        way.setupVector3(default, new(10, 0, 0), 1);
-        Assert.Equal([0, 5, 10], Enumerable.Range(0, 3).Select(_ => way.CalclateVector3(0.5f).X));
+        way.setupVector4(default, new(10, 0, 0, 0), 1);
+        Assert.Equal([0, 5, 10], Enumerable.Range(0, 3).Select(_ => way.CalclateVector4(0.5f).X));
         Assert.False(way.Enable);
     }
 }

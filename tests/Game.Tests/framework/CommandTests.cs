@@ -23,6 +23,15 @@ public sealed class CommandTests : IDisposable
         }
     }
 
+    sealed class Hasty : ContinuableCommand
+    {
+        protected override IEnumerator ContinualExecute()
+        {
+            Finish();
+            yield break;
+        }
+    }
+
     /// <summary>Frames of 0.02 s: one fixed step each.</summary>
     void Step(int steps)
     {
@@ -45,6 +54,16 @@ public sealed class CommandTests : IDisposable
         Assert.Equal(["called", "step 0", "step 1"], log);
         Step(1);
         Assert.Equal("counted", log[^1]);
+    }
+
+    [Fact]
+    public void A_routine_that_finishes_its_command_itself_calls_back_once()
+    {
+        processor.Run();
+        Command.Request(new Hasty(), processor).SetCallbackOnFinished(() => log.Add("finished"));
+        Step(3);
+
+        Assert.Equal(["finished"], log);
     }
 
     [Fact]

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Korvid;
 using Korvid.Math;
 
@@ -21,6 +22,23 @@ public class NumberTests
         Assert.Equal(3, Utility.GetNumbers(51203, digits));
         Assert.Equal([3, 0, 2], digits);
         Assert.Equal(0, Utility.GetNumbers(0, digits));
+    }
+
+    [Theory]
+    [InlineData(0, 0, 5, true)]
+    [InlineData(6, 0, 5, false)]
+    [InlineData(0, -6, 5, false)]
+    [InlineData(0, 0, 0.5, false)]
+    [InlineData(0, 0, 11, false)]
+    public void What_a_camera_sees_lies_in_front_of_all_six_planes(float x, float y, float z, bool isSeen)
+    {
+        Span<Plane> planes = stackalloc Plane[6];
+        nsGeometryUtility.CalculateFrustumPlanes(Matrix4x4.CreatePerspectiveFieldOfViewLeftHanded(MathF.PI / 2, 1, 1, 10), planes);
+
+        var isInside = true;
+        foreach (var plane in planes)
+            isInside &= Plane.DotCoordinate(plane, new Vector3(x, y, z)) >= 0;
+        Assert.Equal(isSeen, isInside);
     }
 
     [Fact]

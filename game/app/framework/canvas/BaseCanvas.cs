@@ -36,11 +36,31 @@ public abstract class BaseCanvas : BaseBehaviour
     }
 
     /// <summary>Plays an effect several times; it counts game time from one to the next.</summary>
-    public void PlaySERepeat(int seId, int count, double interval, float volume = 1, float pitch = 1) =>
-        StartRoutine(RepeatSE(seId, count, interval, volume, pitch));
+    /// <param name="isTimeScale">Whether it belongs to the battle, and runs with its speed.</param>
+    public void PlaySERepeat(int seId, int count, double interval, float volume = 1, float pitch = 1, bool isTimeScale = true)
+    {
+        StartRoutine(Steps());
 
-    public void PlaySEDelay(int seId, double delay, float volume = 1, float pitch = 1) =>
-        StartRoutine(DelaySE(seId, delay, volume, pitch));
+        IEnumerator Steps()
+        {
+            for (var i = 0; i < count; i++)
+            {
+                SoundPlayer.PlaySE(seId, volume, pitch, isTimeScale: isTimeScale);
+                yield return Wait.Seconds(interval);
+            }
+        }
+    }
+
+    public void PlaySEDelay(int seId, double delay, float volume = 1, float pitch = 1, bool isTimeScale = true)
+    {
+        StartRoutine(Steps());
+
+        IEnumerator Steps()
+        {
+            yield return Wait.Seconds(delay);
+            SoundPlayer.PlaySE(seId, volume, pitch, isTimeScale: isTimeScale);
+        }
+    }
 
     protected override void OnCreated() => Canvas = Node.GetInTree<Canvas>(includeInactive: true);
 
@@ -48,20 +68,5 @@ public abstract class BaseCanvas : BaseBehaviour
     {
         if (Canvas != null)
             Canvas.Enabled = isShown;
-    }
-
-    static IEnumerator RepeatSE(int seId, int count, double interval, float volume, float pitch)
-    {
-        for (var i = 0; i < count; i++)
-        {
-            SoundPlayer.PlaySE(seId, volume, pitch);
-            yield return Wait.Seconds(interval);
-        }
-    }
-
-    static IEnumerator DelaySE(int seId, double delay, float volume, float pitch)
-    {
-        yield return Wait.Seconds(delay);
-        SoundPlayer.PlaySE(seId, volume, pitch);
     }
 }

@@ -27,17 +27,17 @@ public abstract class Command
 
     public abstract void Execute(DataSet? dataSet);
 
-    /// <summary>Marks the work as done; the callback follows as a command of its own.</summary>
+    /// <summary>Marks the work as done; the callback follows as a command of its own. A routine may say so before it ends.</summary>
     public virtual void Finish()
     {
+        if (IsFinish)
+            return;
         IsFinish = true;
         if (finishedAction is not null && processor != null)
             CallAction.Request(processor, finishedAction);
     }
 
     public void SetCallbackOnFinished(Action action) => finishedAction = action;
-
-    public void SetProcessor(Processor newProcessor) => processor = newProcessor;
 
     protected T? GetDataSet<T>() where T : DataSet => processor == null ? null : processor.GetDataSet() as T;
 }

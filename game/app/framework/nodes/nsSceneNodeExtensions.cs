@@ -41,6 +41,7 @@ public static class nsSceneNodeExtensions
                 renderer.Node.Layer = number;
     }
 
-    public static T GetOrAddComponent<T>(this SceneNode node) where T : Component, new() =>
+    /// <summary>The node's component of a type; one is added where there is none.</summary>
+    public static T AddComponentWithCheck<T>(this SceneNode node) where T : Component, new() =>
         node.GetComponent<T>() ?? node.AddComponent<T>();
 }
