@@ -16,6 +16,8 @@ sealed unsafe class Window : IDisposable
     public Window(HostOptions options)
     {
         title = options.Title;
+        // Read while the system makes the window.
+        var startPicture = options.StartPicture is { } file ? Task.Run(() => PngReader.Read(File.ReadAllBytes(file))) : null;
         if (options.IsHidden)
             SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen");
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
@@ -30,9 +32,9 @@ sealed unsafe class Window : IDisposable
             throw new HostException($"No driver for OpenGL 3.3 was found ({SDL_GetError()}). On Debian: apt-get install libgl1 libegl1 libgl1-mesa-dri");
         // The game keeps its own rate; waiting for the screen's would change it.
         SDL_GL_SetSwapInterval(0);
-        if (options.StartPicture is { } picture)
+        if (startPicture is not null)
         {
-            StartPicture.Show(FindFunction, PngReader.Read(File.ReadAllBytes(picture)), options.StartGround, PixelSize);
+            StartPicture.Show(FindFunction, startPicture.Result, options.StartGround, PixelSize);
             Swap();
             Log.Info("The window is open.");
         }
