@@ -27,6 +27,8 @@ sealed record Options
 
     public double Speed { get; init; } = 1;
 
+    public bool ShowsLog { get; init; }
+
     static readonly (string Name, string Value, string Help, Func<Options, string, Options> Apply)[] Table =
     [
         ("--scene", "NAME", "start in that scene", (options, value) => options with { Scene = value }),
@@ -38,6 +40,7 @@ sealed record Options
         ("--player", "new|ready", "where a new player begins: at the tutorial's beginning, or past it", (options, value) => options with { Player = Enum.Parse<NewPlayer>(value, ignoreCase: true) }),
         ("--server", "URL", "play on that server and start none", (options, value) => options with { Server = new Uri(value) }),
         ("--speed", "N", "game time runs N times as fast", (options, value) => options with { Speed = double.Parse(value, CultureInfo.InvariantCulture) }),
+        ("--log", "", "the last lines of the log lie over the game", (options, _) => options with { ShowsLog = true }),
     ];
 
     public static string Help => string.Join('\n', Table.Select(option => $"  {option.Name + " " + option.Value,-22}{option.Help}"));

@@ -2,6 +2,7 @@ using Engine;
 using Game;
 using Game.Data.DataGroup;
 using Game.Network;
+using Korvid;
 using Server;
 
 namespace Desktop;
@@ -36,6 +37,8 @@ sealed class Session(Options options)
         ServerCompositor.Use(options.Server ?? server!.Address);
         if (options.Scene != SceneList.BOOT)
             SharedObject.Init();
+        if (options.ShowsLog)
+            LogCatcher.Show();
         stage.Scenes.Change(options.Scene);
 
         var pictures = options.Pictures ?? Path.GetDirectoryName(Path.GetFullPath(options.Script ?? "."))!;

@@ -5,11 +5,26 @@ namespace Engine;
 /// <summary>The engine's own log: standard error, and a file once the data folder is known.</summary>
 public static class Log
 {
+    const int MostLatest = 8;
+
     static readonly Lock Gate = new();
+    static readonly Queue<string> latest = new();
     static TextWriter? file;
     static string last = "";
     static int repeats;
     static readonly AsyncLocal<ConcurrentQueue<string>?> Captured = new();
+
+    /// <summary>The last lines, the newest at the end.</summary>
+    public static string[] Latest
+    {
+        get
+        {
+            if (Captured.Value is { } lines)
+                return [.. lines.TakeLast(MostLatest)];
+            lock (Gate)
+                return [.. latest];
+        }
+    }
 
     public static void Info(string text) => Write("", text);
 
@@ -60,6 +75,9 @@ public static class Log
 
     static void Print(string line)
     {
+        latest.Enqueue(line);
+        if (latest.Count > MostLatest)
+            latest.Dequeue();
         Console.Error.WriteLine(line);
         file?.WriteLine($"{DateTime.UtcNow:HH:mm:ss.fff} {line}");
     }

@@ -53,10 +53,11 @@ public sealed class AudioManager : SingletonBehaviour<AudioManager>
     /// </summary>
     public SoundSource? PlaySE(int id, float volume, float pitch, bool isLoop, bool isTimeScale)
     {
-        var (isLate, source) = (false, default(SoundSource));
+        SoundSource? source = null;
+        var isAtOnce = true;
         Loader.LoadCoroutine<SoundClip>(SoundPath.OfEffect(id), SoundPath.IsEffectInBundle(id), clip =>
-            source = Play(clip, volume, pitch, isLoop && !isLate, isTimeScale));
-        isLate = true;
+            source = Play(clip, volume, pitch, isLoop && isAtOnce, isTimeScale));
+        isAtOnce = false;
         return source;
     }
 
