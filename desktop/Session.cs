@@ -1,3 +1,4 @@
+using System.Collections;
 using Engine;
 using Game;
 using Game.Data.DataGroup;
@@ -35,11 +36,12 @@ sealed class Session(Options options)
         stage.Resources.Substitute = (_, path) => content.FindStandIn(path);
         using var server = options.Server is null ? new OwnServer(port => StartServer(content, port)) : null;
         ServerCompositor.Use(options.Server ?? server!.Address);
-        if (options.Scene != SceneList.BOOT)
-            SharedObject.Init();
+        if (options.Scene == SceneList.BOOT)
+            stage.Scenes.Change(SceneList.BOOT);
+        else
+            StartIn(options.Scene);
         if (options.ShowsLog)
             LogCatcher.Show();
-        stage.Scenes.Change(options.Scene);
 
         var pictures = options.Pictures ?? Path.GetDirectoryName(Path.GetFullPath(options.Script ?? "."))!;
         var player = script is null ? null : new ScriptPlayer(stage, script, pictures, ("server", state => server?.Switch(state)))
@@ -53,6 +55,19 @@ sealed class Session(Options options)
             return 0;
         Console.Error.WriteLine(failure);
         return ScriptFailed;
+    }
+
+    /// <summary>Begins in the middle of the game, with what the scenes before make ready.</summary>
+    static void StartIn(string scene)
+    {
+        SharedObject.Init();
+        TextManager.Instance!.StartRoutine(Steps());
+
+        IEnumerator Steps()
+        {
+            yield return TextManager.Instance!.Setup(TextManager.LANGUAGE.JAPANESE);
+            World.Scenes.Change(scene);
+        }
     }
 
     LocalServer StartServer(Content content, int port) => LocalServer.Start(new ServerOptions
