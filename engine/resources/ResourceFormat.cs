@@ -24,6 +24,8 @@ public sealed record ResourceFormat(Type Type, string[] Endings, Func<ResourceFi
         new ResourceFormat(typeof(SoundClip), [".ogg"], file => SoundClip.Read(file.Read())),
     }.ToDictionary(format => format.Type);
 
+    public static IReadOnlyCollection<Type> Types => Known.Keys;
+
     public static ResourceFormat Of(Type type) =>
         Known.TryGetValue(type, out var format) ? format : throw new ArgumentException($"{type.Name} is no type of resource.");
 
@@ -35,8 +37,6 @@ public sealed record ResourceFormat(Type Type, string[] Endings, Func<ResourceFi
         file.Resources.Uploads.Add(picture);
         return picture;
     }
-
-    public static IReadOnlyCollection<Type> Types => Known.Keys;
 
     public static bool IsResource(Type type) => Known.ContainsKey(type);
 }

@@ -129,13 +129,16 @@ public sealed class AssetBundleLoadManager : SingletonBehaviour<AssetBundleLoadM
         // A damaged file is thrown away when it is opened: then the bundle comes anew.
         for (var tries = 0; tries < 2; tries++)
         {
-            yield return DownLoadRequest(bundle.Path);
             if (!IsHere(bundle.Path))
-                yield break;
+            {
+                yield return DownLoadRequest(bundle.Path);
+                if (!IsHere(bundle.Path))
+                    yield break;
+            }
             var loading = Read<T>(bundle.Path);
             yield return loading;
             bundle.Asset = loading.Result;
-            if (IsHere(bundle.Path))
+            if (bundle.Asset != null || IsHere(bundle.Path))
                 yield break;
         }
     }
@@ -145,15 +148,18 @@ public sealed class AssetBundleLoadManager : SingletonBehaviour<AssetBundleLoadM
         var (resources, isBuiltIn) = (World.Resources, IsBuiltIn(path));
         return World.Stage.Background.Run(async () =>
         {
+            T? loaded;
             await loadSlots.WaitAsync().ConfigureAwait(false);
             try
             {
-                return isBuiltIn || files.Open(path) ? resources.Load<T>(path) : null;
+                loaded = isBuiltIn || files.Open(path) ? resources.Load<T>(path) : null;
             }
             finally
             {
                 loadSlots.Release();
             }
+            await resources.Uploads.End.ConfigureAwait(false);
+            return loaded;
         });
     }
 

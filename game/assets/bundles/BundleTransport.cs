@@ -21,7 +21,7 @@ sealed class BundleTransport(SubdivisionABManager files, BundleLists lists, Scen
     /// <summary>How many files may be on their way at once.</summary>
     public int ProcessLimit
     {
-        set => server.ProcessLimit = value;
+        set => server.ProcessLimit = Math.Max(1, value);
     }
 
     /// <summary>How long a file may take that weighs next to nothing.</summary>
@@ -68,7 +68,9 @@ sealed class BundleTransport(SubdivisionABManager files, BundleLists lists, Scen
             Log.Warn($"Bundle list {key}: {Describe(answer)}");
             if (tries == Tries)
             {
-                Recovery.ToTitleAfter($"資料取得失敗\n即將返回首頁\n\n[{MemberAccount.Instance.GetResourceVersion()}-{answer.Status}]");
+                Recovery.ToTitleAfter(
+                    $"資料取得失敗\n即將返回首頁\n\n[{MemberAccount.Instance.GetResourceVersion()}-{answer.Status}]",
+                    TextManager.Get(TextId.SUCCESSION_GO_TO_TITLE));
                 yield break;
             }
             yield return Wait.RealSeconds(PauseSecond);

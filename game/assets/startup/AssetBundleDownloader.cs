@@ -49,6 +49,7 @@ public sealed class AssetBundleDownloader(string listKeyName)
             yield break;
         yield return Tell(TextId.RESOUCE_DOWNLOADING_NOT_ENOUGH_STORAGE_SPACE, needMB);
         World.Device.Quit();
+        yield return Wait.Until(static () => false);
     }
 
     /// <summary>Downloads what was chosen, so many bundles at a time.</summary>

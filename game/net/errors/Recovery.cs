@@ -52,8 +52,13 @@ static class Recovery
     }
 
     /// <summary>Tells the player something and then leaves for the title.</summary>
-    public static void ToTitleAfter(string message) =>
-        MessageDialogCanvas.Create().ShowSubmitDialog(message, _ => LeaveFor(SceneList.TITLE));
+    public static void ToTitleAfter(string message, string? button = null)
+    {
+        var dialog = MessageDialogCanvas.Create();
+        if (button != null)
+            dialog.SetLabel(button, "");
+        dialog.ShowSubmitDialog(message, _ => LeaveFor(SceneList.TITLE));
+    }
 
     /// <summary>Leaves the screens where they are: whatever else they have asked for is of no use any more.</summary>
     public static void LeaveFor(string scene)

@@ -141,6 +141,43 @@ public sealed class BundleTests : IDisposable
     }
 
     [Fact]
+    public void A_change_of_scene_lets_go_of_what_nobody_keeps()
+    {
+        string[] all = ["effects/stays", "sound/bgm/song", "faces/guarded", "faces/free"];
+        foreach (var name in all)
+        {
+            content.Put(name, name);
+            Bundles.LoadRequest<TextResource>(name, isStationed: name == "effects/stays");
+        }
+        game.Stage.StepUntil(Bundles.IsLoadEnd);
+        Bundles.AddUnloadGuardKeyword("guarded");
+
+        Bundles.UnloadUnusedAssets();
+        Assert.Equal(all[..3], all.Where(Bundles.IsLoadEnd));
+
+        Bundles.RemoveUnloadGuardKeyword("guarded");
+        Bundles.UnloadKeywordAssets("faces");
+        Assert.Equal(all[..2], all.Where(Bundles.IsLoadEnd));
+        Assert.Equal("faces/free", Load("faces/free"));
+    }
+
+    [Fact]
+    public void A_disk_without_room_ends_the_game_before_anything_is_downloaded()
+    {
+        content.List("ALL");
+        File.WriteAllText(Path.Combine(content.Folder, "lists/AndroidALL.json"), """{"list":[{"name":"ui/icons/lamp","bytes":20000000}]}""");
+        game.Stage.Device.FreeSpace = 5_000_000;
+        game.Stage.Run(Download(new AssetBundleDownloader("ALL")));
+
+        game.Answer(nameof(TextId.RESOUCE_DOWNLOADING_CONFIRM));
+        game.Answer(nameof(TextId.RESOUCE_DOWNLOADING_NOT_ENOUGH_STORAGE_SPACE));
+
+        Assert.True(game.Stage.Device.HasQuit);
+        game.Stage.Step(10);
+        Assert.False(File.Exists(PathOf(IconFile)));
+    }
+
+    [Fact]
     public void Without_its_list_the_game_goes_to_the_title()
     {
         game.Server.Faults.Set(Fault.EmptyBody, "bundle/00.00.00/List", times: 5);
@@ -176,6 +213,7 @@ public sealed class BundleTests : IDisposable
     {
         yield return downloader.DownloadList();
         downloader.MakeAttributeList(isAll: false);
+        yield return downloader.ShowDownloadSize();
         yield return downloader.DownloadByParallel(2);
     }
 

@@ -69,6 +69,19 @@ public sealed class PreloadTests : IDisposable
         Assert.Equal("獎章", NameOf(1601));
     }
 
+    [Fact]
+    public void All_bundles_can_be_fetched_once_more()
+    {
+        Load();
+        var file = Path.Combine(game.Stage.Device.DataFolder, "GameData/ui/ui_icons_lamp");
+        var content = File.ReadAllBytes(file);
+        File.WriteAllText(file, "zeros");
+
+        game.WaitFor<bool>(done => SceneResourcePreload.Run(() => done(true), isAllDownload: true));
+
+        Assert.Equal(content, File.ReadAllBytes(file));
+    }
+
     [Theory]
     [InlineData("masterj/update_list", NewerTables)]    // always another update
     [InlineData("master/data3.json", "")]
