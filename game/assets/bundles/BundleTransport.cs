@@ -21,7 +21,7 @@ sealed class BundleTransport(SubdivisionABManager files, BundleLists lists, Scen
     /// <summary>How many files may be on their way at once.</summary>
     public int ProcessLimit
     {
-        set => server.ProcessLimit = Math.Max(1, value);
+        set => server.ProcessLimit = int.Max(1, value);
     }
 
     /// <summary>How long a file may take that weighs next to nothing.</summary>
