@@ -88,18 +88,22 @@ public sealed class AssetBundleLoadManager : SingletonBehaviour<AssetBundleLoadM
     public void RemoveUnloadGuardKeyword(string keyword) => unloadGuards.RemoveAll(guard => guard == keyword);
 
     /// <summary>Lets go of a bundle. Whoever shows something out of it keeps that.</summary>
-    public void UnLoadAsset(string path) => Unload(bundle => bundle == bundles.GetValueOrDefault(path) && !bundle.IsStationed);
+    public void UnLoadAsset(string path)
+    {
+        if (bundles.GetValueOrDefault(path) is { IsStationed: false } bundle)
+            Unload(bundle);
+    }
 
     /// <summary>Lets go of everything but what is stationed, and music: it plays on from scene to scene.</summary>
-    public void UnloadUnusedAssets() => Unload(bundle => !bundle.IsStationed && !Has(bundle, "bgm"));
+    public void UnloadUnusedAssets() => UnloadAll(bundle => !bundle.IsStationed && !Has(bundle, "bgm"));
 
-    public void UnloadKeywordAssets(string keyword) => Unload(bundle => Has(bundle, keyword));
+    public void UnloadKeywordAssets(string keyword) => UnloadAll(bundle => Has(bundle, keyword));
 
     /// <summary>Makes room, and lets changed bundles take the place of those that were loaded.</summary>
     internal void UnloadEverything()
     {
         unloadGuards.Clear();
-        Unload(_ => true);
+        UnloadAll(_ => true);
     }
 
     protected override void OnCreated()
@@ -163,13 +167,18 @@ public sealed class AssetBundleLoadManager : SingletonBehaviour<AssetBundleLoadM
         });
     }
 
-    void Unload(Func<Bundle, bool> goes)
+    void UnloadAll(Func<Bundle, bool> goes)
     {
-        foreach (var bundle in bundles.Values.Where(bundle => goes(bundle) && !IsKept(bundle)).ToArray())
-        {
-            bundles.Remove(bundle.Path);
-            files.Close(bundle.Path);
-        }
+        foreach (var bundle in bundles.Values.Where(goes).ToArray())
+            Unload(bundle);
+    }
+
+    void Unload(Bundle bundle)
+    {
+        if (IsKept(bundle))
+            return;
+        bundles.Remove(bundle.Path);
+        files.Close(bundle.Path);
     }
 
     bool IsKept(Bundle bundle) =>

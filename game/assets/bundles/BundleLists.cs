@@ -19,7 +19,8 @@ sealed class BundleLists(SubdivisionABManager files)
     public void Take(string key, BundleAttribute.List list)
     {
         lists[key] = list;
-        foreach (var bundle in list.list)
+        offers.Clear();
+        foreach (var bundle in lists.Values.SelectMany(list => list.list))
             offers[bundle.name] = bundle;
     }
 
