@@ -5,6 +5,7 @@ using Game.Data.DataGroup;
 using Game.Network;
 using Korvid;
 using Server;
+using Server.Assets;
 
 namespace Desktop;
 
@@ -33,7 +34,8 @@ sealed class Session(Options options)
             Icon = content.FileAt("Desktop/Icon.png"),
         }, content.Stores);
         var stage = host.Stage;
-        stage.Resources.Substitute = (_, path) => content.FindStandIn(path);
+        var standIns = new StandIns(content.Folder);
+        stage.Resources.Substitute = (_, path) => standIns.Find(path);
         using var server = options.Server is null ? new OwnServer(port => StartServer(content, port)) : null;
         ServerCompositor.Use(options.Server ?? server!.Address);
         if (options.Scene == SceneList.BOOT)

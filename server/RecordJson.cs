@@ -60,7 +60,6 @@ namespace Server;
 [JsonSerializable(typeof(StageStars))]
 [JsonSerializable(typeof(StarMission))]
 [JsonSerializable(typeof(StarReward))]
-[JsonSerializable(typeof(StoryRead))]
 [JsonSerializable(typeof(TutorialLottery))]
 [JsonSerializable(typeof(Unit))]
 [JsonSerializable(typeof(UnseenDraw))]

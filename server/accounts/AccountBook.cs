@@ -5,7 +5,7 @@ using System.Text;
 namespace Server.Accounts;
 
 /// <summary>The devices that signed up, their log-ins, and which player each of them plays.</summary>
-public sealed class AccountBook(Database database, ServerClock clock, TimeSpan lifetime)
+sealed class AccountBook(Database database, ServerClock clock, TimeSpan lifetime)
 {
     readonly ConcurrentDictionary<string, LogIn> logIns = [];
 

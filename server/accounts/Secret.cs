@@ -3,7 +3,7 @@ using System.Security.Cryptography;
 namespace Server.Accounts;
 
 /// <summary>A password as it is kept: nobody who reads the file learns it.</summary>
-public sealed record Secret(byte[] Salt, byte[] Hash)
+sealed record Secret(byte[] Salt, byte[] Hash)
 {
     const int Rounds = 20_000;
 

@@ -1,7 +1,4 @@
 using System.IO.Compression;
-using System.IO.Enumeration;
-using System.Text.Json;
-using System.Text.RegularExpressions;
 
 namespace Server.Assets;
 
@@ -9,32 +6,22 @@ namespace Server.Assets;
 /// The bundles: those that the content builder made, and for every other name the game's own resource of that path, or
 /// the one that stands in for what isn't drawn yet, packed under the name that was asked for.
 /// </summary>
-sealed partial class Bundles(string contentFolder)
+sealed class Bundles(string contentFolder)
 {
     readonly Lazy<Dictionary<string, string>> made = new(() => FindMade(Path.Combine(contentFolder, "bundles")));
     readonly Lazy<ILookup<string, string>> builtIn = new(() => FindBuiltIn(contentFolder));
-    readonly Lazy<List<KeyValuePair<string, string>>> defaults = new(() => ReadDefaults(Path.Combine(contentFolder, "defaults.json")));
-
-    [GeneratedRegex(@"(\d{1,2})\D*$")]
-    private static partial Regex LastDigits { get; }
+    readonly StandIns standIns = new(contentFolder);
 
     public ReadOnlyMemory<byte>? Find(string name)
     {
         if (made.Value.TryGetValue(name, out var file))
             return File.ReadAllBytes(file);
         var files = builtIn.Value[name].ToList();
-        if (files.Count == 0)
-            files = [.. builtIn.Value[FindDefault(name)]];
+        if (files.Count == 0 && standIns.Find(name) is { } standIn)
+            files = [.. builtIn.Value[standIn.ToLowerInvariant()]];
         if (files.Count == 0)
             return null;
         return Pack(name[(name.LastIndexOf('/') + 1)..], files);
-    }
-
-    string FindDefault(string name)
-    {
-        var standIn = defaults.Value.Find(rule => FileSystemName.MatchesSimpleExpression(rule.Key, name)).Value ?? "";
-        var digits = LastDigits.Match(name).Groups[1].Value.PadLeft(2, '0');
-        return standIn.Replace("##", digits).ToLowerInvariant();
     }
 
     ReadOnlyMemory<byte> Pack(string name, List<string> files)
@@ -63,7 +50,4 @@ sealed partial class Bundles(string contentFolder)
         var files = File.Exists(list) ? File.ReadAllLines(list) : [];
         return files.ToLookup(file => file[..file.IndexOf('.', file.LastIndexOf('/') + 1)].ToLowerInvariant());
     }
-
-    static List<KeyValuePair<string, string>> ReadDefaults(string path) =>
-        File.Exists(path) ? [.. JsonSerializer.Deserialize(File.ReadAllText(path), RecordJson.Default.DictionaryStringString)!] : [];
 }

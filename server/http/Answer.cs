@@ -4,7 +4,7 @@ using System.Text.Json;
 namespace Server.Http;
 
 /// <summary>What goes back to the client: by itself every record that a request changed, and whatever its handler adds.</summary>
-public sealed class Answer
+sealed class Answer
 {
     readonly HashSet<IRecordTable> whole = [];
     readonly HashSet<IRecordTable> turned = [];

@@ -1,7 +1,7 @@
 namespace Server.Http;
 
 /// <summary>Why a request was refused, in the numbers that the client knows.</summary>
-public static class ErrorCode
+static class ErrorCode
 {
     public const int NoDeck = 300004;
     public const int BattleCannotStart = 400004;
@@ -25,7 +25,6 @@ public static class ErrorCode
     public const int PlayerNotFound = 700018;
     public const int TutorialNotFinished = 700019;
     public const int NameUnchanged = 700020;
-    public const int BattlePointsFull = 700022;
     public const int BattlePointsLeft = 700023;
     public const int FollowsMost = 700024;
     public const int AlreadyFollowed = 700025;
@@ -34,7 +33,6 @@ public static class ErrorCode
     public const int HelperAlreadyInDeck = 700028;
     public const int HelperAlreadyHelped = 700029;
     public const int HelperIsOneself = 700030;
-    public const int HelperUnitNotFound = 700031;
     public const int DeckDoesNotFitStage = 700034;
     public const int BelowRebirthLevel = 700035;
     public const int RebirthStepsMost = 700036;
@@ -48,7 +46,6 @@ public static class ErrorCode
     public const int DeckHasUnitTwice = 800403;
     public const int StageNotOpen = 800803;
     public const int BattleNotFound = 800702;
-    public const int BattleResultInvalid = 800703;
     public const int BuildUpAtHighest = 800904;
     public const int EquipmentWorn = 800906;
     public const int NoEquipment = 800908;

@@ -3,7 +3,7 @@ using System.Text.Json;
 namespace Server.Http;
 
 /// <summary>What a request carries: the fields of its payload and the path segments behind its address.</summary>
-public sealed class Payload(string json, string[] segments)
+sealed class Payload(string json, string[] segments)
 {
     const int LargestCount = 9999;
 

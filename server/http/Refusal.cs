@@ -1,7 +1,7 @@
 namespace Server.Http;
 
 /// <summary>The player asked for what they can't have. Nothing of the request is kept.</summary>
-public sealed class Refusal(int errorCode) : Exception($"refused with {errorCode}")
+sealed class Refusal(int errorCode) : Exception($"refused with {errorCode}")
 {
     public int ErrorCode => errorCode;
 

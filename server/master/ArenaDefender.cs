@@ -1,7 +1,7 @@
 namespace Server.Master;
 
 /// <summary>An opponent in the arena.</summary>
-public sealed class ArenaDefender : IRecord
+sealed class ArenaDefender : IRecord
 {
     public int id;
     public int rank;

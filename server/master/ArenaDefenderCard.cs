@@ -1,7 +1,7 @@
 namespace Server.Master;
 
 /// <summary>A unit of an opponent.</summary>
-public sealed class ArenaDefenderCard : IRecord
+sealed class ArenaDefenderCard : IRecord
 {
     public int id;
     public int t_arena_defender_id;

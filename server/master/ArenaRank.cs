@@ -1,7 +1,7 @@
 namespace Server.Master;
 
 /// <summary>A rank of the arena with its three missions, of which each opponent counts for itself.</summary>
-public sealed class ArenaRank : IRecord
+sealed class ArenaRank : IRecord
 {
     public int id;
     public int m_item_id;

@@ -1,7 +1,7 @@
 namespace Server.Master;
 
 /// <summary>What it takes to bring equipment to a level, and how often that succeeds, in percent.</summary>
-public sealed class BuildUpRule : IRecord
+sealed class BuildUpRule : IRecord
 {
     public int lv;
     public int mana;

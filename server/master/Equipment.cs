@@ -1,7 +1,7 @@
 namespace Server.Master;
 
 /// <summary>A kind of equipment.</summary>
-public sealed class Equipment : IRecord
+sealed class Equipment : IRecord
 {
     public string id = "";
     public string name = "";

@@ -1,13 +1,11 @@
 namespace Server.Master;
 
 /// <summary>A stage of an event.</summary>
-public sealed class EventStage : IRecord
+sealed class EventStage : IRecord
 {
     public string id = "";
     public string m_event_dungeon_id = "";
     public int no;
-    public int m_speak_no_start;
-    public int m_speak_no_end;
     public int act;
     public int before_id;
     public int exp;
@@ -17,7 +15,6 @@ public sealed class EventStage : IRecord
     public long m_event_wave_map_id3;
     public long m_event_wave_map_id4;
     public long m_event_wave_map_id5;
-    public long continue_limit;
     public int stage_clear_item_type;
     public int stage_clear_item_id;
     public int stage_clear_item_num;

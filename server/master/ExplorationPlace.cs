@@ -1,7 +1,7 @@
 namespace Server.Master;
 
 /// <summary>A stretch of the long way down. It ends where the next one begins.</summary>
-public sealed class ExplorationPlace : IRecord
+sealed class ExplorationPlace : IRecord
 {
     public int id;
     public int floor;

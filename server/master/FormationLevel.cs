@@ -1,7 +1,7 @@
 namespace Server.Master;
 
 /// <summary>What it takes to raise a formation from a level to the next.</summary>
-public sealed class FormationLevel : IRecord
+sealed class FormationLevel : IRecord
 {
     public int id;
     public int m_formation_id;

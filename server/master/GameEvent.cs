@@ -1,7 +1,7 @@
 namespace Server.Master;
 
 /// <summary>A time-limited adventure.</summary>
-public sealed class GameEvent : IRecord
+sealed class GameEvent : IRecord
 {
     public string id = "";
     public string m_event_dungeon_id = "";

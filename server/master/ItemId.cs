@@ -14,7 +14,6 @@ static class ItemId
     public const int AwakeningBook = 2501;
     public const int SmallRainbowStone = 2702;
     public const int LargeRainbowStone = 2703;
-    public const int FormationRune = 30;
     public const int EventKey = 6201;
     public const int SkipTicket = 6301;
 }

@@ -1,7 +1,7 @@
 namespace Server.Master;
 
 /// <summary>A kind of thing that players own.</summary>
-public sealed class ItemKind : IRecord
+sealed class ItemKind : IRecord
 {
     public int id;
     public string name = "";

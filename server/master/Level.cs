@@ -1,7 +1,7 @@
 namespace Server.Master;
 
 /// <summary>A point of a curve: what a level takes, or what it gives.</summary>
-public sealed class Level : IRecord
+sealed class Level : IRecord
 {
     public int id;
     public int type;

@@ -1,7 +1,7 @@
 namespace Server.Master;
 
 /// <summary>Gifts for consecutive days.</summary>
-public sealed class LoginSheet : IRecord
+sealed class LoginSheet : IRecord
 {
     public int id;
     public string name = "";

@@ -1,7 +1,7 @@
 namespace Server.Master;
 
 /// <summary>A lottery: when it is open, and what its draws cost.</summary>
-public sealed class Lottery : IRecord
+sealed class Lottery : IRecord
 {
     public int id;
     public string name = "";

@@ -1,7 +1,7 @@
 namespace Server.Master;
 
 /// <summary>How much an enchantment is worth at each of its levels.</summary>
-public sealed class ManaStone : IRecord
+sealed class ManaStone : IRecord
 {
     public string id = "";
     public int m_enchant_type;

@@ -8,7 +8,7 @@ namespace Server.Master;
 /// Knows since when each row of the downloadable tables is as it is, so that a game fetches only what changed since
 /// its last visit. A version is the moment at which this server first saw it.
 /// </summary>
-public sealed class MasterVersions(Database database, string contentFolder, ServerClock clock)
+sealed class MasterVersions(Database database, string contentFolder, ServerClock clock)
 {
     readonly Lazy<string> current = new(() => FindChanges(database, contentFolder, clock));
 
@@ -73,9 +73,9 @@ public sealed class MasterVersions(Database database, string contentFolder, Serv
         foreach (var gone in before.Keys)
             database.Execute("DELETE FROM master_rows WHERE id = $1 AND row = $2", table, gone);
         database.Execute("""
-            INSERT INTO master_tables VALUES ($1, $2, $3, $4)
-            ON CONFLICT (id) DO UPDATE SET hash = $2, version = $3, whole = iif($5, $3, whole)
-            """, table, hash, version, version, before.Count > 0);
+            INSERT INTO master_tables VALUES ($1, $2, $3, $3)
+            ON CONFLICT (id) DO UPDATE SET hash = $2, version = $3, whole = iif($4, $3, whole)
+            """, table, hash, version, before.Count > 0);
     }
 
     static IEnumerable<(string Key, string Json)> Rows(string contentFolder, int table)

@@ -1,7 +1,7 @@
 namespace Server.Master;
 
 /// <summary>An enemy on its square.</summary>
-public sealed class Monster : IRecord
+sealed class Monster : IRecord
 {
     public string id = "";
     public int px;

@@ -1,7 +1,7 @@
 namespace Server.Master;
 
 /// <summary>So many of something, to win or to be given.</summary>
-public sealed class Prize
+sealed class Prize
 {
     public int item_type;
     public int item_id;

@@ -1,7 +1,7 @@
 namespace Server.Master;
 
 /// <summary>Things of which chance picks some.</summary>
-public sealed class PrizePool : IRecord
+sealed class PrizePool : IRecord
 {
     public int id;
     public List<Prize> prizes = [];

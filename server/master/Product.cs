@@ -1,7 +1,7 @@
 namespace Server.Master;
 
 /// <summary>What a shop sells, for what, and how often.</summary>
-public sealed class Product : IRecord
+sealed class Product : IRecord
 {
     public int id;
     public int shop_item_type;

@@ -1,7 +1,7 @@
 namespace Server.Master;
 
 /// <summary>How far a unit of a rarity can grow, and what it is worth.</summary>
-public sealed class RarityRule : IRecord
+sealed class RarityRule : IRecord
 {
     public int rare;
     public int lv_max;

@@ -1,7 +1,7 @@
 namespace Server.Master;
 
 /// <summary>What a rebirth costs and what its points buy.</summary>
-public sealed class RebirthConfig : IRecord
+sealed class RebirthConfig : IRecord
 {
     public int rebirth_point_max;
     public int item_rebirth_point_max;

@@ -1,7 +1,7 @@
 namespace Server.Master;
 
 /// <summary>A row of which the server needs no more than its number: the rest is for the client.</summary>
-public sealed class Row : IRecord
+sealed class Row : IRecord
 {
     public int id;
 

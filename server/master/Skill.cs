@@ -1,7 +1,7 @@
 namespace Server.Master;
 
 /// <summary>A command or a passive skill.</summary>
-public sealed class Skill : IRecord
+sealed class Skill : IRecord
 {
     public int id;
     public int lv_max;

@@ -1,7 +1,7 @@
 namespace Server.Master;
 
 /// <summary>What it costs to turn a unit into equipment, and to open a place for such equipment.</summary>
-public sealed class SoulEquipConfig : IRecord
+sealed class SoulEquipConfig : IRecord
 {
     public int orb_id;
     public List<Need> orb_nums = [];

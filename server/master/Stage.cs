@@ -1,19 +1,15 @@
 namespace Server.Master;
 
 /// <summary>A stage of the story.</summary>
-public sealed class Stage : IRecord
+sealed class Stage : IRecord
 {
     public string id = "";
     public string m_quest_chapter_id = "";
     public string m_quest_episode_id = "";
     public int type;
     public int lv;
-    public int no;
-    public int m_speak_no_start;
-    public int m_speak_no_end;
     public int act;
     public string before_id = "";
-    public int next_id;
     public int exp;
     public int battle_count;
     public long m_quest_wave_map_id1;
@@ -22,7 +18,6 @@ public sealed class Stage : IRecord
     public long m_quest_wave_map_id4;
     public long m_quest_wave_map_id5;
     public int move_cnt_mission;
-    public int continue_limit;
     public int stage_clear_item_type;
     public int stage_clear_item_id;
     public int stage_clear_item_num;

@@ -1,7 +1,7 @@
 namespace Server.Master;
 
 /// <summary>A reward for so many stars.</summary>
-public sealed class StarMission : IRecord
+sealed class StarMission : IRecord
 {
     public string id = "";
     public int star_num;

@@ -1,7 +1,7 @@
 namespace Server.Master;
 
 /// <summary>The lottery of a new player's first day.</summary>
-public sealed class TutorialLottery : IRecord
+sealed class TutorialLottery : IRecord
 {
     public int gacha_num;
     public List<int> units = [];

@@ -1,7 +1,7 @@
 namespace Server.Master;
 
 /// <summary>A kind of unit, of the guild or against it.</summary>
-public sealed class Unit : IRecord
+sealed class Unit : IRecord
 {
     public int id;
     public string name = "";

@@ -1,7 +1,7 @@
 namespace Server.Master;
 
 /// <summary>One of the fights of a stage: its place, and which groups of enemies may stand there.</summary>
-public sealed class Wave : IRecord
+sealed class Wave : IRecord
 {
     public long id;
     public int gimmick_type;

@@ -1,12 +1,9 @@
 namespace Server.Master;
 
 /// <summary>A boss that all players fight together.</summary>
-public sealed class WorldBoss : IRecord
+sealed class WorldBoss : IRecord
 {
     public string m_world_boss_id = "";
-    public int battle_count;
-    public string name = "";
-    public int lv;
     public int card_id;
     public List<int> commandIds = [];
 

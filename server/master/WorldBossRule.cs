@@ -1,7 +1,7 @@
 namespace Server.Master;
 
 /// <summary>When world bosses come, how strong they are, and what scores are worth.</summary>
-public sealed class WorldBossRule : IRecord
+sealed class WorldBossRule : IRecord
 {
     public int id;
 

@@ -4,7 +4,7 @@ using System.Text.Json.Serialization;
 namespace Server.Records;
 
 /// <summary>What the player has reached against the ten opponents of an arena rank.</summary>
-public sealed class ArenaProgress : IRecord
+sealed class ArenaProgress : IRecord
 {
     /// <summary>Stands where an opponent hasn't been met yet.</summary>
     public const int NotMet = -1;

@@ -1,7 +1,7 @@
 namespace Server.Records;
 
 /// <summary>How the player stands in the running arena.</summary>
-public sealed class ArenaResult : IRecord
+sealed class ArenaResult : IRecord
 {
     public int t_member_id;
     public int m_arena_id;

@@ -1,7 +1,7 @@
 namespace Server.Records;
 
 /// <summary>A unit that the player owns.</summary>
-public sealed class Card : IRecord
+sealed class Card : IRecord
 {
     public int id;
     public string t_member_id = "";

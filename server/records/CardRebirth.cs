@@ -1,7 +1,7 @@
 namespace Server.Records;
 
 /// <summary>What a unit has gained by being reborn, and where its points went.</summary>
-public sealed class CardRebirth : IRecord
+sealed class CardRebirth : IRecord
 {
     public int id;
     public string t_member_id = "";

@@ -1,7 +1,7 @@
 namespace Server.Records;
 
 /// <summary>How often the player has done something: ever, and in the day and the week when it was last counted.</summary>
-public sealed class Counter : IRecord
+sealed class Counter : IRecord
 {
     public string id = "";
     public int total;

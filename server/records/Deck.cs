@@ -1,7 +1,7 @@
 namespace Server.Records;
 
 /// <summary>One of the player's parties.</summary>
-public sealed class Deck : IRecord
+sealed class Deck : IRecord
 {
     public int id;
     public int t_member_id;

@@ -1,7 +1,7 @@
 namespace Server.Records;
 
 /// <summary>The unit that leads a party into the arena.</summary>
-public sealed class DeckAce : IRecord
+sealed class DeckAce : IRecord
 {
     public string id = "";
     public int t_member_deck_id;

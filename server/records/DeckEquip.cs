@@ -1,7 +1,7 @@
 namespace Server.Records;
 
 /// <summary>What a party wore when its equipment was saved.</summary>
-public sealed class DeckEquip : IRecord
+sealed class DeckEquip : IRecord
 {
     public int id;
     public int t_member_deck_id;

@@ -1,7 +1,7 @@
 namespace Server.Records;
 
 /// <summary>A piece of equipment that the player owns.</summary>
-public sealed class Equip : IRecord
+sealed class Equip : IRecord
 {
     public string id = "";
     public string t_member_id = "";

@@ -1,7 +1,7 @@
 namespace Server.Records;
 
 /// <summary>How the player has fared in a stage of an event, and how often they may still go.</summary>
-public sealed class EventStageProgress : IRecord
+sealed class EventStageProgress : IRecord
 {
     public string id = "";
     public string m_event_id = "";

@@ -1,7 +1,7 @@
 namespace Server.Records;
 
 /// <summary>How deep the player's party has gone by itself.</summary>
-public sealed class Exploration : IRecord
+sealed class Exploration : IRecord
 {
     /// <summary>From when the next floor is counted.</summary>
     public string base_date_time = "";

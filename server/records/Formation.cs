@@ -1,7 +1,7 @@
 namespace Server.Records;
 
 /// <summary>A formation that the player knows.</summary>
-public sealed class Formation : IRecord
+sealed class Formation : IRecord
 {
     public int id;
     public int m_formation_id;

@@ -1,7 +1,7 @@
 namespace Server.Records;
 
 /// <summary>So many of one thing.</summary>
-public sealed class Item : IRecord
+sealed class Item : IRecord
 {
     public int item_id;
     public int item_type;

@@ -1,7 +1,7 @@
 namespace Server.Records;
 
 /// <summary>An item that is at work for a time.</summary>
-public sealed class ItemActivation : IRecord
+sealed class ItemActivation : IRecord
 {
     public int id;
     public int item_type;

@@ -1,7 +1,7 @@
 namespace Server.Records;
 
 /// <summary>The log of the player's last attack on a world boss, as it stood in the answer.</summary>
-public sealed class LastFight : IRecord
+sealed class LastFight : IRecord
 {
     public string log = "{}";
 

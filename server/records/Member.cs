@@ -1,7 +1,7 @@
 namespace Server.Records;
 
 /// <summary>The player's own figures. Dates are those of the server's wall clock.</summary>
-public sealed class Member : IRecord
+sealed class Member : IRecord
 {
     public string id = "";
     public string name = "";

@@ -1,7 +1,7 @@
 namespace Server.Records;
 
 /// <summary>Whether the player has set a password to take the game to another device.</summary>
-public sealed class MemberAccount : IRecord
+sealed class MemberAccount : IRecord
 {
     public string t_member_id = "";
     public int linked;

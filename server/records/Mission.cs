@@ -1,7 +1,7 @@
 namespace Server.Records;
 
 /// <summary>A task with a reward, and how far the player is.</summary>
-public sealed class Mission : IRecord
+sealed class Mission : IRecord
 {
     public int id;
     public int mission_type;

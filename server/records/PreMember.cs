@@ -1,7 +1,7 @@
 namespace Server.Records;
 
 /// <summary>How far a new player has come in the tutorial, and the units drawn there.</summary>
-public sealed class PreMember : IRecord
+sealed class PreMember : IRecord
 {
     public string id = "";
     public string t_member_id = "";

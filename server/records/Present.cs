@@ -1,7 +1,7 @@
 namespace Server.Records;
 
 /// <summary>A gift that waits in the present box.</summary>
-public sealed class Present : IRecord
+sealed class Present : IRecord
 {
     public int id;
     public int type;

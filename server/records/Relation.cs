@@ -1,7 +1,7 @@
 namespace Server.Records;
 
 /// <summary>How the player and somebody else stand to each other.</summary>
-public sealed class Relation : IRecord
+sealed class Relation : IRecord
 {
     public const int Follows = 1;
     public const int IsFollowed = 2;

@@ -1,7 +1,7 @@
 namespace Server.Records;
 
 /// <summary>The battle that the player prepared last. What it can bring is settled before it begins.</summary>
-public sealed class RunningBattle : IRecord
+sealed class RunningBattle : IRecord
 {
     public int battle_id;
     public string stage_id = "";

@@ -1,7 +1,7 @@
 namespace Server.Records;
 
 /// <summary>A stage that the player may have done by somebody else.</summary>
-public sealed class SkipStage : IRecord
+sealed class SkipStage : IRecord
 {
     public string id = "";
     public string stage_id = "";

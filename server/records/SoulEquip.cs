@@ -1,7 +1,7 @@
 namespace Server.Records;
 
 /// <summary>A unit that has become a piece of equipment.</summary>
-public sealed class SoulEquip : IRecord
+sealed class SoulEquip : IRecord
 {
     public string id = "";
     public string t_member_id = "";

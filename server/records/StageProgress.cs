@@ -1,7 +1,7 @@
 namespace Server.Records;
 
 /// <summary>How the player has fared in a stage of the story.</summary>
-public sealed class StageProgress : IRecord
+sealed class StageProgress : IRecord
 {
     public string id = "";
     public int type;

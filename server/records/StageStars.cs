@@ -1,7 +1,7 @@
 namespace Server.Records;
 
 /// <summary>Which of a stage's three star missions are done.</summary>
-public sealed class StageStars : IRecord
+sealed class StageStars : IRecord
 {
     public string id = "";
     public string m_quest_stage_id = "";

@@ -1,7 +1,7 @@
 namespace Server.Records;
 
 /// <summary>A reward for stars that the player has taken.</summary>
-public sealed class StarReward : IRecord
+sealed class StarReward : IRecord
 {
     public string id = "";
     public string m_quest_stage_mission_id = "";

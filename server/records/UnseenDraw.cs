@@ -1,7 +1,7 @@
 namespace Server.Records;
 
 /// <summary>The last draw, until the player has seen what it brought.</summary>
-public sealed class UnseenDraw : IRecord
+sealed class UnseenDraw : IRecord
 {
     /// <summary>As they stood in the answer.</summary>
     public string results = "[]";

@@ -1,7 +1,7 @@
 namespace Server.Records;
 
 /// <summary>Everybody whom the player sends against a world boss, by their 25 places.</summary>
-public sealed class WorldBossDeck : IRecord
+sealed class WorldBossDeck : IRecord
 {
     public const int Places = 25;
 

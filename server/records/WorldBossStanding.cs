@@ -1,7 +1,7 @@
 namespace Server.Records;
 
 /// <summary>How the player has fared against a world boss.</summary>
-public sealed class WorldBossStanding : IRecord
+sealed class WorldBossStanding : IRecord
 {
     public string m_world_boss_id = "";
     public int battle_count;

@@ -3,7 +3,7 @@ using Microsoft.Data.Sqlite;
 namespace Server.Store;
 
 /// <summary>The file that holds all accounts and players. What was written survives the process being killed.</summary>
-public sealed class Database : IDisposable
+sealed class Database : IDisposable
 {
     const string Schema = """
         PRAGMA journal_mode = WAL;

@@ -1,7 +1,7 @@
 namespace Server.Store;
 
 /// <summary>One record of a player. Its public fields are the JSON that the client reads.</summary>
-public interface IRecord
+interface IRecord
 {
     string GetKey();
 }

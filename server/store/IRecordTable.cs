@@ -3,7 +3,7 @@ using System.Text.Json;
 namespace Server.Store;
 
 /// <summary>One kind of a player's records, as the store sees it.</summary>
-public interface IRecordTable
+interface IRecordTable
 {
     /// <summary>The key under which answers carry these records.</summary>
     string Kind { get; }

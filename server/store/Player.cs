@@ -3,7 +3,7 @@ using System.Text.Json.Serialization.Metadata;
 namespace Server.Store;
 
 /// <summary>All records of one player.</summary>
-public sealed class Player
+sealed class Player
 {
     readonly List<IRecordTable> tables = [];
 
@@ -26,7 +26,6 @@ public sealed class Player
         SubStages = Table<StageProgress>("t_member_stage_subs");
         HardSubStages = Table<StageProgress>("t_member_stage_sub_hards");
         EventStages = Table<EventStageProgress>("t_member_event_stages");
-        Stories = Table<StoryRead>("t_member_story");
         SkipStages = Table<SkipStage>("t_member_skip_stage");
         Stars = Table<StageStars>("t_member_stage_missions");
         StarRewards = Table<StarReward>("t_member_stage_mission_rewards");
@@ -67,7 +66,6 @@ public sealed class Player
     public RecordTable<StageProgress> SubStages { get; }
     public RecordTable<StageProgress> HardSubStages { get; }
     public RecordTable<EventStageProgress> EventStages { get; }
-    public RecordTable<StoryRead> Stories { get; }
     public RecordTable<SkipStage> SkipStages { get; }
     public RecordTable<StageStars> Stars { get; }
     public RecordTable<StarReward> StarRewards { get; }

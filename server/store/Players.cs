@@ -1,7 +1,7 @@
 namespace Server.Store;
 
 /// <summary>The players that have been asked for, each read from the database once.</summary>
-public sealed class Players(Database database)
+sealed class Players(Database database)
 {
     readonly Dictionary<long, Player> players = [];
 

@@ -2,7 +2,7 @@ namespace Server.Store;
 
 /// <summary>How answers carry a kind of record.</summary>
 [Flags]
-public enum RecordShape
+enum RecordShape
 {
     List = 0,
 

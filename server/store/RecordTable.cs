@@ -7,7 +7,7 @@ namespace Server.Store;
 /// One kind of a player's records. Handlers change the records themselves: what changed is found by comparing
 /// them with what is stored.
 /// </summary>
-public sealed class RecordTable<T>(string kind, JsonTypeInfo<T> type, RecordShape shape) : IRecordTable where T : class, IRecord
+sealed class RecordTable<T>(string kind, JsonTypeInfo<T> type, RecordShape shape) : IRecordTable where T : class, IRecord
 {
     readonly SortedDictionary<string, byte[]> stored = new(NumbersFirst);
     Dictionary<string, T>? records;

@@ -3,7 +3,7 @@ using System.Globalization;
 namespace Server.Store;
 
 /// <summary>The game's wall clock, eight hours ahead of UTC.</summary>
-public sealed class ServerClock(TimeProvider source)
+sealed class ServerClock(TimeProvider source)
 {
     const string Format = "yyyy-MM-dd HH:mm:ss";
     static readonly TimeSpan Offset = TimeSpan.FromHours(8);

@@ -15,8 +15,8 @@ public sealed class TestGame : IDisposable
     /// <param name="content">What the server has; without it, all that was built.</param>
     public TestGame(NewPlayer newPlayer = NewPlayer.Ready, string? content = null)
     {
-        (this.newPlayer, this.content) = (newPlayer, content ?? TestServer.BuiltContent);
-        Stage = new TestStage(TestServer.BuiltResources);
+        (this.newPlayer, this.content) = (newPlayer, content ?? BuiltContent.Folder);
+        Stage = new TestStage(TestStage.BuiltResources);
         Server = StartServer();
         SharedObject.Init();
     }

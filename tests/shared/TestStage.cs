@@ -20,6 +20,9 @@ public sealed class TestStage : Stage
         log = Log.Capture();
     }
 
+    /// <summary>What the game loads by path.</summary>
+    public static IResourceStore BuiltResources => new FolderStore(Path.Combine(BuiltContent.Folder, "builtin"), Path.Combine(BuiltContent.Folder, "builtin.txt"));
+
     /// <summary>Ends this one, and begins another that finds its files, as the next start of the game does.</summary>
     public TestStage StartAgain()
     {

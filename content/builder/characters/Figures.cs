@@ -4,34 +4,33 @@ namespace Builder;
 
 public enum Crop { Full, Bust, Face }
 public enum Mood { Calm, Happy, Angry, Sad, Amazed, Hurt }
-public enum Pose { Idle, Walk, Attack, Cast, Hurt, Fallen, Win }
 
-public sealed record Member(string Id, string Name, Element Element, string Weapon, int Rarity);
+public sealed record Member(string Id, Element Element, int Rarity);
 
 /// <summary>Everyone who can appear, drawn in three forms: illustration, small battle figure, icon (a face crop).</summary>
 public static class Figures
 {
     public static readonly Member[] Cast =
     [
-        new("5001", "燼羽", Element.Fire, "slash", 5),
-        new("3004", "鐵苓", Element.Fire, "slash", 4),
-        new("4001", "汐音", Element.Water, "magic", 5),
-        new("1001", "緋鈴", Element.Fire, "gun", 4),
-        new("3015", "青嵐", Element.Wood, "arrow", 4),
-        new("3003", "葉月", Element.Wood, "stab", 4),
-        new("5004", "岳磊", Element.Fire, "strike", 4),
-        new("3006", "曜華", Element.Light, "slash", 5),
-        new("3011", "夜璃", Element.Darkness, "magic", 5),
-        new("5002", "玄霄", Element.Darkness, "stab", 5),
-        new("3002", "凌霜", Element.Water, "arrow", 4),
-        new("5005", "洛書", Element.Water, "gun", 3),
-        new("6006", "墨丸", Element.Water, "strike", 3),
-        new("9001", "凝露怪", Element.Water, "strike", 1),
-        new("9002", "灰牙狼", Element.Wood, "slash", 1),
-        new("9003", "廢塔衛兵", Element.Light, "stab", 2),
-        new("9004", "夜啼蝠", Element.Darkness, "slash", 1),
-        new("9005", "朽木精", Element.Wood, "strike", 2),
-        new("9006", "燈塔巨像", Element.Fire, "strike", 5),
+        new("5001", Element.Fire, 5), // 燼羽
+        new("3004", Element.Fire, 4), // 鐵苓
+        new("4001", Element.Water, 5), // 汐音
+        new("1001", Element.Fire, 4), // 緋鈴
+        new("3015", Element.Wood, 4), // 青嵐
+        new("3003", Element.Wood, 4), // 葉月
+        new("5004", Element.Fire, 4), // 岳磊
+        new("3006", Element.Light, 5), // 曜華
+        new("3011", Element.Darkness, 5), // 夜璃
+        new("5002", Element.Darkness, 5), // 玄霄
+        new("3002", Element.Water, 4), // 凌霜
+        new("5005", Element.Water, 3), // 洛書
+        new("6006", Element.Water, 3), // 墨丸
+        new("9001", Element.Water, 1), // 凝露怪
+        new("9002", Element.Wood, 1), // 灰牙狼
+        new("9003", Element.Light, 2), // 廢塔衛兵
+        new("9004", Element.Darkness, 1), // 夜啼蝠
+        new("9005", Element.Wood, 2), // 朽木精
+        new("9006", Element.Fire, 5), // 燈塔巨像
     ];
 
     /// <summary>The illustration, standing, cut to the crop, filling the rectangle's height, centred.</summary>
@@ -54,7 +53,7 @@ public static class Figures
         canvas.Scale(scale);
         canvas.Translate(-view.MidX, -view.Top);
         if (creature != null)
-            Puppet.Draw(canvas, creature.Parts(mood, LineOf(canvas) * 1.75f), creature.Turns(Pose.Idle));
+            Puppet.Draw(canvas, creature.Parts(mood, LineOf(canvas) * 1.75f));
         else if (hero != null)
             new Tall(new Ink(canvas, LineOf(canvas), true), hero, mood).Draw();
         canvas.Restore();
@@ -84,18 +83,6 @@ public static class Figures
         return Math.Clamp(1.9f / MathF.Sqrt(scale), 1, 4);
     }
 
-    /// <summary>The small battle figure, feet at the point, faces left unless turned. Height is a person's; beings keep their size beside it.</summary>
-    public static void Small(SKCanvas canvas, string id, SKPoint feet, float height, Pose pose = Pose.Idle, bool faceRight = false)
-    {
-        var mood = pose switch { Pose.Attack => Mood.Angry, Pose.Hurt or Pose.Fallen => Mood.Hurt, Pose.Win => Mood.Happy, _ => Mood.Calm };
-        var scale = height / SmallHeight;
-        canvas.Save();
-        canvas.Translate(feet.X, feet.Y);
-        canvas.Scale(faceRight ? -scale : scale, scale);
-        Puppet.Draw(canvas, Parts(id, mood), Turns(id, pose));
-        canvas.Restore();
-    }
-
     /// <summary>People have a long body; beings are drawn as wide as they are.</summary>
     public static bool IsPerson(string id) => Heroes.Find(id) != null;
 
@@ -105,9 +92,4 @@ public static class Figures
     /// <summary>The small figure's parts in the order of drawing. The mood changes only the part "face".</summary>
     public static IReadOnlyList<Part> Parts(string id, Mood mood = Mood.Calm) =>
         Heroes.Find(id) is { } hero ? new SmallFigure(hero, mood).Parts() : Creature.Find(id)?.Parts(mood, 5) ?? [];
-
-    /// <summary>How the parts are turned in a pose; parts that are not named rest.</summary>
-    public static IReadOnlyDictionary<string, Turn> Turns(string id, Pose pose) =>
-        Heroes.Find(id) is { } hero ? Poses.Of(hero.Weapon, pose)
-            : Creature.Find(id)?.Turns(pose) ?? [];
 }

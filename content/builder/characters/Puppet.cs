@@ -34,38 +34,20 @@ public sealed record Part(string Name, string? Parent, SKPoint Joint, Action<SKC
     }
 }
 
-/// <summary>How a part is turned (degrees, clockwise) and moved from where it rests.</summary>
-public readonly record struct Turn(float Degrees, float X = 0, float Y = 0);
-
 /// <summary>Puts parts together.</summary>
 static class Puppet
 {
-    public static void Draw(SKCanvas canvas, IReadOnlyList<Part> parts, IReadOnlyDictionary<string, Turn> turns)
+    public static void Draw(SKCanvas canvas, IReadOnlyList<Part> parts)
     {
-        var places = new Dictionary<string, SKMatrix>();
         foreach (var part in parts)
         {
+            var joint = JointOf(part);
             canvas.Save();
-            canvas.Concat(Place(part));
+            canvas.Translate(joint);
             part.Draw(canvas);
             canvas.Restore();
         }
 
-        SKMatrix Place(Part part)
-        {
-            if (places.TryGetValue(part.Name, out var known))
-                return known;
-            var turn = turns.GetValueOrDefault(part.Name);
-            var place = SKMatrix.CreateTranslation(part.Joint.X + turn.X, part.Joint.Y + turn.Y).PreConcat(SKMatrix.CreateRotationDegrees(turn.Degrees));
-            if (part.Parent != null)
-                place = Place(parts.First(other => other.Name == part.Parent)).PreConcat(place);
-            return places[part.Name] = place;
-        }
+        SKPoint JointOf(Part part) => part.Parent == null ? part.Joint : JointOf(parts.First(other => other.Name == part.Parent)) + part.Joint;
     }
-
-    /// <summary>Reads "torso 4, head -6 0 10": part, degrees, and how far it is moved.</summary>
-    public static Dictionary<string, Turn> Read(string text) =>
-        text.Split(',', StringSplitOptions.RemoveEmptyEntries | StringSplitOptions.TrimEntries).Select(entry => entry.Split(' ')).ToDictionary(
-            words => words[0],
-            words => new Turn(float.Parse(words[1]), words.Length > 2 ? float.Parse(words[2]) : 0, words.Length > 3 ? float.Parse(words[3]) : 0));
 }

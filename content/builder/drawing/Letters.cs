@@ -40,15 +40,5 @@ public static class Letters
         return font.GetTextPath(text, new SKPoint(left, y + size * 0.37f));
     }
 
-    /// <summary>Several lines; a line break in the text starts a new one.</summary>
-    public static void Lines(SKCanvas canvas, string text, float x, float y, float size, SKColor colour, float lineHeight, SKTextAlign align = SKTextAlign.Left, string weight = Regular, SKColor? edge = null)
-    {
-        foreach (var line in text.Split('\n'))
-        {
-            Draw(canvas, line, x, y, size, colour, align, weight, edge);
-            y += lineHeight;
-        }
-    }
-
     static SKFont Of(string weight, float size) => new(Assets.Font(weight), size) { Subpixel = true, Edging = SKFontEdging.Antialias, Hinting = SKFontHinting.None };
 }

@@ -2,26 +2,21 @@ namespace Builder.Scenery;
 
 /// <summary>
 /// The camera of battles: it looks 50 degrees down at the middle of the board. Distances are tile sizes;
-/// x goes right, z away from the player, height up. Scenery uses it too, so that stones and tiles agree.
+/// x goes right, z away from the player, height up. Scenery is painted with it, so that stones and tiles agree.
 /// </summary>
-readonly struct BattleView(SKRect where)
+static class BattleView
 {
-    const float Tilt = 50 * MathF.PI / 180, Away = 14.4f, Lens = 1735, Spacing = 1.06f;
+    const float Tilt = 50 * MathF.PI / 180, Away = 14.4f, Lens = 1735;
 
-    // The board always fits, so a wider rectangle does not enlarge it.
-    readonly float scale = Math.Min(where.Width / 900, where.Height / 1600);
+    static readonly SKPoint Middle = new(480, 758.4f);
 
-    public static readonly BattleView Full = new(new SKRect(0, 0, 960, 1600));
-
-    public SKPoint Point(float x, float z, float height = 0)
+    public static SKPoint Point(float x, float z, float height = 0)
     {
         var far = Away + z * MathF.Cos(Tilt) - height * MathF.Sin(Tilt);
         var up = z * MathF.Sin(Tilt) + height * MathF.Cos(Tilt);
-        return new(where.MidX + scale * Lens * x / far, where.Top + where.Height * 0.474f - scale * Lens * up / far);
+        return new(Middle.X + Lens * x / far, Middle.Y - Lens * up / far);
     }
 
     /// <summary>How many pixels a tile size takes there.</summary>
-    public float Size(float z) => scale * Lens / (Away + z * MathF.Cos(Tilt));
-
-    public static (float X, float Z) Middle(int row, int column) => ((column - 2.5f) * Spacing, (2 - row) * Spacing);
+    public static float Size(float z) => Lens / (Away + z * MathF.Cos(Tilt));
 }

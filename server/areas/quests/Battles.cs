@@ -89,6 +89,7 @@ static class Battles
                 rewards.GiveStars(story.Stage, hasNotContinued: !battle.was_continued, call.Payload.Int("dead_count") == 0, call.Payload.Int("move_count"));
             if (venue.Category == Venue.Event)
                 call.Counters.Add(MissionType.EventBattles);
+            Quests.OpenSkips(call);
         }
         rewards.Write();
         call.Answer.Extra["deck_no"] = battle.deck_no;

@@ -9,12 +9,9 @@ sealed class EventProgress(Player player, MasterData master, ServerClock clock)
         EventOf(stage) is { } game && ServerClock.Read(game.date_from) < clock.Now && clock.Now <= ServerClock.Read(game.date_to)
         && (stage.before_id == 0 || master.EventStages.Find(stage.before_id) is { } before && IsCleared(before));
 
-    public bool IsCleared(EventStage stage)
-    {
-        var reached = Find(EventOf(stage)!);
-        var (last, asked) = (int.Parse(reached.m_event_stage_id), int.Parse(stage.id));
-        return last > asked || last == asked && reached.is_cleared > 0;
-    }
+    public bool IsCleared(EventStage stage) =>
+        player.EventStages.Find(EventOf(stage)!.id) is { } reached
+        && (int.Parse(reached.m_event_stage_id) > int.Parse(stage.id) || reached.m_event_stage_id == stage.id && reached.is_cleared > 0);
 
     public void Clear(EventStage stage)
     {

@@ -6,8 +6,22 @@ static class Quests
     public static void List(Call call)
     {
         var player = call.Player;
+        OpenSkips(call);
         call.Answer.Send(player.MainStage, player.HardStages, player.SubStages, player.HardSubStages, player.SkipStages, player.Stars, player.StarRewards);
         call.Answer.Replace["episode_act_bonus"] = new JsonArray();
+    }
+
+    /// <summary>Stages that the player has cleared may be done by somebody else from then on.</summary>
+    public static void OpenSkips(Call call)
+    {
+        var (story, events) = (call.Story, call.Events);
+        foreach (var stage in call.Master.Stages.All.Where(stage => stage.is_skip > 0 && story.IsCleared(stage)))
+            Open(Venue.Story, stage.id);
+        foreach (var stage in call.Master.EventStages.All.Where(stage => stage.is_skip > 0 && events.IsCleared(stage)))
+            Open(Venue.Event, stage.id);
+
+        void Open(int category, string stage) =>
+            call.Player.SkipStages.Put(new SkipStage { id = $"{category}_{stage}", stage_id = stage, category = category });
     }
 
     public static void ListEvents(Call call)

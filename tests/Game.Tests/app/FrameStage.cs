@@ -10,7 +10,7 @@ public sealed class FrameStage : IDisposable
 
     public FrameStage(IResourceStore? resources = null)
     {
-        Stage = new TestStage(resources ?? TestServer.BuiltResources);
+        Stage = new TestStage(resources ?? TestStage.BuiltResources);
         SharedObject.Init();
         Stage.Step();
         view = new ScreenView(Stage);

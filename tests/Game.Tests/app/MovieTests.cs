@@ -60,7 +60,7 @@ public sealed class MovieTests : IDisposable
     public void Without_the_film_it_is_over_at_once()
     {
         frame.Dispose();
-        frame = new FrameStage(new Filmless(TestServer.BuiltResources));
+        frame = new FrameStage(new Filmless(TestStage.BuiltResources));
         Open();
         frame.Stage.StepUntil(() => finished == 1);
     }

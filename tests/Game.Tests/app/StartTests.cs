@@ -7,7 +7,7 @@ public sealed class StartTests
     [Fact]
     public void From_the_first_scene_over_the_logo_to_the_title()
     {
-        using var stage = new TestStage(TestServer.BuiltResources);
+        using var stage = new TestStage(TestStage.BuiltResources);
         var scenes = new List<string>();
         stage.Scenes.Loaded += scenes.Add;
         stage.Scenes.Change(SceneList.BOOT);

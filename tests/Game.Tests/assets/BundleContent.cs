@@ -23,7 +23,7 @@ sealed class BundleContent : IDisposable
     /// <summary>Adds the game's own master data.</summary>
     public void AddMasterData()
     {
-        var built = Path.Combine(TestServer.BuiltContent, "master");
+        var built = Path.Combine(BuiltContent.Folder, "master");
         foreach (var file in Directory.EnumerateFiles(built, "*", SearchOption.AllDirectories))
             Write(Path.Combine("master", Path.GetRelativePath(built, file)), File.ReadAllBytes(file));
     }

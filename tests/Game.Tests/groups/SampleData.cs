@@ -49,7 +49,7 @@ static class SampleData
         return rows;
     }
 
-    static string Read(string name) => File.ReadAllText(Path.Combine(TestServer.BuiltContent, "master", name + ".json"));
+    static string Read(string name) => File.ReadAllText(Path.Combine(BuiltContent.Folder, "master", name + ".json"));
 
     sealed class Player
     {

@@ -3,8 +3,6 @@ namespace Builder.Scenery;
 /// <summary>The ground of battles, seen by the battle camera, and what stands on it.</summary>
 static class Ground
 {
-    static readonly BattleView View = BattleView.Full;
-
     /// <summary>Where figures fight: scenery keeps this free.</summary>
     public static bool Free(float x, float z, float margin = 0) => Math.Abs(x) < 3.3f + margin && Math.Abs(z) < 2.8f + margin;
 
@@ -25,7 +23,7 @@ static class Ground
                     : [corners[i, j], corners[i + 1, j], corners[i + 1, j + 1], corners[i, j + 1]];
                 var (x, z) = (plate.Average(corner => corner.X), plate.Average(corner => corner.Y));
                 var shrink = 1 - gap(x, z) / size;
-                SKPath At(float height) => Shapes.Soft(Shapes.Polygon([.. plate.Select(corner => View.Point(x + (corner.X - x) * shrink, z + (corner.Y - z) * shrink, height))]), View.Size(z) * 0.07f);
+                SKPath At(float height) => Shapes.Soft(Shapes.Polygon([.. plate.Select(corner => BattleView.Point(x + (corner.X - x) * shrink, z + (corner.Y - z) * shrink, height))]), BattleView.Size(z) * 0.07f);
                 var shade = chance.NextSingle();
                 var colour = Colours.Mix(tone.Flat, shade < 0.5f ? tone.Shade : tone.Light, Math.Abs(shade - 0.5f) * 0.36f);
                 Brush.Fill(canvas, At(0), edge);
@@ -43,8 +41,8 @@ static class Ground
         var chance = new Random(seed);
         foreach (var z in Enumerable.Range(0, count).Select(i => farthest - i * (farthest + 7) / count))
         {
-            var at = View.Point((chance.NextSingle() - 0.5f) * 9, z);
-            var wide = View.Size(z) * (0.8f + chance.NextSingle() * 1.3f) * size;
+            var at = BattleView.Point((chance.NextSingle() - 0.5f) * 9, z);
+            var wide = BattleView.Size(z) * (0.8f + chance.NextSingle() * 1.3f) * size;
             Brush.Fill(canvas, Puffs.Edge(at.X, at.Y, wide, wide * 0.42f, 17, chance.Next(), 0.22f), colours[chance.Next(colours.Length)]);
         }
     }
@@ -57,8 +55,8 @@ static class Ground
         foreach (var (x, z) in places)
         {
             if (Free(x, z) && chance.Next(4) > 0) continue;
-            var at = View.Point(x, z);
-            Tuft(canvas, at.X, at.Y, View.Size(z) * (0.13f + chance.NextSingle() * 0.1f), chance.Next(3) == 0 ? tone.Light : tone.Shade, chance.Next());
+            var at = BattleView.Point(x, z);
+            Tuft(canvas, at.X, at.Y, BattleView.Size(z) * (0.13f + chance.NextSingle() * 0.1f), chance.Next(3) == 0 ? tone.Light : tone.Shade, chance.Next());
         }
     }
 
@@ -87,8 +85,8 @@ static class Ground
             {
                 var (x, z) = (groupX + (chance.NextSingle() - 0.5f) * 1.1f, groupZ + (chance.NextSingle() - 0.5f) * 0.9f);
                 if (Free(x, z)) continue;
-                var at = View.Point(x, z);
-                var size = View.Size(z) * 0.055f;
+                var at = BattleView.Point(x, z);
+                var size = BattleView.Size(z) * 0.055f;
                 Brush.Fill(canvas, Shapes.Oval(at.X + 2, at.Y + size * 1.3f, size * 1.3f, size * 0.6f), Colours.Hex("#1f5a4a", 0.5f));
                 Brush.Fill(canvas, Shapes.Ovals(Enumerable.Range(0, 5).Select(p => (at.X + MathF.Cos(p * 1.257f - 1.57f) * size * 0.8f, at.Y + MathF.Sin(p * 1.257f - 1.57f) * size * 0.65f, size * 0.58f, size * 0.5f))), colours[i % colours.Length]);
                 Brush.Fill(canvas, Shapes.Oval(at.X, at.Y, size * 0.36f, size * 0.3f), Palette.Gold);
@@ -105,10 +103,10 @@ static class Ground
                 var (x, z, angle) = (startX, startZ, branch * 2.1f + chance.NextSingle());
                 for (var i = 0; i < 4; i++)
                 {
-                    var from = View.Point(x, z);
+                    var from = BattleView.Point(x, z);
                     angle += (chance.NextSingle() - 0.5f) * 1.3f;
                     (x, z) = (x + MathF.Cos(angle) * 0.2f, z + MathF.Sin(angle) * 0.2f);
-                    var to = View.Point(x, z);
+                    var to = BattleView.Point(x, z);
                     Brush.Line(canvas, Shapes.Through(from.X, from.Y, to.X, to.Y), colour, 4.4f - i);
                 }
             }

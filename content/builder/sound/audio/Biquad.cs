@@ -15,12 +15,6 @@ public sealed class Biquad
         return new((1 + cos) / 2, -1 - cos, (1 + cos) / 2, 1 + alpha, -2 * cos, 1 - alpha);
     }
 
-    public static Biquad LowPass(double hertz, double q = 0.7071)
-    {
-        var (cos, alpha) = Angles(hertz, q);
-        return new((1 - cos) / 2, 1 - cos, (1 - cos) / 2, 1 + alpha, -2 * cos, 1 - alpha);
-    }
-
     public static Biquad HighShelf(double hertz, double decibels, double q = 0.7071)
     {
         var (cos, alpha) = Angles(hertz, q);

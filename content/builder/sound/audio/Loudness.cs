@@ -6,7 +6,7 @@ public static class Loudness
     /// <summary>Of the whole, leaving out what is much softer than the rest.</summary>
     public static double Integrated(params float[][] channels)
     {
-        var blocks = Blocks(0.4, channels);
+        var blocks = Blocks(channels);
         var floor = Mean(blocks.Where(b => b > Power(-70))) / 10;
         return Level(Mean(blocks.Where(b => b > floor)));
     }
@@ -14,18 +14,15 @@ public static class Loudness
     /// <summary>Of the loud moments: what a listener takes for the loudness of one player.</summary>
     public static double Foreground(params float[][] channels)
     {
-        var blocks = Blocks(0.4, channels);
+        var blocks = Blocks(channels);
         var loudest = blocks.Max();
         var sounding = blocks.Where(b => b > loudest / 1000).Order().ToArray();
         return sounding.Length == 0 ? -99 : Level(sounding[(int)(sounding.Length * 0.9)]);
     }
 
-    /// <summary>Of the loudest tenth of a second: right for short effects.</summary>
-    public static double Moment(params float[][] channels) => Level(Blocks(0.1, channels).Max());
-
-    static double[] Blocks(double seconds, float[][] channels)
+    static double[] Blocks(float[][] channels)
     {
-        var size = Pcm.Samples(seconds);
+        var size = Pcm.Samples(0.4);
         var weighted = channels.Select(Weigh).ToArray();
         var count = Math.Max(1, (channels[0].Length - size) / (size / 4) + 1);
         return Enumerable.Range(0, count).Select(i => weighted.Sum(c => Energy(c, i * (size / 4), size))).ToArray();

@@ -1,4 +1,3 @@
-
 namespace Builder.Sound;
 
 /// <summary>A sound being made. Each step gives a new one, so that a layer can be used twice.</summary>

@@ -1,4 +1,3 @@
-
 namespace Builder.Sound;
 
 /// <summary>What a struck thing is made of: its overtones with their strength and how long each rings.</summary>

@@ -1,4 +1,3 @@
-
 namespace Builder.Sound;
 
 /// <summary>Reads one part's bars and plays them as a person would: nearly in time, nearly even.</summary>

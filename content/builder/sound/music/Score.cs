@@ -24,7 +24,6 @@ public sealed class Score
     public const string Folder = "sound/scores";
 
     public string Name = "";
-    public string Picture = "";
     public double Tempo = 100;
     public double Beats = 4;
     public double Swing;
@@ -77,7 +76,7 @@ public sealed class Score
         var (word, rest) = Cut(line);
         switch (word)
         {
-            case "picture": Picture = rest; break;
+            case "picture": break; // what the composer saw, for whoever reads the file
             case "tempo": Tempo = double.Parse(rest); break;
             case "beats": Beats = double.Parse(rest); break;
             case "swing": Swing = double.Parse(rest); break;

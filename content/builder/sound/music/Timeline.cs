@@ -1,4 +1,3 @@
-
 namespace Builder.Sound;
 
 public sealed record Bar(Section Section, int Number, double Start, int Samples)

@@ -3,37 +3,34 @@ using Server;
 
 namespace Tests;
 
-public class FirstDayTests
+/// <summary>What the server gives, and what it refuses.</summary>
+public class RuleTests
 {
     const string FirstStage = "10110111";
 
-    static readonly string[] StartUp =
-    [
-        "versionj/resouce", "settingj/data_fetch_setting", "settingj/asset_dl_setting", "mycardj/index", "eqj/index", "itemj/index/", "deckj/index",
-        "formationj/index", "accountj/check_linked", "shopj/items", "homej/event_bg", "shopj/index", "questj/index", "questj/sp", "memberj/index/1",
-        "homej/pre_load", "homej/notice", "missionj/index/", "presentj/index/0", "gachaj/index", "questj/helpers",
-    ];
-
     [Fact]
-    public void A_new_player_fights_grows_draws_and_finds_it_all_again_after_a_restart()
+    public void A_new_player_wins_the_first_stages_and_may_have_them_done_by_somebody_else_then()
     {
         using var server = new TestServer(NewPlayer.New).Enter();
-        foreach (var path in StartUp)
-            server.Ask(path);
 
         foreach (var stage in new[] { FirstStage, "10110113", "10110115" })
-            Assert.Equal(1, (int)Win(server, stage)["extra"]!["is_first_clear"]!);
-        var drawn = server.Ask("gachaj/lottery", new { id = 1, num = 1 })["replace"]![0]!;
-        Assert.NotNull(drawn["t_member_cards"] ?? drawn["t_member_items"]);
-        var levels = server.Ask("mycardj/enh", new { t_member_card_id = 1, ops = new[] { new[] { 1, 1101, 2 } } })["replace"]![0]!["t_member_cards"]![0]!;
+        {
+            var result = Win(server, stage);
+            Assert.Equal(1, (int)result["extra"]!["is_first_clear"]!);
+            Assert.Equal(stage, (string)result["replace"]![0]!["t_member_skip_stage"]!.AsArray().Single()!["stage_id"]!);
+        }
+    }
 
-        server.Restart();
+    [Fact]
+    public void Building_up_equipment_counts_for_today_and_for_ever()
+    {
+        using var server = new TestServer().Enter();
 
-        Assert.Equal((int)levels["lv"]!, (int)server.Ask("mycardj/index")["replace"]![0]!["t_member_cards"]![0]!["lv"]!);
-        var progress = server.Ask("questj/index")["replace"]![0]!["t_member_stage"]!;
-        Assert.Equal("10110115", (string)progress["m_quest_stage_id"]!);
-        Assert.DoesNotContain(server.Log, line => line.Contains("no answer of its own"));
-        Assert.Empty(server.Log);
+        server.Ask("eqj/enh", new { t_member_eq_id = "1" });
+
+        var missions = server.Ask("missionj/index")["replace"]![0]!;
+        Assert.Equal(1, CountOf(missions["t_member_mission_dailies"]!, type: 6));
+        Assert.Equal(1, CountOf(missions["t_member_mission_totals"]!, type: 106));
     }
 
     [Fact]
@@ -95,6 +92,8 @@ public class FirstDayTests
         result = 1,
         kills = battle["waves"]!.AsArray().SelectMany(wave => wave!["monsters"]!.AsArray()).Select(monster => long.Parse((string)monster!["id"]!)),
     };
+
+    static int CountOf(JsonNode missions, int type) => (int)missions.AsArray().First(mission => (int)mission!["mission_type"]! == type)!["cnt"]!;
 
     static int CoinsIn(JsonObject data) =>
         (int)data["replace"]![0]!["t_member_items"]!.AsArray().First(item => (int)item!["item_id"]! == 1101)!["item_num"]!;

@@ -16,17 +16,11 @@ sealed class TestServer : IDisposable
 
     public TestServer(NewPlayer newPlayer = NewPlayer.Ready, string? content = null)
     {
-        this.content = content ?? BuiltContent;
+        this.content = content ?? BuiltContent.Folder;
         this.newPlayer = newPlayer;
         Local = Start();
         client = new HttpClient { BaseAddress = Local.Address };
     }
-
-    /// <summary>The game's own data, as the content builder made it.</summary>
-    public static string BuiltContent { get; } = FindContent();
-
-    /// <summary>What the game loads by path.</summary>
-    public static FolderStore BuiltResources => new(Path.Combine(BuiltContent, "builtin"), Path.Combine(BuiltContent, "builtin.txt"));
 
     public LocalServer Local { get; private set; }
 
@@ -108,17 +102,6 @@ sealed class TestServer : IDisposable
         var json = JsonNode.Parse(body)!;
         Assert.Equal(errorCode ?? (int)json["error_cd"]!, (int)json["error_cd"]!);
         return json["data"]!.AsObject();
-    }
-
-    static string FindContent()
-    {
-        for (var folder = new DirectoryInfo(AppContext.BaseDirectory); folder != null; folder = folder.Parent)
-        {
-            var build = Path.Combine(folder.FullName, "content", "build");
-            if (Directory.Exists(Path.Combine(build, "master")))
-                return build;
-        }
-        throw new DirectoryNotFoundException("content/build isn't there: run content/builder first");
     }
 
     LocalServer Start() => LocalServer.Start(new ServerOptions
