@@ -1,15 +1,18 @@
 @echo off
-rem Builds everything, checks the content and runs every test.
+rem Builds everything, checks the content and runs every test. The last line counts them.
 setlocal
 cd /d "%~dp0"
+call scripts\prepare.cmd || exit /b 1
 dotnet build Korvid.slnx -c Release -v quiet --tl:off || exit /b 1
 dotnet content\builder\bin\Release\net10.0\Builder.dll || exit /b 1
-dotnet test --solution Korvid.slnx -c Release --no-build --no-ansi > "%TEMP%\korvid-check.txt"
+set "log=%TEMP%\korvid-check-%RANDOM%.txt"
+dotnet test --solution Korvid.slnx -c Release --no-build --no-ansi > "%log%"
 set failed=%errorlevel%
-type "%TEMP%\korvid-check.txt"
-for /f "tokens=1,2" %%a in (%TEMP%\korvid-check.txt) do (
-  if "%%a"=="succeeded:" set passed=%%b
+type "%log%"
+for /f "usebackq tokens=1,2" %%a in ("%log%") do (
+  if "%%a"=="succeeded:" set succeeded=%%b
   if "%%a"=="failed:" set lost=%%b
 )
-echo %passed% passed, %lost% failed
+del "%log%"
+echo %succeeded% passed, %lost% failed
 exit /b %failed%

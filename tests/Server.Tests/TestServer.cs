@@ -109,6 +109,7 @@ sealed class TestServer : IDisposable
         DataFolder = Path.Combine(folder, "data"),
         ContentFolder = content,
         NewPlayer = newPlayer,
+        Clock = new Noon(),
         Log = line => { lock (Log) Log.Add(line); },
     });
 
@@ -117,5 +118,11 @@ sealed class TestServer : IDisposable
         client.Dispose();
         Local.Dispose();
         Directory.Delete(folder, recursive: true);
+    }
+
+    /// <summary>Always a Wednesday noon at the server: no day and no week ends during a test.</summary>
+    sealed class Noon : TimeProvider
+    {
+        public override DateTimeOffset GetUtcNow() => new(2025, 6, 4, 12, 0, 0, TimeSpan.FromHours(8));
     }
 }

@@ -1,3 +1,4 @@
+using System.IO.Enumeration;
 using System.Text.Json;
 
 namespace Builder.Packing;
@@ -15,11 +16,17 @@ sealed class Defaults(IEnumerable<Step> makers) : Step
     public override void Make(Folders folders)
     {
         var source = folders.Source(Sources[0]);
+        var rules = JsonSerializer.Deserialize<Dictionary<string, string>>(File.ReadAllText(source))!;
         var built = makers.SelectMany(step => step.Outputs).Select(file => file.Split('.')[0]).ToHashSet();
-        var missing = JsonSerializer.Deserialize<Dictionary<string, string>>(File.ReadAllText(source))!.Values
-            .Where(resource => !built.Contains("builtin/" + resource.Replace("##", "00"))).ToArray();
-        if (missing.Length > 0)
-            throw new InvalidDataException($"content/{Sources[0]} names what nothing makes: {string.Join(", ", missing)}");
+        Refuse("names what nothing makes", rules.Values.Where(resource => !built.Contains("builtin/" + resource.Replace("##", "00"))));
+        Refuse("has patterns that come too late, behind wider ones", rules.Keys.Where((pattern, index) =>
+            rules.Keys.Take(index).Any(earlier => FileSystemName.MatchesSimpleExpression(earlier, pattern))));
         File.Copy(source, folders.Output(Outputs[0]), overwrite: true);
+    }
+
+    void Refuse(string mistake, IEnumerable<string> entries)
+    {
+        if (entries.Any())
+            throw new InvalidDataException($"content/{Sources[0]} {mistake}: {string.Join(", ", entries)}");
     }
 }

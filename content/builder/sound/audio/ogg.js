@@ -1,5 +1,8 @@
 // Reads sounds from standard input and writes each as an OGG file, its length before it, to standard output.
 // A sound: number of channels, samples in each, samples a second, start and length of its loop; then the channels.
+// The encoder numbers each file by the clock. Here the same sound always gives the same file, so that players download it once.
+Date.now = () => 0;
+
 const { encoder: Encoder } = require("vorbis-encoder-js");
 const { readFileSync } = require("fs");
 

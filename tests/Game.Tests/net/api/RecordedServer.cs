@@ -15,16 +15,14 @@ sealed class RecordedServer : IDisposable
     public const string Me = "7";
 
     readonly TestStage stage = new();
-    readonly HttpListener listener = new();
+    readonly HttpListener listener;
     readonly List<string> asked = [];
 
     public RecordedServer()
     {
-        var address = $"http://127.0.0.1:{FreePort()}/";
-        listener.Prefixes.Add(address);
-        listener.Start();
+        listener = Listen();
         _ = Answer();
-        ServerCompositor.Use(new Uri(address));
+        ServerCompositor.Use(new Uri(listener.Prefixes.Single()));
         SharedObject.Init();
         Forget();
     }
@@ -83,6 +81,24 @@ sealed class RecordedServer : IDisposable
         using var reader = new StreamReader(request.InputStream);
         var form = WebUtility.UrlDecode(reader.ReadToEnd()).Replace("payload=", "");
         return $"{request.HttpMethod} {request.RawUrl![1..]} {form}".TrimEnd();
+    }
+
+    /// <summary>Somebody else may take a free port first: then the next one is tried.</summary>
+    static HttpListener Listen()
+    {
+        while (true)
+        {
+            var listener = new HttpListener { Prefixes = { $"http://127.0.0.1:{FreePort()}/" } };
+            try
+            {
+                listener.Start();
+                return listener;
+            }
+            catch (HttpListenerException)
+            {
+                listener.Close();
+            }
+        }
     }
 
     static int FreePort()
