@@ -120,7 +120,10 @@ static class Curve
         }
         if (stretch != 1)
             knots = [.. knots.Select(knot => knot.At.Y < 60 ? knot : knot with { At = new(knot.At.X, 60 + (knot.At.Y - 60) * stretch) })];
-        return Known.GetOrAdd((text, closed, stretch), Join(knots, closed));
+        var path = Join(knots, closed);
+        // A path finds this out when it is first drawn, and copies that were made before are drawn a shade differently.
+        _ = path.IsConvex;
+        return Known.GetOrAdd((text, closed, stretch), path);
     }
 
     static SKPath Join(List<Knot> knots, bool closed)
