@@ -102,7 +102,8 @@ static class Curve
             measure.GetSegment(0, longest, outline, true);
             outline.Close();
         }
-        while (measure.NextContour());
+        while (measure.NextContour())
+            ;
         return outline.Detach();
     }
 

@@ -9,7 +9,7 @@ namespace Builder.Characters;
 sealed class Ink(SKCanvas canvas, float line = 3, bool large = false)
 {
     // while it is set, only whole shapes are painted with it: for the outer contour and for thrown shadows
-    SKPaint? _silhouette;
+    SKPaint? silhouette;
 
     public SKCanvas Canvas => canvas;
 
@@ -18,28 +18,28 @@ sealed class Ink(SKCanvas canvas, float line = 3, bool large = false)
     /// <summary>Draws twice: first only the silhouette in ink, a little wider, so that the outer line is thicker than the inner ones.</summary>
     public void Contoured(float width, Action draw)
     {
-        using (_silhouette = new SKPaint
+        using (silhouette = new SKPaint
         {
             Color = Palette.Ink, IsAntialias = true, Style = SKPaintStyle.StrokeAndFill,
             StrokeWidth = line + width * 2, StrokeJoin = SKStrokeJoin.Round,
         })
             draw();
-        _silhouette = null;
+        silhouette = null;
         draw();
     }
 
     /// <summary>Draws something that throws its shadow on what lies behind it in the same layer.</summary>
     public void Casting(float x, float y, Action draw)
     {
-        if (large && _silhouette == null)
+        if (large && silhouette == null)
         {
             using var shadow = new SKPaint { Color = SKColors.Black.WithAlpha(84), BlendMode = SKBlendMode.SrcATop };
             var way = Turned(x, y);
             canvas.SaveLayer(shadow);
             canvas.Translate(way.X, way.Y);
-            using (_silhouette = new SKPaint { Color = SKColor.Parse("#35205c"), IsAntialias = true })
+            using (silhouette = new SKPaint { Color = SKColor.Parse("#35205c"), IsAntialias = true })
                 draw();
-            _silhouette = null;
+            silhouette = null;
             canvas.Restore();
         }
         draw();
@@ -51,9 +51,9 @@ sealed class Ink(SKCanvas canvas, float line = 3, bool large = false)
     /// </summary>
     public void Cel(SKPath shape, Tone tone, float depth = 9, float rim = 2.5f, float weight = 1, Action? inside = null, SKPath? root = null)
     {
-        if (_silhouette != null)
+        if (silhouette != null)
         {
-            canvas.DrawPath(shape, _silhouette);
+            canvas.DrawPath(shape, silhouette);
             return;
         }
         Flat(shape, tone.Flat);
@@ -119,7 +119,7 @@ sealed class Ink(SKCanvas canvas, float line = 3, bool large = false)
 
     public void Flat(SKPath shape, SKColor colour)
     {
-        if (_silhouette != null)
+        if (silhouette != null)
             return;
         using var paint = new SKPaint { Color = colour, IsAntialias = true };
         canvas.DrawPath(shape, paint);
@@ -129,7 +129,7 @@ sealed class Ink(SKCanvas canvas, float line = 3, bool large = false)
 
     public void Fill(SKPath shape, SKShader shader)
     {
-        if (_silhouette != null)
+        if (silhouette != null)
             return;
         using var paint = new SKPaint { Shader = shader, IsAntialias = true };
         canvas.DrawPath(shape, paint);
@@ -141,7 +141,7 @@ sealed class Ink(SKCanvas canvas, float line = 3, bool large = false)
 
     void Edge(SKPath shape, float width, SKColor colour, SKShader? shader)
     {
-        if (_silhouette != null)
+        if (silhouette != null)
             return;
         using var paint = new SKPaint
         {
@@ -165,7 +165,7 @@ sealed class Ink(SKCanvas canvas, float line = 3, bool large = false)
     /// <summary>Draws only within the shape.</summary>
     public void Inside(SKPath shape, Action draw)
     {
-        if (_silhouette != null)
+        if (silhouette != null)
             return;
         canvas.Save();
         canvas.ClipPath(shape, SKClipOperation.Intersect, true);

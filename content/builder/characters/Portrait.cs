@@ -14,9 +14,9 @@ sealed class Portrait(Ink ink, Features features, Mood mood, SKColor hair, Beari
     // how a man's jaw is stronger
     static readonly SKPoint[] Jaw = Points("0,0 0,0 0,0 0,2 -1,5 -3,6 -3,7 0,7 4,8 6,8 4,6 1,3 0,0 0,0 0,0 0,0 0,0");
 
-    readonly SKColor _line = features.Skin.Shade.Mix(SKColor.Parse("#7a2f3c"), 0.62f);
-    readonly SKColor _lash = Palette.Ink.Mix(hair, 0.12f);
-    readonly bool _man = features.Male;
+    readonly SKColor lineColour = features.Skin.Shade.Mix(SKColor.Parse("#7a2f3c"), 0.62f);
+    readonly SKColor lashColour = Palette.Ink.Mix(hair, 0.12f);
+    readonly bool isMale = features.Male;
 
     static SKPoint[] Points(string text) => [.. text.Split(' ').Select(word => word.Split(',')).Select(pair => new SKPoint(float.Parse(pair[0]), float.Parse(pair[1])))];
 
@@ -29,7 +29,7 @@ sealed class Portrait(Ink ink, Features features, Mood mood, SKColor hair, Beari
         if (bearing.Turn < 0.6f)
             Ear(-1, Seen(-90, -70));
         var points = Front.Select((point, index) => new SKPoint(
-            Seen(point.X, Aside[index].X) + (_man ? Jaw[index].X : 0), Seen(point.Y, Aside[index].Y) + (_man ? Jaw[index].Y : 0))).ToArray();
+            Seen(point.X, Aside[index].X) + (isMale ? Jaw[index].X : 0), Seen(point.Y, Aside[index].Y) + (isMale ? Jaw[index].Y : 0))).ToArray();
         ink.Cel(Curve.Smooth(points, true), skin, 0, 0, 1, () =>
         {
             // the cheek turns away from the light along the cheekbone and the jaw
@@ -40,9 +40,9 @@ sealed class Portrait(Ink ink, Features features, Mood mood, SKColor hair, Beari
             ink.Flat(fringe.Moved(-1, 5), skin.Shade.Mix(SKColor.Parse("#8f4a6a"), 0.22f));
         });
         Nose();
-        ink.At(Seen(0, -25), _man ? 99 : 95, 0, Seen(1.05f, 0.95f), 1, () => Mouth.Draw(ink, mood, features, _line));
-        var (height, width) = _man ? (0.86f, 1.0f) : (1.12f, 1.12f);
-        var eyeLine = _man ? 34 : 37;
+        ink.At(Seen(0, -25), isMale ? 99 : 95, 0, Seen(1.05f, 0.95f), 1, () => Mouth.Draw(ink, mood, features, lineColour));
+        var (height, width) = isMale ? (0.86f, 1.0f) : (1.12f, 1.12f);
+        var eyeLine = isMale ? 34 : 37;
         Eye(new(Seen(42, 29), eyeLine), width, height, 1);
         Eye(new(Seen(-42, -56), eyeLine), width * Seen(1, 0.82f), height, -1);
         Brows(255);
@@ -51,7 +51,7 @@ sealed class Portrait(Ink ink, Features features, Mood mood, SKColor hair, Beari
     void Ear(int side, float x) => ink.At(x, 28, 0, side, 1, () =>
     {
         ink.Cel("-8,-16! 6,-24 17,-12 13,12 0,32 -10,28!", features.Skin, 4, 0);
-        ink.Line("-2,-10 8,-12 6,6 0,16", 2, _line);
+        ink.Line("-2,-10 8,-12 6,6 0,16", 2, lineColour);
     });
 
     void Glow(float x, float y, float radius, SKColor colour, byte alpha)
@@ -65,9 +65,9 @@ sealed class Portrait(Ink ink, Features features, Mood mood, SKColor hair, Beari
         var x = Seen(-1, -33);
         ink.At(x, 70, 0, 1, 1, () =>
         {
-            ink.Line(_man ? "1,-26 -3,-14 -6,-4" : "-1,-14 -4,-6 -5,-2", 1.8f, _line.WithAlpha(110), 0, 0.5f);
+            ink.Line(isMale ? "1,-26 -3,-14 -6,-4" : "-1,-14 -4,-6 -5,-2", 1.8f, lineColour.WithAlpha(110), 0, 0.5f);
             ink.Flat("2,-2! -5,6 3,9! 8,5!", features.Skin.Shade);
-            ink.Line("-4,2 -5,7 3,8.5", 2.4f, _line, 0.3f, 0.1f);
+            ink.Line("-4,2 -5,7 3,8.5", 2.4f, lineColour, 0.3f, 0.1f);
             ink.Flat(Shapes.Oval(-2, -4, 2, 2.6f), features.Skin.Light);
         });
     }
@@ -80,13 +80,13 @@ sealed class Portrait(Ink ink, Features features, Mood mood, SKColor hair, Beari
         {
             if (mood == Mood.Happy)
             {
-                ink.Line("-25,9 -13,-6 4,-10 18,-3 30,10", 6.5f, _lash, 0.2f, 0.25f);
+                ink.Line("-25,9 -13,-6 4,-10 18,-3 30,10", 6.5f, lashColour, 0.2f, 0.25f);
                 Lashes("24,2 33,3 40,-1", "18,-5 27,-7 34,-12");
                 return;
             }
             if (mood == Mood.Hurt)
             {
-                ink.Line("29,-12 8,-3 -17,4! 8,9 29,17", 5.5f, _lash, 0.3f, 0.3f);
+                ink.Line("29,-12 8,-3 -17,4! 8,9 29,17", 5.5f, lashColour, 0.3f, 0.3f);
                 return;
             }
             Open(side);
@@ -97,7 +97,7 @@ sealed class Portrait(Ink ink, Features features, Mood mood, SKColor hair, Beari
     {
         var open = mood switch { Mood.Amazed => 1.12f, Mood.Angry => 0.84f, Mood.Sad => 0.88f, _ => 0.98f } * features.Lid;
         SKPath Lid(string text) => Opened(Curve.Closed(text), open);
-        var white = Lid(_man ? "-24,7! -17,-9 -4,-19 12,-19 24,-9 28,1! 20,13 7,19 -9,18 -19,13" : "-24,9! -18,-7 -5,-19 10,-20 23,-9 28,2! 20,15 7,21 -9,20 -19,14");
+        var white = Lid(isMale ? "-24,7! -17,-9 -4,-19 12,-19 24,-9 28,1! 20,13 7,19 -9,18 -19,13" : "-24,9! -18,-7 -5,-19 10,-20 23,-9 28,2! 20,15 7,21 -9,20 -19,14");
         ink.Flat(white, SKColor.Parse("#fffdfb"));
         ink.Inside(white, () =>
         {
@@ -108,23 +108,23 @@ sealed class Portrait(Ink ink, Features features, Mood mood, SKColor hair, Beari
             ink.At(look, 0, 0, size, size, () => Lights(side));
         });
         using var ends = SKShader.CreateLinearGradient(new(-26, 0), new(36, 0),
-            [_line.Mix(_lash, 0.25f), _lash, _lash, _lash.Mix(_line, 0.45f)], [0, 0.3f, 0.75f, 1], SKShaderTileMode.Clamp);
-        ink.Fill(Lid(_man
+            [lineColour.Mix(lashColour, 0.25f), lashColour, lashColour, lashColour.Mix(lineColour, 0.45f)], [0, 0.3f, 0.75f, 1], SKShaderTileMode.Clamp);
+        ink.Fill(Lid(isMale
             ? "-28,10! -22,-10 -7,-24 13,-25 27,-14 33,-5! 28,1! 23,-8 11,-17.5 -4,-17.5 -16,-8 -23,6!"
             : "-26,11! -21,-10 -7,-24.5 11,-27.5 28,-18 41,-14! 34,-4 29,5! 24,-7 10,-19 -5,-18.5 -17.5,-8 -23.5,9!"), ends);
-        if (_man)
-            ink.Flat(Opened(Curve.Brush("31,-7 27,2 23,8", 3, 0.4f, 0), open), _lash);
+        if (isMale)
+            ink.Flat(Opened(Curve.Brush("31,-7 27,2 23,8", 3, 0.4f, 0), open), lashColour);
         else
             Lashes("27,-17 36,-22 42,-29");
-        ink.Line("26,8 19,17 7,22.5 -6,22", 2.2f, _lash.Mix(_line, 0.5f), 0.5f, 0);
-        ink.Flat(Opened(Curve.Brush("-19,-22 -6,-32 12,-34 27,-27", 2, 0, 0.2f), open), _line.WithAlpha(210));
+        ink.Line("26,8 19,17 7,22.5 -6,22", 2.2f, lashColour.Mix(lineColour, 0.5f), 0.5f, 0);
+        ink.Flat(Opened(Curve.Brush("-19,-22 -6,-32 12,-34 27,-27", 2, 0, 0.2f), open), lineColour.WithAlpha(210));
     }
 
     void Lashes(params string[] lines)
     {
-        if (!_man)
+        if (!isMale)
             foreach (var lash in lines)
-                ink.Flat(Curve.Brush(lash, 2.6f, 0.9f, 0), _lash);
+                ink.Flat(Curve.Brush(lash, 2.6f, 0.9f, 0), lashColour);
     }
 
     void Iris()
@@ -172,8 +172,8 @@ sealed class Portrait(Ink ink, Features features, Mood mood, SKColor hair, Beari
     {
         var colour = hair.Mix(Palette.Ink, 0.5f).WithAlpha(alpha);
         var (inner, outer) = Face.BrowShift(mood);
-        var line = _man ? 4 : -4;
-        var width = (_man ? 7.5f : 4.6f) * features.BrowWeight;
+        var line = isMale ? 4 : -4;
+        var width = (isMale ? 7.5f : 4.6f) * features.BrowWeight;
         var (near, far) = (Seen(42, 28), Seen(-42, -56));
         var slim = Seen(1, 0.8f);
         ink.Flat(Curve.Brush(Curve.Smooth([new(near - 25, line + inner), new(near - 3, line - 8 + (inner + outer) / 2), new(near + 28, line + outer)], false), width, 0.65f, 0.05f), colour);

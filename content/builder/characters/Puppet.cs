@@ -6,10 +6,10 @@ namespace Builder;
 /// </summary>
 public sealed record Part(string Name, string? Parent, SKPoint Joint, Action<SKCanvas> Draw)
 {
-    SKRect? _bounds;
+    SKRect? bounds;
 
     /// <summary>What the drawing covers around its joint; found by looking at its pixels.</summary>
-    public SKRect Bounds => _bounds ??= Measure();
+    public SKRect Bounds => bounds ??= Measure();
 
     SKRect Measure()
     {

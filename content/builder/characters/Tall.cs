@@ -11,12 +11,12 @@ sealed partial class Tall(Ink ink, Hero hero, Mood mood)
     const float BeltLine = 280;
     static readonly SKPoint Head = new(-4, -170);
 
-    readonly Build _build = hero.Build;
-    readonly Outfit _wears = hero.Outfit;
-    readonly Stance _stands = hero.Stance;
-    readonly HairStyle _hair = Hair.Styles[hero.Hair];
+    readonly Build build = hero.Build;
+    readonly Outfit wears = hero.Outfit;
+    readonly Stance stands = hero.Stance;
+    readonly HairStyle hair = Hair.Styles[hero.Hair];
 
-    Tone HandTone => _wears.Glove ?? hero.Features.Skin;
+    Tone HandTone => wears.Glove ?? hero.Features.Skin;
 
     /// <summary>The part of the figure that a crop shows.</summary>
     public static SKRect View(Hero hero, Crop crop)
@@ -48,33 +48,33 @@ sealed partial class Tall(Ink ink, Hero hero, Mood mood)
         OnChest(() =>
         {
             WeaponsBehind();
-            if (_wears.Cape is { } cape)
+            if (wears.Cape is { } cape)
                 CapeBehind(cape);
             // long hair follows the breeze, wherever the face looks
             OnHead(false, () =>
             {
                 Extras.Behind(ink, hero);
-                Hair.Back(ink, _hair, hero.HairTone, true);
+                Hair.Back(ink, hair, hero.HairTone, true);
             });
         });
-        if (_wears.Coat is { } coat && _wears.CoatHem > 300)
+        if (wears.Coat is { } coat && wears.CoatHem > 300)
             OnCloth(() => TailsBehind(coat));
         Legs();
         OnChest(Torso);
         OnCloth(() => ink.Casting(6, 22, () =>
         {
-            if (_wears.Skirt is { } skirt)
+            if (wears.Skirt is { } skirt)
                 Skirt(skirt);
-            if (_wears.Coat is { } tails && _wears.CoatHem > 300)
+            if (wears.Coat is { } tails && wears.CoatHem > 300)
                 Tails(tails);
-            if (_wears.Plate is { } plate)
+            if (wears.Plate is { } plate)
                 HipPlates(plate);
         }));
         OnChest(() =>
         {
-            if (_wears.Coat is { } jacket)
+            if (wears.Coat is { } jacket)
                 ink.Casting(5, 6, () => Jacket(jacket));
-            if (_wears.Plate is { } breast)
+            if (wears.Plate is { } breast)
                 BreastPlate(breast);
             ChestDetails();
         });
@@ -82,15 +82,15 @@ sealed partial class Tall(Ink ink, Hero hero, Mood mood)
         OnChest(() =>
         {
             Arms(false);
-            if (_wears.Plate is { } shoulders)
+            if (wears.Plate is { } shoulders)
                 ink.Casting(4, 12, () => Pauldrons(shoulders));
             Neck();
-            if (_wears.Cape is { } clasp)
+            if (wears.Cape is { } clasp)
                 ink.Casting(4, 10, () => CapeCollar(clasp));
-            if (_wears.Scarf is { } tail)
+            if (wears.Scarf is { } tail)
                 ink.Casting(6, 12, () => ScarfTail(tail));
             ink.Casting(10, 26, () => OnHead(hero.Bearing.Mirrored, DrawHead));
-            if (_wears.Scarf is { } scarf)
+            if (wears.Scarf is { } scarf)
                 ink.Casting(4, 14, () => Scarf(scarf));
             Arms(true);
         });
@@ -99,9 +99,9 @@ sealed partial class Tall(Ink ink, Hero hero, Mood mood)
     void DrawHead()
     {
         var portrait = new Portrait(ink, hero.Features, mood, hero.HairTone.Flat, hero.Bearing);
-        portrait.Draw(Hair.Mass(_hair));
+        portrait.Draw(Hair.Mass(hair));
         Extras.Under(ink, hero, hero.Bearing.Turn);
-        Hair.Front(ink, _hair, hero.HairTone);
+        Hair.Front(ink, hair, hero.HairTone);
         portrait.Brows(mood == Mood.Calm ? (byte)110 : (byte)210);
         Extras.Over(ink, hero);
     }
@@ -117,17 +117,17 @@ sealed partial class Tall(Ink ink, Hero hero, Mood mood)
     }
 
     /// <summary>A coat without sleeves lies over the shoulders; a coat with sleeves grows into them.</summary>
-    bool Vest => _wears.Coat is { } coat && (_wears.Sleeve is Sleeve.Bare or Sleeve.Puff || _wears.SleeveTone != coat);
+    bool Vest => wears.Coat is { } coat && (wears.Sleeve is Sleeve.Bare or Sleeve.Puff || wears.SleeveTone != coat);
 
-    void OnChest(Action draw) => Tilted(_stands.Chest, draw);
+    void OnChest(Action draw) => Tilted(stands.Chest, draw);
 
-    void OnHips(Action draw) => Tilted(_stands.Hips, draw);
+    void OnHips(Action draw) => Tilted(stands.Hips, draw);
 
     // what hangs from the belt follows its own weight and the breeze more than the hips
-    void OnCloth(Action draw) => Tilted(_stands.Hips * 0.35f - 1.5f, draw);
+    void OnCloth(Action draw) => Tilted(stands.Hips * 0.35f - 1.5f, draw);
 
-    void Tilted(float degrees, Action draw) => ink.At(_stands.Shift, BeltLine, degrees, 1, 1, () => ink.At(0, -BeltLine, 0, 1, 1, draw));
+    void Tilted(float degrees, Action draw) => ink.At(stands.Shift, BeltLine, degrees, 1, 1, () => ink.At(0, -BeltLine, 0, 1, 1, draw));
 
     // the head answers the chest: it stays nearly upright
-    void OnHead(bool mirrored, Action draw) => ink.At(Head.X, Head.Y, hero.Bearing.Tilt - _stands.Chest * 0.6f, mirrored ? -1.07f : 1.07f, 1.07f, draw);
+    void OnHead(bool mirrored, Action draw) => ink.At(Head.X, Head.Y, hero.Bearing.Tilt - stands.Chest * 0.6f, mirrored ? -1.07f : 1.07f, 1.07f, draw);
 }

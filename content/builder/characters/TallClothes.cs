@@ -7,10 +7,10 @@ partial class Tall
 {
     void Torso()
     {
-        var (s, c, w, h) = (_build.Shoulder, _build.Chest, _build.Waist, _build.Hip);
-        var tone = _wears.Top;
+        var (s, c, w, h) = (build.Shoulder, build.Chest, build.Waist, build.Hip);
+        var tone = wears.Top;
         // below a skirt or a belt nothing of the shirt shows
-        var hem = _wears.Skirt != null ? Invariant($"{-w + 4},300! {w - 4},300!") : Invariant($"{-h + 4},366 {-h + 12},424! 0,450 {h - 2},418! {h + 2},360");
+        var hem = wears.Skirt != null ? Invariant($"{-w + 4},300! {w - 4},300!") : Invariant($"{-h + 4},366 {-h + 12},424! 0,450 {h - 2},418! {h + 2},360");
         ink.Cel(Invariant($"-30,-8! {-s * 0.6f},14 {-s},50 {-s + 10},96 {-c - 2},140 {-c + 4},182 {-w},262 {hem} {w + 4},258 {c - 4},180 {c},136 {s - 10},96 {s},54 {s * 0.6f},16 30,-8!"), tone, 14, 3, 1, () =>
         {
             if (hero.Features.Male)
@@ -34,36 +34,36 @@ partial class Tall
     /// <summary>One half of a coat above the belt.</summary>
     SKPath JacketSide(int side)
     {
-        var (s, c, w) = (_build.Shoulder + 2, _build.Chest + 5, _build.Waist + 6);
+        var (s, c, w) = (build.Shoulder + 2, build.Chest + 5, build.Waist + 6);
         return Curve.Closed(Invariant($"{side * 36},-14! {side * s * 0.6f},11 {side * s},49 {side * (s - 10)},97 {side * (c + 1)},140 {side * (c - 4)},184 {side * (w + 2)},284! {side * 35},290! {side * 50},190 {side * 27},60!"));
     }
 
     SKPath Lapel(int side)
     {
-        var wide = side * (_build.Shoulder + 2) / 131;
+        var wide = side * (build.Shoulder + 2) / 131;
         return Curve.Closed(Invariant($"{wide * 30},-18! {wide * 66},18 {wide * 92},74! {wide * 66},84! {wide * 74},104! {wide * 46},190! {wide * 38},110 {wide * 22},50!"));
     }
 
     void Jacket(Tone tone)
     {
-        var (c, w) = (_build.Chest + 5, _build.Waist + 6);
+        var (c, w) = (build.Chest + 5, build.Waist + 6);
         foreach (var side in new[] { -1, 1 })
         {
             ink.Cel(JacketSide(side), tone, side > 0 ? 14 : 9, 4, 1, () =>
             {
                 Fold(tone, new(side * w, 268), new(side * (c - 26), 186), 13);
                 Fold(tone, new(side * (w - 16), 276), new(side * (c - 44), 222), 9);
-                ink.Band(Curve.Open(Invariant($"{side * 50},176! {side * 35},294!")), _wears.Trim, 7);
+                ink.Band(Curve.Open(Invariant($"{side * 50},176! {side * 35},294!")), wears.Trim, 7);
             });
-            var wide = side * (_build.Shoulder + 2) / 131;
+            var wide = side * (build.Shoulder + 2) / 131;
             var edge = Curve.Open(Invariant($"{wide * 66},18 {wide * 92},74! {wide * 66},84! {wide * 74},104! {wide * 46},190!"));
-            ink.Casting(2, 5, () => ink.Cel(Lapel(side), _wears.Lining ?? tone, side > 0 ? 8 : 5, 3, 1, () => ink.Band(edge, _wears.Trim, 7)));
+            ink.Casting(2, 5, () => ink.Cel(Lapel(side), wears.Lining ?? tone, side > 0 ? 8 : 5, 3, 1, () => ink.Band(edge, wears.Trim, 7)));
         }
     }
 
     void Neck()
     {
-        var half = 22 * (hero.Features.Male ? 1.3f : 1) * MathF.Sqrt(_build.Arm);
+        var half = 22 * (hero.Features.Male ? 1.3f : 1) * MathF.Sqrt(build.Arm);
         var skin = hero.Features.Skin;
         ink.Cel(Invariant($"{-half},-90! {-half},-34 {-half - 22},-4! -4,58! {half + 22},-4! {half},-34 {half},-90!"), skin, 0, 0, 1, () =>
         {
@@ -73,33 +73,33 @@ partial class Tall
             ink.Line("-24,4 -12,10 -5,20", 2.2f, skin.Shade.Mix(Palette.Ink, 0.25f));
             ink.Line("26,4 12,10 6,18", 2.2f, skin.Shade.Mix(Palette.Ink, 0.25f));
         });
-        if (_wears.Details.Contains("high collar"))
+        if (wears.Details.Contains("high collar"))
         {
-            var tone = _wears.Coat ?? _wears.Top;
+            var tone = wears.Coat ?? wears.Top;
             foreach (var side in new[] { -1, 1 })
             {
                 var wing = Curve.Closed(Invariant($"{side * (half + 1)},-40! {side * (half + 26)},-66! {side * (half + 34)},-20 {side * (half + 40)},14! {side * 20},56! {side * 6 - 4},74! {side * (half - 4)},6!"));
-                ink.Cel(wing, tone, 7, 3, 1, () => ink.Band(wing, _wears.Trim, 8));
+                ink.Cel(wing, tone, 7, 3, 1, () => ink.Band(wing, wears.Trim, 8));
             }
             return;
         }
         ink.Casting(3, 6, () =>
         {
-            ink.Cel(Invariant($"{-half - 1},-34! {-half - 20},-6 -60,34! -28,42! -5,72! -14,34 {-half - 3},4!"), _wears.Top, 4, 3);
-            ink.Cel(Invariant($"{half + 1},-34! {half + 20},-6 60,36! 26,42! -5,72! 10,34 {half + 3},4!"), _wears.Top, 7, 3);
+            ink.Cel(Invariant($"{-half - 1},-34! {-half - 20},-6 -60,34! -28,42! -5,72! -14,34 {-half - 3},4!"), wears.Top, 4, 3);
+            ink.Cel(Invariant($"{half + 1},-34! {half + 20},-6 60,36! 26,42! -5,72! 10,34 {half + 3},4!"), wears.Top, 7, 3);
         });
     }
 
     void Skirt(Tone tone)
     {
-        var hem = _wears.SkirtHem;
+        var hem = wears.SkirtHem;
         var reach = (hem - 280) * 0.24f;
-        var (left, right) = (-_build.Hip - reach - 8, _build.Hip + reach + 16);
+        var (left, right) = (-build.Hip - reach - 8, build.Hip + reach + 16);
         // a man's tunic falls in few folds, a skirt in pleats
         var tunic = hero.Features.Male;
         var folds = tunic ? 3 : hem > 800 ? 6 : 8;
-        var w = _build.Waist;
-        var frill = _wears.Details.Contains("frill");
+        var w = build.Waist;
+        var frill = wears.Details.Contains("frill");
         if (frill)
         {
             var lace = Tone.Of("#fffaf0");
@@ -123,7 +123,7 @@ partial class Tall
                 ink.Line(Invariant($"{top},300 {(top + x) / 2 + 4},{half} {x},{hem + 36}"), 2.6f, tone.Shade.Mix(Palette.Ink, 0.5f), 0, 0.8f);
                 ink.Line(Invariant($"{top - 6},310 {(top + x) / 2 - 8},{half} {x - width * 0.3f},{hem + 30}"), 3.4f, tone.Light.WithAlpha(110), 0, 0.3f);
             }
-            ink.Band(Curve.Open(Invariant($"{left - 10},{hem - 20} {(left + right) / 2},{hem + 8} {right + 10},{hem - 20}")), _wears.Trim, hem > 800 ? 13 : 8);
+            ink.Band(Curve.Open(Invariant($"{left - 10},{hem - 20} {(left + right) / 2},{hem + 8} {right + 10},{hem - 20}")), wears.Trim, hem > 800 ? 13 : 8);
         }));
 
         string Shape(float low, float tooth, float from, float to, string bow = "")
@@ -138,15 +138,15 @@ partial class Tall
                     edge.Add(Invariant($"{x - (to - from) / count * 0.16f},{y + tooth}!"));
                 edge.Add(Invariant($"{x},{y}!") + (fold > 0 ? bow : ""));
             }
-            return Invariant($"{w + 4},274! {_build.Hip + 12},366 ") + string.Join(' ', edge.AsEnumerable().Reverse()) + Invariant($" {-_build.Hip - 12},372 {-w},280!");
+            return Invariant($"{w + 4},274! {build.Hip + 12},366 ") + string.Join(' ', edge.AsEnumerable().Reverse()) + Invariant($" {-build.Hip - 12},372 {-w},280!");
         }
     }
 
     void TailsBehind(Tone tone)
     {
-        var (w, h, hem) = (_build.Waist, _build.Hip, _wears.CoatHem);
+        var (w, h, hem) = (build.Waist, build.Hip, wears.CoatHem);
         var reach = h + (hem - 300) * 0.2f;
-        var lining = _wears.Lining ?? tone;
+        var lining = wears.Lining ?? tone;
         var dark = new Tone(lining.Flat, lining.Shade, lining.Shade.Mix(Palette.Ink, 0.3f));
         ink.Cel(Invariant($"{-w},276! {-reach},{hem - 40}! -50,{hem - 20} 20,{hem - 60} {reach + 70},{hem - 50}! {w},276!"), dark, 30, 0, 1, () =>
         {
@@ -158,7 +158,7 @@ partial class Tall
     /// <summary>The coat below the belt: two panels that the breeze moves to the right.</summary>
     void Tails(Tone tone)
     {
-        var (w, h, hem) = (_build.Waist + 5, _build.Hip + 7, _wears.CoatHem);
+        var (w, h, hem) = (build.Waist + 5, build.Hip + 7, wears.CoatHem);
         var reach = h + (hem - 300) * 0.26f;
         var middle = (280 + hem) / 2;
         Panel(Invariant($"{-w},274! {-h},366 {-h - (reach - h) * 0.55f},{middle + 20} {-reach},{hem}!"), Invariant($"{-reach},{hem}! {-reach * 0.62f},{hem + 30} {-reach * 0.3f},{hem + 14}! -76,{middle + 30} -40,380 -34,282!"));
@@ -176,7 +176,7 @@ partial class Tall
                 Fold(tone, new(side * (w - 8), 300), new(side * (h - 4), middle - 40), 15);
                 Fold(tone, new(side * (w - 22), 300), new(side * (h - 26), 400), 10);
                 ink.Line(Invariant($"{side * (h - 14)},380 {low - side * 50},{middle + 40} {low - side * 40},{hem}"), 4, tone.Light.WithAlpha(90), 0, 0.2f);
-                ink.Band(edge, _wears.Trim, 19);
+                ink.Band(edge, wears.Trim, 19);
                 ink.Band(edge, tone, 5);
             });
         }
@@ -184,8 +184,8 @@ partial class Tall
 
     void CapeBehind(Tone tone)
     {
-        var s = _build.Shoulder;
-        var lining = _wears.Lining ?? tone;
+        var s = build.Shoulder;
+        var lining = wears.Lining ?? tone;
         lining = new(lining.Flat, lining.Shade, lining.Shade.Mix(Palette.Ink, 0.35f));
         ink.Cel(Invariant($"{-s * 0.7f},10! {-s - 24},130 {-s - 30},420 {-s - 74},800! ^0.16 {-s + 16},846! ^0.14 60,880! ^0.12 {s + 70},884! ^0.16 {s + 236},800! {s + 130},560 {s + 50},300 {s + 20},110 {s * 0.7f},10!"),
             lining, 0, 0, 1, () =>
@@ -210,7 +210,7 @@ partial class Tall
 
     void CapeCollar(Tone tone)
     {
-        var s = _build.Shoulder;
+        var s = build.Shoulder;
         ink.Cel(Invariant($"-34,-34! {-s * 0.7f},0 {-s - 8},64! {-s * 0.5f},60 -10,80! -34,40!"), tone, 7, 4, 1, () => Fold(tone, new(-16, 70), new(-s * 0.8f, 30), 9));
         ink.Cel(Invariant($"34,-34! {s * 0.7f},4 {s + 10},70! {s * 0.5f},66 -10,80! 26,40!"), tone, 9, 4, 1, () => Fold(tone, new(6, 70), new(s * 0.8f, 34), 9));
         ink.Cel(Shapes.Oval(-8, 80, 16, 16), Tone.Gold, 5, 2, 1, () => Gem(-8, 80, 9));

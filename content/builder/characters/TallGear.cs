@@ -7,23 +7,23 @@ partial class Tall
 {
     void Belt()
     {
-        var (w, details) = (_build.Waist + 5, _wears.Details);
+        var (w, details) = (build.Waist + 5, wears.Details);
         if (details.Contains("tabard"))
         {
-            var hem = MathF.Min(_wears.SkirtHem, 760) - 20;
+            var hem = MathF.Min(wears.SkirtHem, 760) - 20;
             var panel = Curve.Closed(Invariant($"-34,290! -44,{(290 + hem) / 2} -52,{hem - 30}! -6,{hem + 26}! 44,{hem - 30}! 34,{(290 + hem) / 2} 28,290!"));
-            ink.Casting(4, 6, () => ink.Cel(panel, _wears.Belt, 10, 3, 1, () =>
+            ink.Casting(4, 6, () => ink.Cel(panel, wears.Belt, 10, 3, 1, () =>
             {
-                Fold(_wears.Belt, new(-16, 296), new(-22, hem - 40), 10);
-                Fold(_wears.Belt, new(14, 296), new(20, 420), 9);
-                ink.Band(panel, _wears.Trim, 18);
-                ink.Band(panel, _wears.Belt, 5);
+                Fold(wears.Belt, new(-16, 296), new(-22, hem - 40), 10);
+                Fold(wears.Belt, new(14, 296), new(20, 420), 9);
+                ink.Band(panel, wears.Trim, 18);
+                ink.Band(panel, wears.Belt, 5);
             }));
             Feather(-4, hem - 90);
         }
         if (details.Contains("sash"))
         {
-            var sash = _wears.Belt;
+            var sash = wears.Belt;
             ink.Casting(4, 6, () => ink.Cel(Invariant($"{w - 20},284! {w + 10},380 {w + 6},470 {w + 44},590! {w + 8},570! {w - 14},600! {w - 34},470 {w - 40},380"), sash, 10, 3, 1, () =>
             {
                 Fold(sash, new(w - 18, 296), new(w - 6, 540), 11);
@@ -31,7 +31,7 @@ partial class Tall
             }));
             ink.Cel(Shapes.Oval(w - 18, 286, 17, 15), sash, 6, 3);
         }
-        var leather = _wears.Belt;
+        var leather = wears.Belt;
         ink.Cel(Invariant($"{-w},262! {-w * 0.5f},276 {w * 0.5f},276 {w},262! {w},288! {w * 0.5f},303 {-w * 0.5f},303 {-w},288!"), leather, 7, 3, 1, () =>
             ink.Line(Invariant($"{-w},284 {-w * 0.5f},298 {w * 0.5f},298 {w},284"), 1.8f, leather.Light.WithAlpha(160), 0.8f, 0.8f));
         ink.Casting(2, 4, () => ink.Cel("-24,270! -24,308! 16,308! 16,270!", Tone.Gold, 5, 3, 1, () => ink.Flat("-15,279! -15,299! 7,299! 7,279!", leather.Shade)));
@@ -69,14 +69,14 @@ partial class Tall
     /// <summary>The guild's sign: a raven's feather.</summary>
     void Feather(float x, float y) => ink.At(x, y, 20, 1, 1, () =>
     {
-        ink.Flat("0,40! -4,20 -16,6 -12,-24 2,-46! 14,-20 14,8 4,20", _wears.Trim.Flat);
-        ink.Line("0,42 0,0 2,-34", 3, _wears.Belt.Shade);
+        ink.Flat("0,40! -4,20 -16,6 -12,-24 2,-46! 14,-20 14,8 4,20", wears.Trim.Flat);
+        ink.Line("0,42 0,0 2,-34", 3, wears.Belt.Shade);
     });
 
     void ChestDetails()
     {
-        var dark = _wears.Top.Shade.Mix(Palette.Ink, 0.45f);
-        foreach (var detail in _wears.Details)
+        var dark = wears.Top.Shade.Mix(Palette.Ink, 0.45f);
+        foreach (var detail in wears.Details)
             switch (detail)
             {
                 case "buttons":
@@ -104,11 +104,11 @@ partial class Tall
                     ink.Cel(Shapes.Oval(-4, 48, 13, 15), Tone.Gold, 5, 3, 1, () => Gem(-4, 48, 8));
                     break;
                 case "wrap":
-                    ink.Cel("30,-6! 56,4! 20,100 -40,200! -56,178! -10,90!", _wears.Trim, 6, 3, 1, () => Fold(_wears.Trim, new(44, 6), new(-30, 176), 9));
-                    ink.Cel("-30,-6! -58,4! -34,66 -8,110! 4,88! -14,50!", _wears.Trim, 5, 3);
+                    ink.Cel("30,-6! 56,4! 20,100 -40,200! -56,178! -10,90!", wears.Trim, 6, 3, 1, () => Fold(wears.Trim, new(44, 6), new(-30, 176), 9));
+                    ink.Cel("-30,-6! -58,4! -34,66 -8,110! 4,88! -14,50!", wears.Trim, 5, 3);
                     break;
                 case "strap":
-                    var (s, w) = (_build.Shoulder, _build.Waist);
+                    var (s, w) = (build.Shoulder, build.Waist);
                     ink.Casting(3, 7, () => ink.Cel(Curve.Tube(Invariant($"{s * 0.6f},22 6,150 {-w - 2},262"), 11, 11, 11), Tone.Leather, 6, 3, 1, () =>
                     {
                         foreach (var aside in new[] { -7, 7 })
@@ -118,7 +118,7 @@ partial class Tall
                     break;
                 case "cord":
                     foreach (var sag in new[] { 0, 18 })
-                        ink.Band(Curve.Open(Invariant($"{-_build.Shoulder + 16},50 {-_build.Chest + 16},{128 + sag} -26,{104 + sag}")), Tone.Gold, 4.5f);
+                        ink.Band(Curve.Open(Invariant($"{-build.Shoulder + 16},50 {-build.Chest + 16},{128 + sag} -26,{104 + sag}")), Tone.Gold, 4.5f);
                     break;
                 case "apron":
                     Apron();
@@ -129,7 +129,7 @@ partial class Tall
     /// <summary>Thick leather from the chest to the knees, with burns and a pocket.</summary>
     void Apron()
     {
-        var (c, w, h) = (_build.Chest - 14, _build.Waist + 4, _build.Hip + 12);
+        var (c, w, h) = (build.Chest - 14, build.Waist + 4, build.Hip + 12);
         var leather = SmallFigure.Apron;
         foreach (var side in new[] { -1, 1 })
             ink.Cel(Curve.Tube(Invariant($"{side * c * 0.6f},96 {side * 42},20 {side * 32},-16"), 8, 8, 7), leather, 5, 2);
@@ -150,7 +150,7 @@ partial class Tall
 
     void BreastPlate(Tone tone)
     {
-        var (c, w) = (_build.Chest + 6, _build.Waist + 6);
+        var (c, w) = (build.Chest + 6, build.Waist + 6);
         ink.Cel(Invariant($"-40,30! {-c + 6},80 {-c - 4},140 {-c + 8},192 {-w + 2},276! 0,290 {w + 4},272! {c - 8},190 {c + 2},136 {c - 4},84 40,30! 0,58!"), tone, 18, 5, 1, () =>
         {
             // metal throws back the bright sky, and below it the dark ground
@@ -162,7 +162,7 @@ partial class Tall
             ink.Line(Invariant($"{-c},196 -50,218 -6,196 44,218 {c},192"), 3.4f);
             ink.Line(Invariant($"{-w - 10},240 -30,254 -4,246 36,254 {w + 10},236"), 2.8f);
         });
-        ink.Band(Curve.Open("-42,30! 0,58! 42,30!"), _wears.Trim, 8);
+        ink.Band(Curve.Open("-42,30! 0,58! 42,30!"), wears.Trim, 8);
         ink.Casting(2, 5, () => ink.Cel("-6,92! 16,124! -6,158! -28,124!", Tone.Gold, 5, 3));
         ink.Cel("-6,104! 8,124! -6,146! -20,124!", hero.Accent, 4, 3, 1, () => ink.Flat("-6,106! -16,124! -6,124!", SKColors.White.WithAlpha(190)));
     }
@@ -172,22 +172,22 @@ partial class Tall
         foreach (var side in new[] { -1, 1 })
             foreach (var row in new[] { 1, 0 })
             {
-                var (x, y) = (side * (_build.Waist - 18), 290 + row * 60);
-                var far = side * (_build.Hip + 16 + row * 16);
+                var (x, y) = (side * (build.Waist - 18), 290 + row * 60);
+                var far = side * (build.Hip + 16 + row * 16);
                 var low = Invariant($"{far},{y + 84}! {(x + far) / 2},{y + 112}! {x - side * 10},{y + 76}!");
                 ink.Casting(3, 7, () => ink.Cel(Invariant($"{x - side * 4},{y - 8}! {far - side * 16},{y}! ") + low, tone, 9, 4, 1, () =>
                 {
                     ink.Flat(Invariant($"{(x + far) / 2 - 12},{y - 10}! {(x + far) / 2 + 4},{y - 10}! {(x + far) / 2 - 10},{y + 80}! {(x + far) / 2 - 22},{y + 80}!"), tone.Light.WithAlpha(170));
-                    ink.Band(Curve.Open(low), _wears.Trim, 12);
+                    ink.Band(Curve.Open(low), wears.Trim, 12);
                 }));
             }
     }
 
     void Pauldrons(Tone tone)
     {
-        var size = 0.8f + _build.Arm * 0.16f;
+        var size = 0.8f + build.Arm * 0.16f;
         foreach (var side in new[] { -1, 1 })
-            ink.At(side * (_build.Shoulder - 22), 58, side * 6, side * size, size, () =>
+            ink.At(side * (build.Shoulder - 22), 58, side * 6, side * size, size, () =>
             {
                 ink.Cel("-18,40! 30,46 58,84 46,118! 10,112 -18,88!", tone, 8, 3);
                 ink.Casting(2, 6, () => ink.Cel("-24,20! 36,28 66,60 56,92! 14,80 -24,66!", tone, 8, 3));
@@ -195,7 +195,7 @@ partial class Tall
                 {
                     ink.Flat(side < 0 ? "62,-2 44,-34 16,-42! 36,-26 50,4!" : "-34,-12 -20,-40 6,-44! -10,-28 -18,-2!", tone.Light);
                     ink.Flat(side < 0 ? "56,16 50,4 42,-8! 44,8 50,24!" : "-30,8 -28,-2 -20,8! -24,18!", tone.Light.WithAlpha(170));
-                    ink.Band(Curve.Open("74,54! 26,30 -28,38!"), _wears.Trim, 12);
+                    ink.Band(Curve.Open("74,54! 26,30 -28,38!"), wears.Trim, 12);
                 }));
                 foreach (var (x, y) in new[] { (-14, 22), (54, 34) })
                     ink.Cel(Shapes.Oval(x, y, 4, 4), Tone.Gold, 2, 0, 0.7f);

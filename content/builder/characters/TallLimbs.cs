@@ -7,37 +7,37 @@ partial class Tall
 {
     void Legs()
     {
-        void Left() => Leg(new(-44, 392), _stands.Left);
-        void Right() => Leg(new(44, 392), _stands.Right);
-        var (far, near) = _stands.RightInFront ? ((Action)Left, (Action)Right) : (Right, Left);
+        void Left() => Leg(new(-44, 392), stands.Left);
+        void Right() => Leg(new(44, 392), stands.Right);
+        var (far, near) = stands.RightInFront ? ((Action)Left, (Action)Right) : (Right, Left);
         far();
         ink.Casting(10, 4, near);
     }
 
     void Leg(SKPoint straight, Step step)
     {
-        var thick = _build.Leg;
-        var hip = Turn(straight, _stands, _stands.Hips);
+        var thick = build.Leg;
+        var hip = Turn(straight, stands, stands.Hips);
         var (knee, ankle) = (new SKPoint(step.KneeX, step.KneeY), new SKPoint(step.AnkleX, step.AnkleY));
         // the calf swings outwards, the thigh's front swells
         var side = MathF.Sign(straight.X);
         var calf = Between(knee, ankle, 0.42f) + new SKPoint(side * 7, 0);
         SKPoint[] joints = [hip, Between(hip, knee, 0.5f) + new SKPoint(side * 8, 0), knee, calf, ankle];
         float[] halves = [44, 57, 48, 39, 34, 36, 29, 20, 17];
-        ink.Cel(Curve.Tube(Curve.Smooth(joints, false), [.. halves.Select(half => half * thick)]), _wears.Legs, 15, 3, 1, () =>
+        ink.Cel(Curve.Tube(Curve.Smooth(joints, false), [.. halves.Select(half => half * thick)]), wears.Legs, 15, 3, 1, () =>
         {
-            Fold(_wears.Legs, hip + new SKPoint(-side * 30, 26), hip + new SKPoint(side * 20, 70), 12);
-            Fold(_wears.Legs, hip + new SKPoint(-side * 34, 60), hip + new SKPoint(side * 4, 130), 9);
-            Fold(_wears.Legs, knee + new SKPoint(34, -22), knee + new SKPoint(-18, -4), 10);
-            Fold(_wears.Legs, knee + new SKPoint(34, 6), knee + new SKPoint(-12, 18), 8);
+            Fold(wears.Legs, hip + new SKPoint(-side * 30, 26), hip + new SKPoint(side * 20, 70), 12);
+            Fold(wears.Legs, hip + new SKPoint(-side * 34, 60), hip + new SKPoint(side * 4, 130), 9);
+            Fold(wears.Legs, knee + new SKPoint(34, -22), knee + new SKPoint(-18, -4), 10);
+            Fold(wears.Legs, knee + new SKPoint(34, 6), knee + new SKPoint(-12, 18), 8);
         });
         Boot(knee, calf, ankle, step, thick);
     }
 
     void Boot(SKPoint knee, SKPoint calf, SKPoint ankle, Step step, float thick)
     {
-        var tone = _wears.Boots;
-        var top = Between(knee, ankle, (_wears.BootTop - 735) / 345);
+        var tone = wears.Boots;
+        var top = Between(knee, ankle, (wears.BootTop - 735) / 345);
         var shaft = Curve.Tube(Curve.Smooth(top.Y < calf.Y - 20 ? [top, calf, ankle] : [top, ankle], false), 38 * thick, 39 * thick, 31 * thick, 23 * thick);
         var foot = Foot(ankle, step);
         ink.Cel(shaft.Op(foot, SKPathOp.Union), tone, 12, 3, 1, () =>
@@ -47,12 +47,12 @@ partial class Tall
             Fold(tone, ankle + new SKPoint(26, -30), ankle + new SKPoint(-14, -14), 9);
             Fold(tone, ankle + new SKPoint(26, -62), ankle + new SKPoint(-8, -50), 8);
             Fold(tone, ankle + new SKPoint(-24, -100), ankle + new SKPoint(8, -84), 7);
-            ink.Band(Curve.Open(Invariant($"{ankle.X - 40},{ankle.Y - 8} {ankle.X},{ankle.Y + 8} {ankle.X + 40},{ankle.Y - 10}")), _wears.Trim, 8);
+            ink.Band(Curve.Open(Invariant($"{ankle.X - 40},{ankle.Y - 8} {ankle.X},{ankle.Y + 8} {ankle.X + 40},{ankle.Y - 10}")), wears.Trim, 8);
         });
         var half = 42 * thick;
         var hem = Curve.Open(Invariant($"{top.X - half},{top.Y + 26} {top.X},{top.Y + 42} {top.X + half},{top.Y + 24}"));
         ink.Casting(2, 8, () => ink.Cel(Invariant($"{top.X - half + 2},{top.Y - 16}! {top.X},{top.Y - 2} {top.X + half - 2},{top.Y - 18}! {top.X + half},{top.Y + 24}! {top.X},{top.Y + 42} {top.X - half},{top.Y + 26}!"),
-            new(tone.Light, tone.Flat.Mix(tone.Light, 0.3f), tone.Flat), 9, 3, 1, () => ink.Band(hem, _wears.Trim, 12)));
+            new(tone.Light, tone.Flat.Mix(tone.Light, 0.3f), tone.Flat), 9, 3, 1, () => ink.Band(hem, wears.Trim, 12)));
     }
 
     /// <summary>A shoe around the ankle, turned to one side or to us; a lifted heel turns it on its toes.</summary>
@@ -75,7 +75,7 @@ partial class Tall
             if (reach.Over == over)
             {
                 ink.Canvas.Save();
-                if (_wears.Coat != null)
+                if (wears.Coat != null)
                     ink.Canvas.ClipPath(CoatOver(reach, side), SKClipOperation.Difference, true);
                 ink.Casting(8, 10, () => Arm(reach, side));
                 ink.Canvas.Restore();
@@ -93,7 +93,7 @@ partial class Tall
         return over.Op(Curve.Tube(Curve.Smooth([elbow, wrist, wrist + Times(wrist - elbow, 0.8f)], false), 48, 48, 70), SKPathOp.Difference);
     }
 
-    SKPoint Shoulder(int side) => new(side * (_build.Shoulder - 20), 62);
+    SKPoint Shoulder(int side) => new(side * (build.Shoulder - 20), 62);
 
     void WeaponsBehind()
     {
@@ -114,7 +114,7 @@ partial class Tall
     (SKPoint Grip, float Lean) Grip(Reach reach, int side)
     {
         var way = new SKPoint(side * (reach.WristX - reach.ElbowX), reach.WristY - reach.ElbowY);
-        return (Shoulder(side) + new SKPoint(side * reach.WristX + way.X / way.Length * 26, reach.WristY + way.Y / way.Length * 26), side * (reach.Weapon ?? 0) - _stands.Chest);
+        return (Shoulder(side) + new SKPoint(side * reach.WristX + way.X / way.Length * 26, reach.WristY + way.Y / way.Length * 26), side * (reach.Weapon ?? 0) - stands.Chest);
     }
 
     void Arm(Reach reach, int side)
@@ -123,7 +123,7 @@ partial class Tall
         var elbow = shoulder + new SKPoint(side * reach.ElbowX, reach.ElbowY);
         var wrist = shoulder + new SKPoint(side * reach.WristX, reach.WristY);
         var along = MathF.Atan2(wrist.Y - elbow.Y, wrist.X - elbow.X) * 180 / MathF.PI - 90;
-        var size = MathF.Sqrt(_build.Arm);
+        var size = MathF.Sqrt(build.Arm);
         if (reach.Weapon != null && !reach.Behind)
             Weapon(reach, side);
         Limb(shoulder, elbow, wrist, () =>
@@ -143,25 +143,25 @@ partial class Tall
     /// <summary>A sleeve or a bare arm, the glove and the hand; a wide sleeve opens around the hand.</summary>
     void Limb(SKPoint shoulder, SKPoint elbow, SKPoint wrist, Action hand)
     {
-        var thick = _build.Arm;
+        var thick = build.Arm;
         var skin = hero.Features.Skin;
-        var sleeve = _wears.SleeveTone ?? _wears.Top;
-        if (_wears.Sleeve == Sleeve.Wide)
+        var sleeve = wears.SleeveTone ?? wears.Top;
+        if (wears.Sleeve == Sleeve.Wide)
         {
             Grown(sleeve, 31, 29, 31, 34, 46, 60);
             var turn = MathF.Atan2(wrist.Y - elbow.Y, wrist.X - elbow.X) * 180 / MathF.PI;
             ink.At(wrist.X, wrist.Y, turn, 1, 1, () =>
             {
                 ink.Cel(Shapes.Oval(0, 0, 17, 60), new(sleeve.Flat, sleeve.Shade.Mix(Palette.Ink, 0.35f), sleeve.Shade), 0, 0);
-                ink.Edge(Shapes.Oval(0, 0, 19, 61), _wears.Trim.Flat, 6);
+                ink.Edge(Shapes.Oval(0, 0, 19, 61), wears.Trim.Flat, 6);
             });
             hand();
             return;
         }
         hand();
-        var bare = _wears.Sleeve is not Sleeve.Tight;
+        var bare = wears.Sleeve is not Sleeve.Tight;
         Grown(bare ? skin : sleeve, 31 * thick + 1, 30 * thick, 26 * thick, 25 * thick, 23 * thick, 16 * thick);
-        if (_wears.Glove is { } glove)
+        if (wears.Glove is { } glove)
         {
             var from = Between(elbow, wrist, 0.34f);
             ink.Casting(3, 6, () => ink.Cel(Curve.Tube(Curve.Smooth([from, wrist], false), 29 * thick, 24 * thick, 17 * thick), glove, 9, 3, 1, () =>
@@ -169,18 +169,18 @@ partial class Tall
                 Fold(glove, Between(from, wrist, 0.9f) + new SKPoint(16, -4), Between(from, wrist, 0.8f) + new SKPoint(-12, 2), 7);
                 Fold(glove, Between(from, wrist, 0.66f) + new SKPoint(20, 0), Between(from, wrist, 0.56f) + new SKPoint(-8, 4), 6);
             }));
-            ink.Cel(Curve.Tube(Curve.Smooth([from, Between(from, wrist, 0.2f)], false), 30 * thick, 29 * thick), _wears.Trim, 7, 2);
+            ink.Cel(Curve.Tube(Curve.Smooth([from, Between(from, wrist, 0.2f)], false), 30 * thick, 29 * thick), wears.Trim, 7, 2);
         }
-        if (_wears.Sleeve is Sleeve.Puff or Sleeve.Rolled)
+        if (wears.Sleeve is Sleeve.Puff or Sleeve.Rolled)
         {
-            var (end, halves) = _wears.Sleeve == Sleeve.Puff ? (Between(shoulder, elbow, 0.56f), new[] { 32f, 46, 44, 28 })
+            var (end, halves) = wears.Sleeve == Sleeve.Puff ? (Between(shoulder, elbow, 0.56f), new[] { 32f, 46, 44, 28 })
                 : (Between(shoulder, elbow, 0.84f), [32 * thick, 33 * thick, 32 * thick, 31 * thick]);
             ink.Cel(Curve.Tube(Curve.Smooth([shoulder, end], false), halves).Op(Shapes.Oval(shoulder.X, shoulder.Y, halves[0], halves[0]), SKPathOp.Union), sleeve, 12, 3, 1, () =>
             {
                 foreach (var aside in new[] { -18, 2, 20 })
                     Fold(sleeve, end + new SKPoint(aside, 6), Between(end, shoulder, 0.6f) + new SKPoint(aside * 1.3f, 0), 8);
             }, Root(shoulder, halves[0]));
-            ink.Cel(Curve.Tube(Curve.Smooth([end, Between(end, elbow, 0.24f)], false), halves[3] + 3, halves[3] + 3), _wears.Sleeve == Sleeve.Puff ? _wears.Trim : sleeve, 6, 2);
+            ink.Cel(Curve.Tube(Curve.Smooth([end, Between(end, elbow, 0.24f)], false), halves[3] + 3, halves[3] + 3), wears.Sleeve == Sleeve.Puff ? wears.Trim : sleeve, 6, 2);
         }
 
         // above the armpit the arm is one with the body

@@ -49,11 +49,13 @@ static class Brush
     /// <summary>A shape with its shade on the lower right, a lit rim on the upper left and an ink contour.</summary>
     public static void Cel(SKCanvas canvas, SKPath shape, Tone tone, float shade = 0, float rim = 0, float ink = 0, SKColor? inkColour = null)
     {
-        if (ink > 0) Line(canvas, shape, inkColour ?? Palette.Ink, ink * 2);
+        if (ink > 0)
+            Line(canvas, shape, inkColour ?? Palette.Ink, ink * 2);
         Fill(canvas, shape, shade > 0 ? tone.Shade : tone.Flat);
         canvas.Save();
         canvas.ClipPath(shape, SKClipOperation.Intersect, true);
-        if (shade > 0) Fill(canvas, shape.Moved(-shade, -shade * 0.7f), tone.Flat);
+        if (shade > 0)
+            Fill(canvas, shape.Moved(-shade, -shade * 0.7f), tone.Flat);
         if (rim > 0)
         {
             canvas.ClipPath(shape.Moved(rim, rim), SKClipOperation.Difference, true);

@@ -16,14 +16,16 @@ static class Blessing
         {
             var (x, delay) = ((i - 4) * 19f, i * 5 % 9 * 0.035f);
             var (top, foot) = (Effects.Ground - 150 * Time.Out(moment, delay, delay + 0.55f), Effects.Ground - 150 * Time.Even(moment, delay + 0.22f, delay + 0.72f));
-            if (foot - top > 3) Brush.Fade(canvas, Shapes.Block(x - 3.5f, top, 7, foot - top, 3.5f), [Colours.Hex("#f0fff4"), Colours.Hex("#4fe0a0", 0.15f)]);
+            if (foot - top > 3)
+                Brush.Fade(canvas, Shapes.Block(x - 3.5f, top, 7, foot - top, 3.5f), [Colours.Hex("#f0fff4"), Colours.Hex("#4fe0a0", 0.15f)]);
         }
         var chance = new Random(4);
         for (var i = 0; i < 11; i++)
         {
             var (x, delay) = ((i * 4 % 11 - 5) * 15f, i * i * 3 % 11 * 0.036f);
             var size = (9 + chance.NextSingle() * 8) * Time.Swell(moment, delay, delay + 0.22f, delay + 0.6f);
-            if (size > 1) Cross(canvas, x, Effects.Ground - 14 - 116 * Time.Out(moment, delay, delay + 0.7f), size);
+            if (size > 1)
+                Cross(canvas, x, Effects.Ground - 14 - 116 * Time.Out(moment, delay, delay + 0.7f), size);
         }
     }
 
@@ -68,7 +70,8 @@ static class Blessing
         {
             var (sin, cos) = MathF.SinCos(i * MathF.PI / 3);
             Brush.Fill(canvas, Sky.Star(sin * size, -cos * size, 17 * Time.Swell(moment, 0.14f, 0.34f, 0.95f), 0.24f), SKColors.White);
-            if (leave > 0) Blow.Shard(canvas, i * MathF.PI / 3, size + 4 * leave, 16 * (1 - leave), "#c8f4ff");
+            if (leave > 0)
+                Blow.Shard(canvas, i * MathF.PI / 3, size + 4 * leave, 16 * (1 - leave), "#c8f4ff");
         }
     }
 }

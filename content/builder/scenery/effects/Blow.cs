@@ -24,7 +24,8 @@ static class Blow
     {
         const float radius = 330;
         var (head, tail) = (Time.Out(moment, start, start + 0.26f), MathF.Pow(Time.Even(moment, start + 0.2f, start + 0.74f), 1.5f));
-        if (head - tail < 0.03f) return;
+        if (head - tail < 0.03f)
+            return;
         canvas.Save();
         canvas.RotateDegrees(way);
         canvas.Translate(0, radius);
@@ -43,11 +44,13 @@ static class Blow
         Brush.Shine(canvas, 0, 0, 100, Colours.Hex("#ffb040"), 0.8f * Time.Swell(moment, 0, 0.25f, 0.8f));
         canvas.Save();
         // The burst opens from its middle: it ends as thin points, not as a fade.
-        if (open > 0) canvas.ClipPath(Strokes.Burst(70 * open, 92 * open, 9, 8, 0.3f), SKClipOperation.Difference, true);
+        if (open > 0)
+            canvas.ClipPath(Strokes.Burst(70 * open, 92 * open, 9, 8, 0.3f), SKClipOperation.Difference, true);
         foreach (var (size, colour) in new[] { (1f, "#d8402f"), (0.86f, "#ff9a30"), (0.66f, "#ffe070"), (0.44f, "#ffffff") })
         {
             var burst = Strokes.Burst(34 * size * grow, 94 * size * grow, 9, 3);
-            if (size == 1) Brush.Line(canvas, burst, Colours.Hex("#5a1c38", 0.9f), 5);
+            if (size == 1)
+                Brush.Line(canvas, burst, Colours.Hex("#5a1c38", 0.9f), 5);
             Brush.Fill(canvas, burst, Colours.Hex(colour));
         }
         canvas.Restore();
@@ -59,7 +62,8 @@ static class Blow
     /// <summary>A thin splinter that flies outward.</summary>
     public static void Shard(SKCanvas canvas, float angle, float far, float length, string colour)
     {
-        if (length < 0.5f) return;
+        if (length < 0.5f)
+            return;
         var (sin, cos) = MathF.SinCos(angle);
         var wide = length * 0.16f;
         Brush.Fill(canvas, Shapes.Through(cos * (far + length), sin * (far + length), cos * far - sin * wide, sin * far + cos * wide, cos * (far - length * 0.6f), sin * (far - length * 0.6f), cos * far + sin * wide, sin * far - cos * wide), Colours.Hex(colour));

@@ -11,7 +11,8 @@ static class Calling
         Runes.Flat(canvas, 0, Effects.Ground, 0.36f, () =>
         {
             Brush.Fill(canvas, Shapes.Oval(0, 0, 92 * open, 92 * open), Time.Alpha("#1f5f8a", 0.5f * clear));
-            if (open > 0.05f) Runes.Ring(canvas, 94 * open, Colours.Hex("#3fd0d8"), clear, 10, moment * 120);
+            if (open > 0.05f)
+                Runes.Ring(canvas, 94 * open, Colours.Hex("#3fd0d8"), clear, 10, moment * 120);
         });
         Pillar(canvas, moment);
         var chance = new Random(8);
@@ -20,14 +21,16 @@ static class Calling
             var (x, delay) = ((chance.NextSingle() - 0.5f) * 150, 0.3f + chance.NextSingle() * 0.25f);
             var fall = Time.Even(moment, delay, 1.1f);
             var size = 30 * Time.Swell(moment, delay, delay + 0.15f, 1.08f);
-            if (size > 2) Particles.Feather(canvas, x + MathF.Sin(fall * 7 + i) * 12, -86 + 130 * fall, size, 60 + MathF.Sin(fall * 7 + i) * 40, new("#ffffff", "#dff6ff", "#7ab8e0"));
+            if (size > 2)
+                Particles.Feather(canvas, x + MathF.Sin(fall * 7 + i) * 12, -86 + 130 * fall, size, 60 + MathF.Sin(fall * 7 + i) * 40, new("#ffffff", "#dff6ff", "#7ab8e0"));
         }
     }
 
     static void Pillar(SKCanvas canvas, float moment)
     {
         var (rise, thin) = (Time.Out(moment, 0.18f, 0.5f), 1 - Time.Even(moment, 0.55f, 0.95f));
-        if (rise <= 0 || thin <= 0) return;
+        if (rise <= 0 || thin <= 0)
+            return;
         foreach (var (wide, colour, alpha) in new[] { (56f, "#3fd0d8", 0.4f), (38f, "#a8f4f0", 0.6f), (18f, "#ffffff", 0.95f) })
         {
             var (half, top) = (wide * thin, Effects.Ground - 162 * rise);

@@ -55,8 +55,10 @@ static class Strokes
             var far = radius + Width(part) * side;
             return new(cos * far, sin * far * flat);
         }
-        for (var i = 0; i <= steps; i++) points.Add(At(i / (float)steps, 0.35f));
-        for (var i = steps; i >= 0; i--) points.Add(At(i / (float)steps, -0.65f));
+        for (var i = 0; i <= steps; i++)
+            points.Add(At(i / (float)steps, 0.35f));
+        for (var i = steps; i >= 0; i--)
+            points.Add(At(i / (float)steps, -0.65f));
         return Shapes.Polygon([.. points]);
     }
 

@@ -20,12 +20,14 @@ static class Flame
             {
                 var (up, off) = (Time.Out(moment, delay, delay + 0.3f), Time.Even(moment, 0.42f + delay, 0.98f));
                 var (tall, wide) = (height * up * size * (1 - off * 0.72f), width * MathF.Sqrt(up) * (0.35f + 0.65f * size) * (1 - off));
-                if (wide < 1) continue;
+                if (wide < 1)
+                    continue;
                 var sway = MathF.Sin(moment * 11 + x * 0.08f) * 15 * (0.4f + off);
                 all.AddPath(Strokes.Tongue(x * (0.55f + 0.5f * up) + sway * off, Effects.Ground + 4 - (1 - size) * 5 - off * height * 0.75f, wide, tall, sway));
             }
             using var layer = all.Detach();
-            if (size == 1) Brush.Line(canvas, layer, Colours.Hex("#6a1638", 0.85f), 5);
+            if (size == 1)
+                Brush.Line(canvas, layer, Colours.Hex("#6a1638", 0.85f), 5);
             Brush.Fill(canvas, layer, Colours.Hex(colour));
         }
         var chance = new Random(6);
@@ -34,7 +36,8 @@ static class Flame
             var (delay, x) = (chance.NextSingle() * 0.4f, (chance.NextSingle() - 0.5f) * 130);
             var size = 6.5f * Time.Swell(moment, delay, delay + 0.25f, delay + 0.6f);
             var y = Effects.Ground - 20 - 130 * Time.Out(moment, delay, delay + 0.75f);
-            if (size > 0.4f) Brush.Fill(canvas, Shapes.Through(x, y - size * 1.5f, x + size, y, x, y + size * 1.5f, x - size, y), Colours.Hex(i % 2 == 0 ? "#ffd860" : "#ff7a2c"));
+            if (size > 0.4f)
+                Brush.Fill(canvas, Shapes.Through(x, y - size * 1.5f, x + size, y, x, y + size * 1.5f, x - size, y), Colours.Hex(i % 2 == 0 ? "#ffd860" : "#ff7a2c"));
         }
     }
 }

@@ -24,7 +24,8 @@ static class Growth
         for (var i = 0; i < Stems.Length; i++)
         {
             var grown = Time.Out(moment, (4 - i) * 0.03f, (4 - i) * 0.03f + 0.38f);
-            if (grown <= gone + 0.02f) continue;
+            if (grown <= gone + 0.02f)
+                continue;
             // A stem vanishes from its root on.
             using var trim = SKPathEffect.CreateTrim(gone, grown);
             foreach (var (width, colour) in new[] { (16f, "#17453a"), (10f, "#4a9440"), (3.6f, "#b4e468") })
@@ -45,14 +46,16 @@ static class Growth
         {
             var place = 0.12f + i * 0.17f;
             var size = (50 - i * 5) * Time.Out(grown, place, place + 0.2f) * (1 - Time.Even(moment, 0.56f + place * 0.16f, 0.74f + place * 0.2f));
-            if (size < 3 || !measure.GetPositionAndTangent(measure.Length * place, out var at, out var way)) continue;
+            if (size < 3 || !measure.GetPositionAndTangent(measure.Length * place, out var at, out var way))
+                continue;
             Outlined(canvas, at.X, at.Y, size, MathF.Atan2(way.Y, way.X) * 57.3f + (i % 2 == 0 == seed % 2 > 0 ? 48 : -48), seed + i);
         }
     }
 
     static void Flower(SKCanvas canvas, float open)
     {
-        if (open < 0.06f) return;
+        if (open < 0.06f)
+            return;
         canvas.Save();
         canvas.Translate(0, -66);
         canvas.Scale(open);
@@ -61,7 +64,8 @@ static class Growth
             {
                 canvas.RotateDegrees(60);
                 var petal = Shapes.Path(ring == 0 ? "M0 0 C-20 -12 -14 -34 0 -38 C14 -34 20 -12 0 0 Z" : "M0 0 C-11 -7 -9 -19 0 -22 C9 -19 11 -7 0 0 Z");
-                if (ring == 0) Brush.Line(canvas, petal, Colours.Hex("#7a2450"), 4);
+                if (ring == 0)
+                    Brush.Line(canvas, petal, Colours.Hex("#7a2450"), 4);
                 Brush.Fill(canvas, petal, Colours.Hex(ring == 0 ? "#ff9ab0" : "#ffe0e4"));
             }
         Brush.Fill(canvas, Shapes.Oval(0, 0, 8, 8), Palette.Gold);
@@ -82,7 +86,8 @@ static class Growth
             var (angle, delay) = (i * 0.571f + 0.2f, 0.36f + i * 3 % 5 * 0.03f);
             var (flight, size) = (Time.Out(moment, delay, 1.05f), 30 * Time.Swell(moment, delay, delay + 0.2f, 1.02f));
             var far = 24 + (50 + i * 7 % 4 * 8) * flight;
-            if (size > 3) Outlined(canvas, MathF.Cos(angle) * far, MathF.Sin(angle) * far - 8, size, angle * 57.3f + flight * 150, i);
+            if (size > 3)
+                Outlined(canvas, MathF.Cos(angle) * far, MathF.Sin(angle) * far - 8, size, angle * 57.3f + flight * 150, i);
         }
     }
 }

@@ -12,7 +12,8 @@ static class Shadow
         // The black sun has a ragged rim of violet light.
         foreach (var (size, colour) in new[] { (1f, "#2a1450"), (0.92f, "#a85af8"), (0.8f, "#4a2290"), (0.66f, "#170b30") })
             Brush.Fill(canvas, Strokes.Burst(48 * size * here + 0.1f, 66 * size * here + 0.1f, 13, 4, moment * 3), Colours.Hex(colour));
-        if (here > 0.05f) Brush.Fill(canvas, Strokes.Sickle(27 * here, 170, 300, 9 * here, 1, 0.5f), Colours.Hex("#d8a8ff"));
+        if (here > 0.05f)
+            Brush.Fill(canvas, Strokes.Sickle(27 * here, 170, 300, 9 * here, 1, 0.5f), Colours.Hex("#d8a8ff"));
         if (burst > 0 && moment < 0.98f)
             Brush.Fill(canvas, Strokes.Hoop(0, 0, 30 + 62 * burst, 16 * (1 - Time.Even(moment, 0.52f, 0.98f)), 1), Colours.Hex("#8a4ae0"));
         var chance = new Random(11);
@@ -21,13 +22,15 @@ static class Shadow
             var (angle, delay) = (i * 0.571f + chance.NextSingle() * 0.3f, 0.44f + chance.NextSingle() * 0.1f);
             var far = 12 + 78 * Time.Out(moment, delay, 1.05f) * (0.75f + chance.NextSingle() * 0.3f);
             var size = 34 * Time.Swell(moment, delay, delay + 0.18f, 1.04f);
-            if (size > 2) Particles.Feather(canvas, MathF.Cos(angle) * far, MathF.Sin(angle) * far, size, angle * 57.3f + moment * 90, new("#b88af0", "#3a1f70", "#1c0f3c"));
+            if (size > 2)
+                Particles.Feather(canvas, MathF.Cos(angle) * far, MathF.Sin(angle) * far, size, angle * 57.3f + moment * 90, new("#b88af0", "#3a1f70", "#1c0f3c"));
         }
     }
 
     static void Claws(SKCanvas canvas, float moment, float here)
     {
-        if (here < 0.04f) return;
+        if (here < 0.04f)
+            return;
         foreach (var (width, colour) in new[] { (31f, "#1c0f3c"), (22f, "#7a3ad8"), (9f, "#e0b8ff") })
             for (var i = 0; i < 5; i++)
             {

@@ -11,7 +11,8 @@ static class Splash
         foreach (var delay in new[] { 0.02f, 0.3f })
         {
             var (wave, thick) = (Time.Out(moment, delay, delay + 0.65f), 14 * (1 - Time.Even(moment, delay, delay + 0.65f)));
-            if (wave > 0 && thick > 0.4f) Brush.Fill(canvas, Strokes.Hoop(0, Effects.Ground, 24 + 74 * wave, thick, 0.34f), Colours.Hex("#c4f2ff"));
+            if (wave > 0 && thick > 0.4f)
+                Brush.Fill(canvas, Strokes.Hoop(0, Effects.Ground, 24 + 74 * wave, thick, 0.34f), Colours.Hex("#c4f2ff"));
         }
         var (up, fall) = (Time.Out(moment, 0, 0.36f), Time.Even(moment, 0.46f, 0.9f));
         var high = up * (1 - fall * fall);
@@ -55,7 +56,8 @@ static class Splash
             var aside = (i * 5 % 14 - 6.5f) / 6.5f;
             var (high, delay) = (104 + i * 7 % 5 * 13, 0.2f + i * 3 % 7 * 0.025f);
             var flight = Time.Even(moment, delay, delay + 0.68f);
-            if (flight is <= 0 or >= 1) continue;
+            if (flight is <= 0 or >= 1)
+                continue;
             var (x, y, size) = (aside * (58 + 32 * flight), Effects.Ground - 44 - (high - 34) * 4 * flight * (1 - flight) + 44 * flight, (5 + i * 3 % 4 * 1.8f) * (1 - flight * 0.45f));
             Brush.Fill(canvas, Shapes.Oval(x, y, size + 2.2f, size * 1.2f + 2.2f), Deep);
             Brush.Fill(canvas, Shapes.Oval(x, y, size, size * 1.2f), Colours.Hex("#6cc8fa"));

@@ -25,7 +25,8 @@ static class Chapter
     static void Sea(SKCanvas canvas)
     {
         Brush.Fill(canvas, Shapes.Block(-10, -10, 980, 1620), Colours.Hex("#5fbcc4", 0.8f));
-        for (var i = 4; i >= 1; i--) Brush.Line(canvas, Coast, Colours.Hex("#e8f0d0", 0.18f + 0.08f * (4 - i)), i * 30);
+        for (var i = 4; i >= 1; i--)
+            Brush.Line(canvas, Coast, Colours.Hex("#e8f0d0", 0.18f + 0.08f * (4 - i)), i * 30);
         foreach (var (x, y) in new[] { (40f, 620f), (920f, 700f), (900f, 300f), (52f, 300f), (120f, 180f), (910f, 1180f), (40f, 1180f), (880f, 1480f), (640f, 80f), (300f, 100f), (560f, 1572f) })
             Brush.Line(canvas, Shapes.Path($"M{x - 26} {y} q9 -12 18 0 q9 -12 18 0 q9 -12 18 0"), Colours.Hex("#4a8a8c", 0.75f), 3.5f);
     }
@@ -52,12 +53,16 @@ static class Chapter
 
     static void Regions(SKCanvas canvas)
     {
-        foreach (var (x, y, size) in new[] { (250f, 420f, 60f), (300f, 456f, 74f), (230f, 500f, 64f), (690f, 330f, 66f), (750f, 376f, 76f), (640f, 250f, 50f), (780f, 1250f, 50f) }) Mountain(canvas, x, y, size);
+        foreach (var (x, y, size) in new[] { (250f, 420f, 60f), (300f, 456f, 74f), (230f, 500f, 64f), (690f, 330f, 66f), (750f, 376f, 76f), (640f, 250f, 50f), (780f, 1250f, 50f) })
+            Mountain(canvas, x, y, size);
         Mountain(canvas, 506, 262, 130, true);
         // Woods, each drawn from the back to the front.
-        foreach (var (x, y) in new[] { (196f, 676f), (150f, 706f), (246f, 706f), (198f, 734f), (150f, 770f), (240f, 778f), (196f, 808f), (130f, 840f), (176f, 866f), (372f, 870f), (334f, 896f), (160f, 1010f), (204f, 1034f) }) Tree(canvas, x, y);
-        foreach (var (x, y) in new[] { (800f, 930f), (846f, 956f), (792f, 984f), (612f, 1172f), (410f, 1176f), (452f, 1202f), (650f, 1372f), (700f, 1350f), (600f, 1404f) }) Tree(canvas, x, y, "#e0a848");
-        foreach (var (x, y) in new[] { (560f, 830f), (630f, 812f) }) Tree(canvas, x, y, "#b08ac0");
+        foreach (var (x, y) in new[] { (196f, 676f), (150f, 706f), (246f, 706f), (198f, 734f), (150f, 770f), (240f, 778f), (196f, 808f), (130f, 840f), (176f, 866f), (372f, 870f), (334f, 896f), (160f, 1010f), (204f, 1034f) })
+            Tree(canvas, x, y);
+        foreach (var (x, y) in new[] { (800f, 930f), (846f, 956f), (792f, 984f), (612f, 1172f), (410f, 1176f), (452f, 1202f), (650f, 1372f), (700f, 1350f), (600f, 1404f) })
+            Tree(canvas, x, y, "#e0a848");
+        foreach (var (x, y) in new[] { (560f, 830f), (630f, 812f) })
+            Tree(canvas, x, y, "#b08ac0");
         Bridge(canvas, 414, 752);
         Bridge(canvas, 404, 990);
         Fields(canvas);
@@ -78,9 +83,11 @@ static class Chapter
         {
             Brush.Fill(canvas, Shapes.Through(x + size * 0.04f, y - size * 1.2f, x + size * 0.1f, y - size * 0.7f, x - size * 0.06f, y - size * 0.46f, x + size * 0.16f, y - size * 0.24f, x + size * 0.04f, y + size * 0.1f, x + size, y + size * 0.1f, x + size, y - size * 1.2f), tone.Shade);
             // Snow on the high ones.
-            if (!burning) Brush.Fill(canvas, Shapes.Through(x - size * 0.4f, y - size * 1.2f, x + size * 0.4f, y - size * 1.2f, x + size * 0.26f, y - size * 0.6f, x + size * 0.1f, y - size * 0.74f, x, y - size * 0.58f, x - size * 0.1f, y - size * 0.76f, x - size * 0.26f, y - size * 0.6f), Colours.Hex("#fffaf0"));
+            if (!burning)
+                Brush.Fill(canvas, Shapes.Through(x - size * 0.4f, y - size * 1.2f, x + size * 0.4f, y - size * 1.2f, x + size * 0.26f, y - size * 0.6f, x + size * 0.1f, y - size * 0.74f, x, y - size * 0.58f, x - size * 0.1f, y - size * 0.76f, x - size * 0.26f, y - size * 0.6f), Colours.Hex("#fffaf0"));
         });
-        if (!burning) return;
+        if (!burning)
+            return;
         Brush.Cel(canvas, Shapes.Path($"M{x - size * 0.2f} {y - size} H{x + size * 0.2f} L{x + size * 0.12f} {y - size * 0.6f} L{x + size * 0.04f} {y - size * 0.74f} L{x - size * 0.04f} {y - size * 0.46f} L{x - size * 0.12f} {y - size * 0.7f} Z"), new("#fff0a0", "#f08a3a", "#d8502f"), 5, 3, 2.5f, Pen);
         Puffs.Crown(canvas, [(x + 6, y - size * 1.2f, size * 0.2f, size * 0.14f), (x + 36, y - size * 1.4f, size * 0.28f, size * 0.17f), (x + 84, y - size * 1.52f, size * 0.3f, size * 0.15f)], new("#fff6e0", "#e0b8a0", "#a87868"), 7, 4, 2.5f, Pen);
     }
@@ -95,7 +102,8 @@ static class Chapter
     static void Bridge(SKCanvas canvas, float x, float y)
     {
         Brush.Cel(canvas, Shapes.Block(x - 4, y - 22, 56, 44, 5), new("#fff0d0", "#d09a6c", "#94605a"), 5, 3, 3, Pen);
-        for (var i = 1; i < 5; i++) Brush.Line(canvas, Shapes.Path($"M{x - 4 + i * 11} {y - 20} V{y + 20}"), Pen.WithAlpha(150), 2.5f);
+        for (var i = 1; i < 5; i++)
+            Brush.Line(canvas, Shapes.Path($"M{x - 4 + i * 11} {y - 20} V{y + 20}"), Pen.WithAlpha(150), 2.5f);
     }
 
     static void Fields(SKCanvas canvas)

@@ -59,12 +59,14 @@ static class Home
             Brush.Cel(canvas, Shapes.Block(x + side * 60 - 28, 362, 56, 16, 3), Wall, 6, 4, 3, Line);
             var roof = Shapes.Through(x - 156, 556, x - 110, 430, x + 110, 430, x + 156, 556);
             Brush.Cel(canvas, roof, side < 0 ? Slate : Slate.Toward("#33508c", 0.35f), 0, 5, 3, Line);
-            for (var i = 1; i < 4; i++) Brush.Line(canvas, Shapes.Path($"M{x - 110 - i * 11.5f} {430 + i * 31} H{x + 110 + i * 11.5f}"), Slate.Shade.WithAlpha(170), 3);
+            for (var i = 1; i < 4; i++)
+                Brush.Line(canvas, Shapes.Path($"M{x - 110 - i * 11.5f} {430 + i * 31} H{x + 110 + i * 11.5f}"), Slate.Shade.WithAlpha(170), 3);
             foreach (var left in new[] { x - 56, x + 52 })
             {
                 Stone.Window(canvas, left, 690, 40, 84, Wall);
                 Puffs.Crown(canvas, [(left - 18, 704, 16, 11), (left + 18, 704, 16, 11), (left, 700, 18, 13)], Leaves, 7, (int)left, 2.5f, Line);
-                foreach (var aside in new[] { -20f, -4, 14 }) Brush.Fill(canvas, Shapes.Oval(left + aside, 698 + Math.Abs(aside) / 4, 4.5f, 4.5f), Cloth.Flat);
+                foreach (var aside in new[] { -20f, -4, 14 })
+                    Brush.Fill(canvas, Shapes.Oval(left + aside, 698 + Math.Abs(aside) / 4, 4.5f, 4.5f), Cloth.Flat);
                 Brush.Cel(canvas, Shapes.Block(left - 34, 708, 68, 13, 3), Wood, 0, 3, 2.5f, Line);
             }
         }
@@ -84,7 +86,8 @@ static class Home
         Brush.Fill(canvas, Sky.Star(480, 442, 39, 0.36f), Colours.Hex("#fff6d0"));
         Brush.Line(canvas, Shapes.Oval(480, 442, 24, 24), Wood.Shade, 4);
         Brush.Shine(canvas, 480, 442, 130, Colours.Hex("#ffb050"), 0.55f);
-        foreach (var x in new[] { 372f, 588f }) Banner(canvas, x, 540, 52, 150, x < 480 ? Cloth : Sea);
+        foreach (var x in new[] { 372f, 588f })
+            Banner(canvas, x, 540, 52, 150, x < 480 ? Cloth : Sea);
         Door(canvas);
     }
 
@@ -122,7 +125,8 @@ static class Home
                 var (left, right) = ((i + row % 2 * 0.5f) * 92, (i + 1 + row % 2 * 0.5f) * 92);
                 var gap = 2.4f + row * 0.3f;
                 var plate = Shapes.Soft(Shapes.Through(480 + left * upper + gap, y + gap, 480 + right * upper - gap, y + gap, 480 + right * lower - gap, y + high - gap, 480 + left * lower + gap, y + high - gap), 6 + row);
-                if (plate.Bounds.Right < 0 || plate.Bounds.Left > 960) continue;
+                if (plate.Bounds.Right < 0 || plate.Bounds.Left > 960)
+                    continue;
                 Brush.Cel(canvas, plate, new(tone.Light, Colours.Mix(tone.Flat, chance.Next(2) == 0 ? tone.Shade : tone.Light, chance.NextSingle() * 0.35f), tone.Shade), 0, 1.5f + row * 0.14f);
             }
             y += high;
@@ -173,7 +177,8 @@ static class Home
             Brush.Cel(canvas, good, new("#ffffff", Colours.Hex(colours[i % 6]).ToString(), Colours.Mix(Colours.Hex(colours[i % 6]), Line, 0.4f).ToString()), 5, 0, 1.5f, Line);
         }
         Brush.Cel(canvas, Shapes.Block(-156, 66, 316, 104, 4), Wood, 0, 5, 3.5f, Line);
-        for (var i = 1; i < 6; i++) Brush.Line(canvas, Shapes.Path($"M{-156 + i * 53} 88 V168"), Wood.Shade, 3.5f);
+        for (var i = 1; i < 6; i++)
+            Brush.Line(canvas, Shapes.Path($"M{-156 + i * 53} 88 V168"), Wood.Shade, 3.5f);
         Brush.Cel(canvas, Shapes.Block(-168, 58, 340, 22, 5), Wood.Toward("#ffe0b0", 0.35f), 0, 5, 3, Line);
         // Fruit on the counter.
         foreach (var (left, colour) in new[] { (-96f, "#ee6a56"), (-70f, "#f0a04a"), (-44f, "#ee6a56"), (-83f, "#f0b64a"), (-57f, "#ee7a56") })

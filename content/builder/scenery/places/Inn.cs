@@ -140,12 +140,14 @@ static class Inn
 
     static void Beams(SKCanvas canvas)
     {
-        foreach (var x in new[] { -14f, 640f }) Brush.Cel(canvas, Shapes.Block(x, 150, 38, 700), Beam, 10, 5, 3.5f, Line);
+        foreach (var x in new[] { -14f, 640f })
+            Brush.Cel(canvas, Shapes.Block(x, 150, 38, 700), Beam, 10, 5, 3.5f, Line);
         Brush.Cel(canvas, Shapes.Through(660, 260, 560, 160, 600, 160, 660, 214), Beam, 6, 4, 3, Line);
         Brush.Cel(canvas, Shapes.Through(22, 260, 122, 160, 82, 160, 22, 214), Beam, 6, 4, 3, Line);
         Brush.Cel(canvas, Shapes.Block(-20, 128, 1000, 52), Beam, 0, 7, 3.5f, Line);
         Brush.Cel(canvas, Shapes.Block(-20, -20, 1000, 70), Beam.Toward("#2f2440", 0.25f), 0, 7, 3.5f, Line);
-        foreach (var x in new[] { 130f, 410f, 760f }) Brush.Cel(canvas, Shapes.Through(x, 50, x + 60, 50, x + 52, 128, x + 6, 128), Beam.Toward("#2f2440", 0.2f), 14, 5, 3, Line);
+        foreach (var x in new[] { 130f, 410f, 760f })
+            Brush.Cel(canvas, Shapes.Through(x, 50, x + 60, 50, x + 52, 128, x + 6, 128), Beam.Toward("#2f2440", 0.2f), 14, 5, 3, Line);
     }
 
     static void Light(SKCanvas canvas)

@@ -29,7 +29,8 @@ static class Ruins
         var wall = Shapes.Through(-20, 268, 250, 268, 262, 284, 300, 288, 306, 318, 322, 330, 330, 470, -20, 470);
         var rest = Shapes.Through(560, 470, 566, 340, 590, 330, 598, 296, 640, 290, 652, 268, 980, 268, 980, 470);
         wall = wall.Op(rest, SKPathOp.Union);
-        foreach (var x in new[] { 34f, 118, 202, 286, 630, 714, 798, 882, 966 }) wall = wall.Op(Stone.Arch(x, 480, 58, 176), SKPathOp.Difference);
+        foreach (var x in new[] { 34f, 118, 202, 286, 630, 714, 798, 882, 966 })
+            wall = wall.Op(Stone.Arch(x, 480, 58, 176), SKPathOp.Difference);
         Brush.Cel(canvas, wall, new Tone("#ffe2c8", "#cfa9c2", "#a286bc"), 9, 3);
         Ravens.Flying(canvas, 432, 250, 26, Colours.Hex("#5a4a86"));
         Ravens.Far(canvas, 480, 292, 17, Colours.Hex("#7a68a4"));

@@ -54,7 +54,8 @@ static class Ground
         var places = Enumerable.Range(0, count).Select(_ => (X: (chance.NextSingle() - 0.5f) * 9.4f, Z: farthest - chance.NextSingle() * (farthest + 7))).OrderByDescending(place => place.Z);
         foreach (var (x, z) in places)
         {
-            if (Free(x, z) && chance.Next(4) > 0) continue;
+            if (Free(x, z) && chance.Next(4) > 0)
+                continue;
             var at = BattleView.Point(x, z);
             Tuft(canvas, at.X, at.Y, BattleView.Size(z) * (0.13f + chance.NextSingle() * 0.1f), chance.Next(3) == 0 ? tone.Light : tone.Shade, chance.Next());
         }
@@ -84,7 +85,8 @@ static class Ground
             for (var i = 0; i < 7; i++)
             {
                 var (x, z) = (groupX + (chance.NextSingle() - 0.5f) * 1.1f, groupZ + (chance.NextSingle() - 0.5f) * 0.9f);
-                if (Free(x, z)) continue;
+                if (Free(x, z))
+                    continue;
                 var at = BattleView.Point(x, z);
                 var size = BattleView.Size(z) * 0.055f;
                 Brush.Fill(canvas, Shapes.Oval(at.X + 2, at.Y + size * 1.3f, size * 1.3f, size * 0.6f), Colours.Hex("#1f5a4a", 0.5f));

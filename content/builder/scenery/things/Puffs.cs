@@ -9,7 +9,8 @@ static class Puffs
         var chance = new Random(seed);
         var turns = new float[bows];
         var sum = 0f;
-        for (var i = 0; i < bows; i++) sum += turns[i] = 0.55f + chance.NextSingle();
+        for (var i = 0; i < bows; i++)
+            sum += turns[i] = 0.55f + chance.NextSingle();
         var angle = chance.NextSingle() * 6.28f;
         SKPoint At(float turn, float far) => new(x + MathF.Cos(turn) * width * far, y + MathF.Sin(turn) * height * far);
         using var path = new SKPathBuilder();

@@ -16,10 +16,12 @@ static class Ravens
         canvas.Translate(x, y);
         canvas.Scale(right ? -size / 60 : size / 60, size / 60);
         Wing(canvas, beat, () => Brush.Fill(canvas, FarWing, rim is null ? colour : Colours.Mix(colour, Colours.Hex("#8a7ac0"), 0.4f)));
-        if (letter) Letter(canvas, colour);
+        if (letter)
+            Letter(canvas, colour);
         Lit(canvas, Body, colour, rim, right);
         Wing(canvas, beat, () => Lit(canvas, NearWing, colour, rim, right));
-        if (rim is { } eye) Brush.Fill(canvas, Shapes.Oval(-39, -8, 2.2f, 2.2f), eye);
+        if (rim is { } eye)
+            Brush.Fill(canvas, Shapes.Oval(-39, -8, 2.2f, 2.2f), eye);
         canvas.Restore();
     }
 
@@ -57,7 +59,8 @@ static class Ravens
     static void Lit(SKCanvas canvas, SKPath shape, SKColor colour, SKColor? rim, bool right)
     {
         Brush.Fill(canvas, shape, colour);
-        if (rim is not { } lit) return;
+        if (rim is not { } lit)
+            return;
         Brush.Inside(canvas, shape, () =>
         {
             canvas.ClipPath(Shapes.Moved(shape, right ? -2.6f : 2.6f, 2.6f), SKClipOperation.Difference, true);

@@ -56,7 +56,8 @@ static class Stone
             ? Shapes.Through(x - wide, bottom, x - narrow, top, x + narrow, top, x + wide, bottom)
             : Shapes.Through(x - wide, bottom, x - narrow, top + tooth, x - narrow, top - tooth, x - narrow * 0.62f, top - tooth * 1.3f, x - narrow * 0.5f, top + tooth * 0.2f, x - narrow * 0.16f, top,
                 x - narrow * 0.05f, top + tooth * 1.4f, x + narrow * 0.3f, top + tooth * 1.7f, x + narrow * 0.42f, top + tooth * 3.2f, x + narrow * 0.74f, top + tooth * 3.4f, x + narrow * 0.83f, top + tooth * 5, x + narrow * 1.03f, top + tooth * 5.4f, x + wide, bottom);
-        if (ink > 0) Brush.Line(canvas, shape, inkColour ?? Palette.Ink, ink * 2);
+        if (ink > 0)
+            Brush.Line(canvas, shape, inkColour ?? Palette.Ink, ink * 2);
         Brush.Fill(canvas, shape, tone.Flat);
         Brush.Inside(canvas, shape, () =>
         {
@@ -81,7 +82,8 @@ static class Stone
         });
         foreach (var (wide, y, high) in new[] { (1.3f, bottom - width * 0.42f, 0.2f), (1.62f, bottom - width * 0.22f, 0.28f) })
             Brush.Cel(canvas, Shapes.Block(x - half * wide, y, width * wide, width * high, 3), tone, width * 0.07f, width * 0.04f, ink, inkColour);
-        if (!whole) return;
+        if (!whole)
+            return;
         Brush.Cel(canvas, Shapes.Block(x - half * 1.2f, top + width * 0.1f, width * 1.2f, width * 0.16f, 3), tone, width * 0.06f, width * 0.04f, ink, inkColour);
         Brush.Cel(canvas, Shapes.Block(x - half * 1.5f, top - width * 0.14f, width * 1.5f, width * 0.26f, 3), tone, width * 0.06f, width * 0.04f, ink, inkColour);
     }
@@ -94,7 +96,8 @@ static class Stone
             for (var x = wall.Left + (row % 2) * size * 0.5f; x < wall.Right; x += size)
             {
                 var y = wall.Top + row * size * 0.6f;
-                if (chance.NextSingle() > share) continue;
+                if (chance.NextSingle() > share)
+                    continue;
                 var length = size * (0.8f + chance.NextSingle() * 0.5f);
                 Brush.Fill(canvas, Shapes.Block(x, y, length, size * 0.48f, size * 0.1f), chance.Next(3) == 0 ? tone.Light.WithAlpha(120) : tone.Shade.WithAlpha(110));
             }
@@ -126,7 +129,8 @@ static class Stone
     public static void Roof(SKCanvas canvas, float x, float bottom, float width, float height, Tone tone, float ink = 0, SKColor? inkColour = null)
     {
         var shape = Shapes.Path($"M{x - width / 2} {bottom} C{x - width * 0.26f} {bottom - height * 0.3f} {x - width * 0.1f} {bottom - height * 0.66f} {x} {bottom - height} C{x + width * 0.1f} {bottom - height * 0.66f} {x + width * 0.26f} {bottom - height * 0.3f} {x + width / 2} {bottom} Q{x} {bottom + width * 0.13f} {x - width / 2} {bottom} Z");
-        if (ink > 0) Brush.Line(canvas, shape, inkColour ?? Palette.Ink, ink * 2);
+        if (ink > 0)
+            Brush.Line(canvas, shape, inkColour ?? Palette.Ink, ink * 2);
         Brush.Fill(canvas, shape, tone.Flat);
         Brush.Inside(canvas, shape, () =>
         {

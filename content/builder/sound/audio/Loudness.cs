@@ -34,7 +34,8 @@ public static class Loudness
     static double Energy(float[] samples, int start, int size)
     {
         var sum = 0.0;
-        for (var i = start; i < Math.Min(start + size, samples.Length); i++) sum += samples[i] * samples[i];
+        for (var i = start; i < Math.Min(start + size, samples.Length); i++)
+            sum += samples[i] * samples[i];
         return sum / size;
     }
 

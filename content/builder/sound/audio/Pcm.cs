@@ -13,12 +13,14 @@ public static class Pcm
     public static double Peak(float[] samples)
     {
         var peak = 0f;
-        foreach (var sample in samples) peak = Math.Max(peak, Math.Abs(sample));
+        foreach (var sample in samples)
+            peak = Math.Max(peak, Math.Abs(sample));
         return peak;
     }
 
     public static void Scale(float[] samples, double gain)
     {
-        for (var i = 0; i < samples.Length; i++) samples[i] *= (float)gain;
+        for (var i = 0; i < samples.Length; i++)
+            samples[i] *= (float)gain;
     }
 }

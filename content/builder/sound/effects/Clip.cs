@@ -10,7 +10,8 @@ public sealed class Clip(float[] samples)
     {
         var sum = new float[Math.Max(a.Samples.Length, b.Samples.Length)];
         a.Samples.CopyTo(sum, 0);
-        for (var i = 0; i < b.Samples.Length; i++) sum[i] += b.Samples[i];
+        for (var i = 0; i < b.Samples.Length; i++)
+            sum[i] += b.Samples[i];
         return new(sum);
     }
 
@@ -43,7 +44,8 @@ public sealed class Clip(float[] samples)
         double target = 1, now = 1;
         return Each((s, _) =>
         {
-            if (random.NextDouble() < hertz / Pcm.Rate) target = 1 - depth * random.NextDouble();
+            if (random.NextDouble() < hertz / Pcm.Rate)
+                target = 1 - depth * random.NextDouble();
             now += (target - now) * Math.Min(1, 8 * hertz / Pcm.Rate);
             return s * now;
         });
@@ -68,8 +70,10 @@ public sealed class Clip(float[] samples)
         var end = Math.Max(Array.FindLastIndex(clean, s => Math.Abs(s) > floor) + 1, Pcm.Samples(0.06));
         Array.Resize(ref clean, Math.Min(end, Pcm.Samples(longest)));
         var (rise, fall) = (Pcm.Samples(0.001), Math.Min(Pcm.Samples(0.4), clean.Length / 5));
-        for (var i = 0; i < rise; i++) clean[i] *= (float)i / rise;
-        for (var i = 0; i < fall; i++) clean[^(i + 1)] *= (float)i / fall;
+        for (var i = 0; i < rise; i++)
+            clean[i] *= (float)i / rise;
+        for (var i = 0; i < fall; i++)
+            clean[^(i + 1)] *= (float)i / fall;
         Pcm.Scale(clean, Pcm.Gain(peak) / Pcm.Peak(clean));
         return clean;
     }
@@ -91,7 +95,8 @@ public sealed class Clip(float[] samples)
     Clip Each(Func<double, double, double> change)
     {
         var changed = new float[samples.Length];
-        for (var i = 0; i < changed.Length; i++) changed[i] = (float)change(samples[i], (double)i / Pcm.Rate);
+        for (var i = 0; i < changed.Length; i++)
+            changed[i] = (float)change(samples[i], (double)i / Pcm.Rate);
         return new(changed);
     }
 

@@ -55,7 +55,8 @@ static class Elements
     static Clip Rise(double step, params string[] notes)
     {
         var rise = new Clip([]);
-        for (var i = 0; i < notes.Length; i++) rise += Strike(Material.Wood, Hertz(notes[i]), 0.32).At(0.04 + i * step);
+        for (var i = 0; i < notes.Length; i++)
+            rise += Strike(Material.Wood, Hertz(notes[i]), 0.32).At(0.04 + i * step);
         return rise;
     }
 }

@@ -18,7 +18,8 @@ public sealed class Line(double start)
         for (var i = 1; i < points.Count; i++)
         {
             var ((begin, from), (end, to)) = (points[i - 1], points[i]);
-            if (time < end) return from * Math.Pow(to / from, (time - begin) / (end - begin));
+            if (time < end)
+                return from * Math.Pow(to / from, (time - begin) / (end - begin));
         }
         return points[^1].Value;
     }

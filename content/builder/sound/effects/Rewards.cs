@@ -47,7 +47,8 @@ static class Rewards
     public static Clip Chord(double seconds, params string[] notes)
     {
         var chord = new Clip([]);
-        foreach (var note in notes) chord += Strike(Material.Bell, Hertz(note), seconds * 1.4) + Tone(Hertz(note), seconds, Soft, 0.003).Fade(0.03, 0.1, seconds).Level(-5);
+        foreach (var note in notes)
+            chord += Strike(Material.Bell, Hertz(note), seconds * 1.4) + Tone(Hertz(note), seconds, Soft, 0.003).Fade(0.03, 0.1, seconds).Level(-5);
         return chord.Level(-6);
     }
 

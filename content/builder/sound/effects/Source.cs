@@ -31,7 +31,8 @@ public static class Source
             var hertz = pitch.At(time) * (1 + sway * Math.Sin(2 * Math.PI * 5.6 * time) * Math.Min(1, time * 4));
             phase += 2 * Math.PI * hertz / Pcm.Rate;
             var sum = 0.0;
-            for (var n = 1; n <= overtones.Length && n * hertz < 17000; n++) sum += overtones[n - 1] * Math.Sin(n * phase);
+            for (var n = 1; n <= overtones.Length && n * hertz < 17000; n++)
+                sum += overtones[n - 1] * Math.Sin(n * phase);
             return sum;
         });
     }
@@ -49,9 +50,11 @@ public static class Source
         var exact = Pcm.Rate / hertz - 0.5;
         var line = new double[(int)exact];
         var dull = 0.0;
-        for (var i = 0; i < line.Length; i++) line[i] = dull += (0.15 + 0.85 * bright) * (random.NextDouble() * 2 - 1 - dull);
+        for (var i = 0; i < line.Length; i++)
+            line[i] = dull += (0.15 + 0.85 * bright) * (random.NextDouble() * 2 - 1 - dull);
         var mean = line.Average();
-        for (var i = 0; i < line.Length; i++) line[i] -= mean;
+        for (var i = 0; i < line.Length; i++)
+            line[i] -= mean;
 
         // A whole number of samples would be out of tune; an all-pass step adds the missing fraction.
         var fraction = exact - line.Length;
@@ -79,7 +82,8 @@ public static class Source
     static Clip Make(double seconds, Func<double, double> sample)
     {
         var samples = new float[Pcm.Samples(seconds)];
-        for (var i = 0; i < samples.Length; i++) samples[i] = (float)sample((double)i / Pcm.Rate);
+        for (var i = 0; i < samples.Length; i++)
+            samples[i] = (float)sample((double)i / Pcm.Rate);
         return new(samples);
     }
 }

@@ -15,7 +15,8 @@ sealed class Breath(Instrument instrument)
 
     public void Shape(Synthesizer synth, int channel, int now)
     {
-        if (!living || note is null || (now - begun) % (4 * Timeline.Step) != 0) return;
+        if (!living || note is null || (now - begun) % (4 * Timeline.Step) != 0)
+            return;
         var age = (double)(now - begun) / Pcm.Rate;
         var share = Math.Min(1, (now - begun) / note.Length);
         var swell = note.Length > Pcm.Samples(0.5) ? 22 * Math.Sin(Math.PI * Math.Sqrt(share)) : 10;

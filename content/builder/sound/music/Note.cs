@@ -24,7 +24,8 @@ public sealed record Note(int Key, double Start, double Length, int Velocity)
             for (var i = 0; i < ordered.Length; i++)
             {
                 var room = i + 1 < ordered.Length ? ordered[i + 1].Start - ordered[i].Start - 2 * Timeline.Step : double.MaxValue;
-                if (room > 0) apart.Add(ordered[i] with { Length = Math.Min(ordered[i].Length, room) });
+                if (room > 0)
+                    apart.Add(ordered[i] with { Length = Math.Min(ordered[i].Length, room) });
             }
         }
         return [.. apart.OrderBy(n => n.Start)];

@@ -38,7 +38,8 @@ public sealed class Orchestra(SoundFont bank)
 
     IEnumerable<Track> Tracks(Part part, List<Note> notes, int length)
     {
-        if (notes.Count == 0) yield break;
+        if (notes.Count == 0)
+            yield break;
         for (var i = 0; i < part.Instruments.Length; i++)
         {
             var instrument = part.Instruments[i];
@@ -57,7 +58,8 @@ public sealed class Orchestra(SoundFont bank)
     {
         var synth = new Synthesizer(bank, new SynthesizerSettings(Pcm.Rate) { BlockSize = Timeline.Step, EnableReverbAndChorus = false });
         var channel = instrument.IsDrum ? 9 : 0;
-        if (!instrument.IsDrum) synth.ProcessMidiMessage(channel, 0xC0, instrument.Program, 0);
+        if (!instrument.IsDrum)
+            synth.ProcessMidiMessage(channel, 0xC0, instrument.Program, 0);
         Tune(synth, channel, -instrument.Sharp + (instrument.Desks > 1 ? 14 * desk - 7 : 0));
 
         var late = desk * Pcm.Samples(0.011);
@@ -71,9 +73,12 @@ public sealed class Orchestra(SoundFont bank)
             {
                 var (_, note, on) = events[next];
                 var key = instrument.IsDrum ? instrument.Program : note.Key;
-                if (on) synth.NoteOn(channel, key, note.Velocity);
-                else synth.NoteOff(channel, key);
-                if (on) breath.Begin(note, now);
+                if (on)
+                    synth.NoteOn(channel, key, note.Velocity);
+                else
+                    synth.NoteOff(channel, key);
+                if (on)
+                    breath.Begin(note, now);
             }
             breath.Shape(synth, channel, now);
             var size = Math.Min(Timeline.Step, length - now);
@@ -91,7 +96,8 @@ public sealed class Orchestra(SoundFont bank)
 
     static void Mix(float[] into, float[] samples, double gain)
     {
-        for (var i = 0; i < into.Length; i++) into[i] += samples[i] * (float)gain;
+        for (var i = 0; i < into.Length; i++)
+            into[i] += samples[i] * (float)gain;
     }
 
     static void AddRoom(float[] left, float[] right, float[] send, double seconds)
@@ -112,7 +118,8 @@ public sealed class Orchestra(SoundFont bank)
         foreach (var side in new[] { left, right })
         {
             var rumble = Biquad.HighPass(32);
-            for (var i = 0; i < side.Length; i++) side[i] = rumble.Next(side[i]);
+            for (var i = 0; i < side.Length; i++)
+                side[i] = rumble.Next(side[i]);
         }
         var gain = Pcm.Gain(Loud - Loudness.Integrated(left, right));
         for (var i = 0; i < left.Length; i++)

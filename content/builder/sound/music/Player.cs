@@ -28,7 +28,8 @@ public sealed class Player
     public static List<Note> Play(Score score, Part part, Timeline time)
     {
         var player = new Player(score, part, time);
-        foreach (var stroke in player.Strokes()) player.Strike(stroke);
+        foreach (var stroke in player.Strokes())
+            player.Strike(stroke);
         return player.Tidy();
     }
 
@@ -37,11 +38,14 @@ public sealed class Player
         var strokes = new List<Stroke>();
         foreach (var bar in time.Bars)
         {
-            if (!bar.Section.Bars.TryGetValue(part.Name, out var bars)) bars = ["."];
+            if (!bar.Section.Bars.TryGetValue(part.Name, out var bars))
+                bars = ["."];
             foreach (var (start, length, word) in Timeline.Divide(bars[bar.Number % bars.Count], bar.Start, bar.Samples))
             {
-                if (word != "-") strokes.Add(new(bar, start, word) { Length = length });
-                else if (strokes.Count > 0) strokes[^1].Length += length;
+                if (word != "-")
+                    strokes.Add(new(bar, start, word) { Length = length });
+                else if (strokes.Count > 0)
+                    strokes[^1].Length += length;
             }
         }
         return strokes;
@@ -50,9 +54,12 @@ public sealed class Player
     void Strike(Stroke stroke)
     {
         var word = stroke.Word.TrimEnd('!', '\'', '~');
-        if (word == ".") return;
-        if (word is "x" or "X" or "o") Add(stroke, part.Lead.Program, stroke.Start, stroke.End);
-        else if (word[0] is >= 'a' and <= 'g') Add(stroke, Written(stroke, word), stroke.Start, stroke.End);
+        if (word == ".")
+            return;
+        if (word is "x" or "X" or "o")
+            Add(stroke, part.Lead.Program, stroke.Start, stroke.End);
+        else if (word[0] is >= 'a' and <= 'g')
+            Add(stroke, Written(stroke, word), stroke.Start, stroke.End);
         else
             foreach (var (start, end, chord) in time.Chords)
                 if (end > stroke.Start + 1 && start < stroke.End - 1)
@@ -62,8 +69,10 @@ public sealed class Player
     int Written(Stroke stroke, string word)
     {
         // Each section names its first octave, so that sections can be put in any order.
-        if (section != stroke.Bar.Section) (section, octave) = (stroke.Bar.Section, "");
-        if (char.IsDigit(word[^1])) (octave, word) = (word[^1..], word[..^1]);
+        if (section != stroke.Bar.Section)
+            (section, octave) = (stroke.Bar.Section, "");
+        if (char.IsDigit(word[^1]))
+            (octave, word) = (word[^1..], word[..^1]);
         return Pitch.Key(word + octave) + stroke.Bar.Section.Up;
     }
 
@@ -82,7 +91,8 @@ public sealed class Player
         };
         // Fingers and hammers reach the strings one after the other, from below.
         var roll = part.Lead.Touch == Touch.Plucked && keys.Length > 2 ? Pcm.Samples(0.016) : 0;
-        for (var i = 0; i < keys.Length; i++) Add(stroke, keys[i], start + i * roll, end, word == "=");
+        for (var i = 0; i < keys.Length; i++)
+            Add(stroke, keys[i], start + i * roll, end, word == "=");
     }
 
     // Below the bass note where it would leave the range: so a bass line stays low.
@@ -107,8 +117,10 @@ public sealed class Player
     // A plucked string of an accompaniment rings until the harmony changes.
     double Ring(bool written, double start, double end)
     {
-        if (part.Lead.Touch != Touch.Plucked) return 0;
-        if (written) return Pcm.Samples(0.12);
+        if (part.Lead.Touch != Touch.Plucked)
+            return 0;
+        if (written)
+            return Pcm.Samples(0.12);
         var change = time.Chords.Find(c => c.End > start + 1).End;
         return Math.Clamp(change - end, 0, Pcm.Samples(1.5));
     }
@@ -118,15 +130,18 @@ public sealed class Player
         var share = (start - stroke.Bar.Start) / stroke.Bar.Samples;
         var beat = share * stroke.Bar.Section.Beats;
         var accent = beat < 0.01 ? 6 : Math.Abs(beat - Math.Round(beat)) < 0.01 ? 0 : -6;
-        if (stroke.Word.Contains('!') || stroke.Word[0] == 'X') accent += 18;
-        if (stroke.Word[0] == 'o') accent -= 22;
+        if (stroke.Word.Contains('!') || stroke.Word[0] == 'X')
+            accent += 18;
+        if (stroke.Word[0] == 'o')
+            accent -= 22;
         return (int)Math.Clamp(30 + 0.8 * (stroke.Bar.LoudAt(share) + accent) + Wander(4), 20, 126);
     }
 
     // The second half of each beat comes later, by the share that the score names.
     double Swing(Bar bar, double at)
     {
-        if (score.Swing == 0) return at;
+        if (score.Swing == 0)
+            return at;
         var beats = (at - bar.Start) / bar.Beat;
         var whole = Math.Floor(beats + 1e-6);
         var rest = Math.Max(0, beats - whole);
@@ -146,9 +161,11 @@ public sealed class Player
         {
             var goesOn = held is not null && note.Tied && note.Start - held.End < Pcm.Samples(0.1)
                 && held.Length < Pcm.Samples(4) && held.Start < time.LoopNotes == note.Start < time.LoopNotes;
-            if (!goesOn && held is not null) yield return held;
+            if (!goesOn && held is not null)
+                yield return held;
             held = goesOn ? held! with { Length = note.End - held.Start } : note;
         }
-        if (held is not null) yield return held;
+        if (held is not null)
+            yield return held;
     }
 }

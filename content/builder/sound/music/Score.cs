@@ -57,12 +57,16 @@ public sealed class Score
             number++;
             // A sharp follows its note at once; a comment stands apart.
             var line = (" " + raw).Split(" #")[0].Trim();
-            if (line == "") continue;
+            if (line == "")
+                continue;
             try
             {
-                if (line[0] == '[') (section, fresh) = (Open(line.Trim('[', ']')), []);
-                else if (section is null) Head(line);
-                else Row(section, line, fresh);
+                if (line[0] == '[')
+                    (section, fresh) = (Open(line.Trim('[', ']')), []);
+                else if (section is null)
+                    Head(line);
+                else
+                    Row(section, line, fresh);
             }
             catch (Exception fault) when (fault is FormatException or KeyNotFoundException or IndexOutOfRangeException)
             {
@@ -109,22 +113,28 @@ public sealed class Score
             section.Bars = model.Bars.ToDictionary(b => b.Key, b => b.Value.ToList());
             (section.Tempo, section.Beats, section.From, section.To, section.Up) = (model.Tempo, model.Beats, model.From, model.To, model.Up);
         }
-        if (parts.Length > 3) section.Up += int.Parse(parts[3]);
+        if (parts.Length > 3)
+            section.Up += int.Parse(parts[3]);
         return sections[section.Name] = section;
     }
 
     void Row(Section section, string line, HashSet<string> fresh)
     {
         var (word, rest) = Cut(line);
-        if (word == "tempo") section.Tempo = double.Parse(rest);
-        else if (word == "beats") section.Beats = double.Parse(rest);
-        else if (word == "loud") (section.From, section.To) = (double.Parse(Words(rest)[0]), double.Parse(Words(rest)[^1]));
+        if (word == "tempo")
+            section.Tempo = double.Parse(rest);
+        else if (word == "beats")
+            section.Beats = double.Parse(rest);
+        else if (word == "loud")
+            (section.From, section.To) = (double.Parse(Words(rest)[0]), double.Parse(Words(rest)[^1]));
         else if (word == "chords" || Parts.Exists(p => p.Name == word))
         {
-            if (fresh.Add(word)) section.Bars[word] = [];
+            if (fresh.Add(word))
+                section.Bars[word] = [];
             section.Bars[word].AddRange(Expand(rest).Trim('|', ' ').Split('|').Select(b => b.Trim()));
         }
-        else throw new FormatException($"no part is called '{word}'");
+        else
+            throw new FormatException($"no part is called '{word}'");
     }
 
     string Expand(string text) => string.Join(' ', Words(text).Select(w => words.TryGetValue(w, out var known) ? known : w));

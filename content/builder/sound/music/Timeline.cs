@@ -49,8 +49,11 @@ public sealed class Timeline
         var each = length / Math.Max(1, places.Count);
         for (var i = 0; i < places.Count; i++)
         {
-            if (places[i][0] != '(') yield return (start + i * each, each, places[i]);
-            else foreach (var inner in Divide(places[i][1..^1], start + i * each, each)) yield return inner;
+            if (places[i][0] != '(')
+                yield return (start + i * each, each, places[i]);
+            else
+                foreach (var inner in Divide(places[i][1..^1], start + i * each, each))
+                    yield return inner;
         }
     }
 
@@ -76,8 +79,10 @@ public sealed class Timeline
         var depth = 0;
         foreach (var word in text.Replace("(", " ( ").Replace(")", " ) ").Split(' ', StringSplitOptions.RemoveEmptyEntries))
         {
-            if (depth == 0) places.Add(word);
-            else places[^1] += " " + word;
+            if (depth == 0)
+                places.Add(word);
+            else
+                places[^1] += " " + word;
             depth += word == "(" ? 1 : word == ")" ? -1 : 0;
         }
         return places;

@@ -16,7 +16,8 @@ public sealed class Voicing(Part part, int voices)
         if (count == 0) { yield return []; yield break; }
         for (var i = from; i < keys.Length; i++)
             foreach (var above in Choices(keys, count - 1, i + 1))
-                if (above.Length == 0 || above[0] - keys[i] is >= 3 and <= 9) yield return [keys[i], .. above];
+                if (above.Length == 0 || above[0] - keys[i] is >= 3 and <= 9)
+                    yield return [keys[i], .. above];
     }
 
     // The third gives a chord its colour, the last tone its name (a seventh, a ninth); the fifth can be missed.
@@ -31,7 +32,8 @@ public sealed class Voicing(Part part, int voices)
         var middle = (part.Low + part.High) / 2.0;
         var cost = Math.Abs(keys.Average() - middle) * 0.4;
         cost += (voices - keys.Select(k => k % 12).Distinct().Count()) * 3;
-        if (last.Length == 0) return cost;
+        if (last.Length == 0)
+            return cost;
         cost += keys.Zip(last, (a, b) => Math.Abs(a - b)).Sum();
         return cost + 4 * Parallels(keys);
     }
@@ -42,7 +44,8 @@ public sealed class Voicing(Part part, int voices)
         var count = 0;
         for (var i = 0; i < voices; i++)
             for (var j = i + 1; j < voices; j++)
-                if (keys[i] != last[i] && (keys[j] - keys[i]) % 12 is 0 or 7 && keys[j] - keys[i] == last[j] - last[i]) count++;
+                if (keys[i] != last[i] && (keys[j] - keys[i]) % 12 is 0 or 7 && keys[j] - keys[i] == last[j] - last[i])
+                    count++;
         return count;
     }
 }
