@@ -32,9 +32,9 @@ public static class Letters
     }
 
     /// <summary>The outline of a word, for letters with their own light and shade.</summary>
-    public static SKPath Outline(string text, float x, float y, float size, SKTextAlign align = SKTextAlign.Left, string weight = Black)
+    public static SKPath Outline(string text, float x, float y, float size, SKTextAlign align = SKTextAlign.Left)
     {
-        using var font = Of(weight, size);
+        using var font = Of(Black, size);
         var width = font.MeasureText(text);
         var left = align switch { SKTextAlign.Center => x - width / 2, SKTextAlign.Right => x - width, _ => x };
         return font.GetTextPath(text, new SKPoint(left, y + size * 0.37f));

@@ -6,12 +6,12 @@ public static partial class Kit
 {
     public static SKColor CommandColour(Element element) => element == Element.None ? SKColor.Parse("#50609f") : Palette.Of(element);
 
-    public static void CommandFrame(SKCanvas canvas, SKRect box, SKColor colour, bool ready)
+    public static void CommandFrame(SKCanvas canvas, SKRect box, SKColor colour)
     {
         using var outer = Shapes.Ticket(box, 9);
         Brush.Shadow(canvas, outer, 3, 3, 120);
         Brush.Line(canvas, outer, Palette.Ink, 5);
-        Brush.Fade(canvas, outer, ready ? [Tones.GoldLight, Palette.Gold, Tones.GoldShade] : [SKColor.Parse("#9aa3c4"), SKColor.Parse("#67709a")]);
+        Brush.Fade(canvas, outer, Tones.GoldLight, Palette.Gold, Tones.GoldShade);
         using var face = Shapes.Ticket(Shapes.Inset(box, 3.5f), 8);
         Brush.Line(canvas, face, Tones.GoldDeep, 1);
         Brush.FillCel(canvas, face, Colours.Mix(colour, SKColors.White, 0.08f), Colours.Mix(colour, Palette.Ink, 0.22f), 0.6f);

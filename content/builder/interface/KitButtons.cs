@@ -116,11 +116,9 @@ public static partial class Kit
         Brush.FillCel(canvas, stone, Tones.GoldLight, Palette.Gold, 0.5f);
     }
 
-    public static void ScrollHandle(SKCanvas canvas, SKRect track, float top, float bottom)
+    public static void ScrollHandle(SKCanvas canvas, SKRect box)
     {
-        using var groove = Shapes.Round(track, track.Width / 2);
-        Brush.Fill(canvas, groove, Palette.Night.WithAlpha(60));
-        using var handle = Shapes.Round(new(track.Left, track.Top + track.Height * top, track.Right, track.Top + track.Height * bottom), track.Width / 2);
+        using var handle = Shapes.Round(box, box.Width / 2);
         Brush.Fill(canvas, handle, Palette.Gold);
         Brush.Line(canvas, handle, Tones.GoldDeep, 1.2f);
     }

@@ -31,26 +31,18 @@ public static partial class Kit
         var inside = Shapes.Inset(box, 4);
         using var face = Shapes.Ticket(inside, 7);
         Brush.Fade(canvas, face, Colours.Mix(metal[0], SKColors.White, 0.35f), Colours.Mix(metal[1], Tones.NightLight, 0.35f), Colours.Mix(metal[2], Palette.Night, 0.45f));
-        Brush.Inside(canvas, face, () =>
-        {
-            picture(inside);
-        });
+        Brush.Inside(canvas, face, () => picture(inside));
         Brush.Line(canvas, face, Palette.Ink, 1.6f);
         using var rim = Shapes.Ticket(Shapes.Inset(box, 1.5f), 8);
         Brush.Line(canvas, rim, SKColors.White.WithAlpha(130), 1);
     }
 
-    /// <summary>A thing one can own: the sign on a ground of its rarity, the number at the lower right.</summary>
-    public static void ItemCard(SKCanvas canvas, SKRect box, string icon, SKColor colour, int rarity, string? number = null)
+    /// <summary>A thing one can own: the sign on a ground of its rarity.</summary>
+    public static void ItemCard(SKCanvas canvas, SKRect box, string icon, SKColor colour, int rarity) => Card(canvas, box, rarity, inside =>
     {
-        Card(canvas, box, rarity, inside =>
-        {
-            Rays(canvas, new(box.MidX, box.MidY), box.Height, SKColors.White.WithAlpha(40));
-            Icon(canvas, icon, Shapes.Inset(inside, inside.Width * 0.16f), colour, Palette.Ink, 4);
-        });
-        if (number != null)
-            Letters.Draw(canvas, number, box.Right - 6, box.Bottom - 10, 14, SKColors.White, SKTextAlign.Right, Letters.Black, Palette.Ink, 4);
-    }
+        Rays(canvas, new(box.MidX, box.MidY), box.Height, SKColors.White.WithAlpha(40));
+        Icon(canvas, icon, Shapes.Inset(inside, inside.Width * 0.16f), colour, Palette.Ink, 4);
+    });
 
     /// <summary>Flat rays from a middle: the ground of cards, prizes and titles.</summary>
     public static void Rays(SKCanvas canvas, SKPoint middle, float reach, SKColor colour, int count = 12)

@@ -72,8 +72,9 @@ public static partial class Kit
     }
 
     /// <summary>A thin line that fades at both ends.</summary>
-    public static void FadingLine(SKCanvas canvas, float left, float right, float y, SKColor colour, float width = 1.5f)
+    public static void FadingLine(SKCanvas canvas, float left, float right, float y, SKColor colour)
     {
+        const float width = 1.5f;
         using var shader = SKShader.CreateLinearGradient(new(left, 0), new(right, 0), [colour.WithAlpha(0), colour, colour, colour.WithAlpha(0)], [0, 0.25f, 0.75f, 1], SKShaderTileMode.Clamp);
         using var paint = new SKPaint { Shader = shader, IsAntialias = true, IsDither = true };
         canvas.DrawRect(Shapes.Box(left, y - width / 2, right - left, width), paint);

@@ -3,12 +3,12 @@ namespace Builder.Interface;
 public static partial class Kit
 {
     /// <summary>"KORVID TACTICS" before the raven; 400 units wide, 260 high at full size.</summary>
-    public static void Logo(SKCanvas canvas, SKPoint middle, float width = 400) => InLogo(canvas, middle, width, () =>
+    public static void Logo(SKCanvas canvas)
     {
         LogoRaven(canvas);
         LogoName(canvas);
         LogoKind(canvas);
-    });
+    }
 
     /// <summary>Draws a part of the logo at its place.</summary>
     public static void InLogo(SKCanvas canvas, SKPoint middle, float width, Action draw)

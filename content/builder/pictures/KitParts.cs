@@ -38,7 +38,7 @@ static class KitParts
         new("header", 16, 56, (canvas, box) => Kit.Strip(canvas, SKRect.Inflate(box, 32, 0), below: true)),
         new("footer", 16, 80, (canvas, box) => Kit.Strip(canvas, SKRect.Inflate(box, 32, 0), below: false)),
         new("notice", 96, 32, Kit.Notice, [40, 0, 40, 0]),
-        new("scroll-handle", 6, 24, (canvas, box) => Kit.ScrollHandle(canvas, box, 0, 1), [0, 4, 0, 4]),
+        new("scroll-handle", 6, 24, Kit.ScrollHandle, [0, 4, 0, 4]),
         new("slider-knob", 24, 28, (canvas, box) => Kit.SliderKnob(canvas, Middle(box), 14)),
         new("page-quest", 92, 92, (canvas, box) => Kit.GreatButton(canvas, Middle(box), "own-compass", true), Room: 24),
         new("page-home", 76, 76, (canvas, box) => Kit.GreatButton(canvas, Middle(box), "camping-tent", false)),
@@ -52,7 +52,7 @@ static class KitParts
         .. from weapon in Enum.GetValues<Weapon>()
            select new Cut($"weapon-{weapon}".ToLowerInvariant(), 32, 32, (canvas, box) => Kit.WeaponIcon(canvas, weapon, Middle(box), 16)),
         .. from element in Enum.GetValues<Element>()
-           select new Cut($"command-{element}".ToLowerInvariant(), 84, 92, (canvas, box) => Kit.CommandFrame(canvas, box, Kit.CommandColour(element), true)),
+           select new Cut($"command-{element}".ToLowerInvariant(), 84, 92, (canvas, box) => Kit.CommandFrame(canvas, box, Kit.CommandColour(element))),
         new("command-chosen", 84, 92, Kit.CommandLight, Room: 32),
         new("command-veil", 84, 92, Kit.CommandVeil),
         new("command-rim", 84, 92, Kit.CommandRim, [14, 14, 14, 14]),

@@ -53,7 +53,7 @@ static class TitlePictures
             Ravens.Flying(canvas, box.MidX, box.MidY + 8, 32, Colours.Hex("#232048"), Colours.Hex("#ffb07a"), letter: true, beat: 0.25f + 0.75f * MathF.Cos(i * MathF.Tau / 8)))),
     ];
 
-    static Cut[] Logo => [Part("logo", canvas => Kit.Logo(canvas, default)), Part("raven", Kit.LogoRaven), Part("korvid", Kit.LogoName), Part("tactics", Kit.LogoKind)];
+    static Cut[] Logo => [Part("logo", Kit.Logo), Part("raven", Kit.LogoRaven), Part("korvid", Kit.LogoName), Part("tactics", Kit.LogoKind)];
 
     static Cut Part(string name, Action<SKCanvas> draw) =>
         new(name, 440, 290, (canvas, box) => Kit.InLogo(canvas, new(box.MidX, box.MidY + 24), 380, () => draw(canvas)), Room: 0);

@@ -67,14 +67,14 @@ static class Strokes
         $"M{x} {y} C{x - width * 0.8f} {y} {x - width * 0.7f} {y - height * 0.36f} {x - width * 0.2f + bend * 0.3f} {y - height * 0.56f} C{x + bend * 0.6f} {y - height * 0.7f} {x + bend} {y - height * 0.84f} {x + bend} {y - height} C{x + bend + width * 0.4f} {y - height * 0.74f} {x + width * 0.9f} {y - height * 0.5f} {x + width * 0.66f} {y - height * 0.2f} C{x + width * 0.56f} {y - height * 0.04f} {x + width * 0.3f} {y} {x} {y} Z");
 
     /// <summary>Spikes of changing length around the middle.</summary>
-    public static SKPath Burst(float inner, float outer, int spikes, int seed, float turn = 0, float flat = 1)
+    public static SKPath Burst(float inner, float outer, int spikes, int seed, float turn = 0)
     {
         var chance = new Random(seed);
         return Shapes.Polygon([.. Enumerable.Range(0, spikes * 2).Select(i =>
         {
             var far = i % 2 == 0 ? inner : outer * (i % 4 == 1 ? 1 : 0.66f) * (0.85f + chance.NextSingle() * 0.25f);
             var (sin, cos) = MathF.SinCos(turn + (i + (chance.NextSingle() - 0.5f) * 0.4f) * MathF.PI / spikes);
-            return new SKPoint(cos * far, sin * far * flat);
+            return new SKPoint(cos * far, sin * far);
         })]);
     }
 

@@ -4,7 +4,7 @@ namespace Builder.Scenery;
 static class Ground
 {
     /// <summary>Where figures fight: scenery keeps this free.</summary>
-    public static bool Free(float x, float z, float margin = 0) => Math.Abs(x) < 3.3f + margin && Math.Abs(z) < 2.8f + margin;
+    public static bool Free(float x, float z) => Math.Abs(x) < 3.3f && Math.Abs(z) < 2.8f;
 
     /// <summary>Stone plates with a visible edge; the gap may differ from place to place.</summary>
     public static void Plates(SKCanvas canvas, float size, float jitter, float farthest, Tone tone, SKColor edge, Func<float, float, float> gap, int seed, float shifted = 0.5f)
@@ -36,13 +36,13 @@ static class Ground
     }
 
     /// <summary>Large calm spots of another green, with an edge like grass.</summary>
-    public static void Patches(SKCanvas canvas, int count, float farthest, SKColor[] colours, int seed, float size = 1)
+    public static void Patches(SKCanvas canvas, int count, float farthest, SKColor[] colours, int seed)
     {
         var chance = new Random(seed);
         foreach (var z in Enumerable.Range(0, count).Select(i => farthest - i * (farthest + 7) / count))
         {
             var at = BattleView.Point((chance.NextSingle() - 0.5f) * 9, z);
-            var wide = BattleView.Size(z) * (0.8f + chance.NextSingle() * 1.3f) * size;
+            var wide = BattleView.Size(z) * (0.8f + chance.NextSingle() * 1.3f);
             Brush.Fill(canvas, Puffs.Edge(at.X, at.Y, wide, wide * 0.42f, 17, chance.Next(), 0.22f), colours[chance.Next(colours.Length)]);
         }
     }

@@ -126,11 +126,9 @@ static class Stone
     }
 
     /// <summary>A steep tiled roof with a lit left face.</summary>
-    public static void Roof(SKCanvas canvas, float x, float bottom, float width, float height, Tone tone, float ink = 0, SKColor? inkColour = null)
+    public static void Roof(SKCanvas canvas, float x, float bottom, float width, float height, Tone tone)
     {
         var shape = Shapes.Path($"M{x - width / 2} {bottom} C{x - width * 0.26f} {bottom - height * 0.3f} {x - width * 0.1f} {bottom - height * 0.66f} {x} {bottom - height} C{x + width * 0.1f} {bottom - height * 0.66f} {x + width * 0.26f} {bottom - height * 0.3f} {x + width / 2} {bottom} Q{x} {bottom + width * 0.13f} {x - width / 2} {bottom} Z");
-        if (ink > 0)
-            Brush.Line(canvas, shape, inkColour ?? Palette.Ink, ink * 2);
         Brush.Fill(canvas, shape, tone.Flat);
         Brush.Inside(canvas, shape, () =>
         {

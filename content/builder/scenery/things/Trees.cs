@@ -45,8 +45,9 @@ static class Trees
     }
 
     /// <summary>A spray of leaves that reaches into the picture from a corner.</summary>
-    public static void Spray(SKCanvas canvas, float x, float y, float size, float degrees, Tone tone, int seed, int leaves = 9)
+    public static void Spray(SKCanvas canvas, float x, float y, float size, float degrees, Tone tone, int seed)
     {
+        const int leaves = 9;
         var chance = new Random(seed);
         for (var i = 0; i < leaves; i++)
             Leaf(canvas, x, y, size * (0.65f + chance.NextSingle() * 0.4f), degrees + (i - (leaves - 1) / 2f) * 100f / leaves + chance.NextSingle() * 8, tone, 0.15f);

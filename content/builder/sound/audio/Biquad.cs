@@ -15,9 +15,9 @@ public sealed class Biquad
         return new((1 + cos) / 2, -1 - cos, (1 + cos) / 2, 1 + alpha, -2 * cos, 1 - alpha);
     }
 
-    public static Biquad HighShelf(double hertz, double decibels, double q = 0.7071)
+    public static Biquad HighShelf(double hertz, double decibels)
     {
-        var (cos, alpha) = Angles(hertz, q);
+        var (cos, alpha) = Angles(hertz, 0.7071);
         var a = Math.Pow(10, decibels / 40);
         var root = 2 * Math.Sqrt(a) * alpha;
         return new(

@@ -8,20 +8,24 @@ static class Battle
 {
     public static readonly Effect[] All =
     [
-        new("wave-start", "a drum and the first half of the call: here they come", -5, () =>
+        // A drum and the first half of the call: here they come.
+        new("wave-start", -5, () =>
             (Drum(78) + Drum(78).Level(-4).At(0.16) + Drum(70).At(0.32) + Horn("a4", 0.12).At(0.32) + Horn("e5", 0.55).At(0.45)
              + Horn("a3", 0.55).Level(-4).At(0.45)).Room(1)),
 
-        new("boss-warning", "the call bent to a tritone, under it a slow heart", -6, () =>
+        // The call bent to a tritone, under it a slow heart.
+        new("boss-warning", -6, () =>
             (Drum(50).Level(2) + Drum(48).At(0.26) + Drum(50).Level(2).At(1) + Drum(48).At(1.26)
              + Low("g2", 0.16).At(0.1) + Low("c#3", 0.62).At(0.27) + Low("c3", 0.16).At(0.92) + Low("g2", 0.8).At(1.09)
              + Tone(new Line(Hertz("g4")).To(Hertz("g#4"), 1.5), 1.8, Hollow, 0.01).Swell(1.8, 0.7).Level(-17)).Room(1)),
 
-        new("victory", "the call as a fanfare, and everyone breathes out", -5, () =>
+        // The call as a fanfare, and everyone breathes out.
+        new("victory", -5, () =>
             (Call(0, 0.13, "a4", "e5", "d5", "a5") + Call(0, 0.13, "f#4", "a4", "a4", "f#5").Level(-6) + Call(0, 0.13, "d3", "a3", "f#3", "d4").Level(-4)
              + Drum(74) + Drum(74).At(0.13) + Drum(66).At(0.78) + Run(0.8, 0.05, "d5", "f#5", "a5", "d6", "f#6").Level(-5)).Room(1.3)),
 
-        new("defeat", "the call on three low strings; the last one is missing", -7, () =>
+        // The call on three low strings; the last one is missing.
+        new("defeat", -7, () =>
             (Slow("a3", 0) + Slow("e4", 0.28) + Slow("d4", 0.95) + Slow("f3", 0.95).Level(-4) + Slow("bb2", 0.95).Level(-2)
              + Tone(Hertz("d3"), 1.5, Soft, 0.004).Swell(1.5, 0.5).Level(-13).At(0.5)).Room(1.3, 0.3)),
     ];

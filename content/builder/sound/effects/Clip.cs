@@ -38,9 +38,9 @@ public sealed class Clip(float[] samples)
     }
 
     /// <summary>Flickers at random, as fire and leaves do.</summary>
-    public Clip Flicker(double hertz, double depth, int seed = 3)
+    public Clip Flicker(double hertz, double depth)
     {
-        var random = new Random(seed);
+        var random = new Random(3);
         double target = 1, now = 1;
         return Each((s, _) =>
         {
@@ -53,7 +53,7 @@ public sealed class Clip(float[] samples)
 
     public Clip Low(Line hertz, double ring = 0.7) => Filter(hertz, ring, (low, _, _) => low);
     public Clip Band(Line hertz, double ring = 1.5) => Filter(hertz, ring, (_, band, _) => band / ring);
-    public Clip High(Line hertz, double ring = 0.7) => Filter(hertz, ring, (_, _, high) => high);
+    public Clip High(Line hertz) => Filter(hertz, 0.7, (_, _, high) => high);
 
     public Clip Room(double seconds, double wet = 0.25)
     {

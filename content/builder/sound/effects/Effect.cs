@@ -1,7 +1,7 @@
 namespace Builder.Sound;
 
-/// <summary>One effect: its name, what it accompanies, how loud its peak is, and how it is made.</summary>
-public sealed record Effect(string Name, string Picture, double Peak, Func<Clip> Make)
+/// <summary>One effect: its name, how loud its peak is, and how it is made.</summary>
+public sealed record Effect(string Name, double Peak, Func<Clip> Make)
 {
     public static readonly Effect[] All =
     [

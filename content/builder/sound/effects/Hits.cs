@@ -7,29 +7,37 @@ static class Hits
 {
     public static readonly Effect[] All =
     [
-        new("hit-light", "a glancing blow on leather", -4, () => Blow(165, 0.13, 3200)),
+        // A glancing blow on leather.
+        new("hit-light", -4, () => Blow(165, 0.13, 3200)),
 
-        new("hit-heavy", "a blow that takes the breath", -4, () =>
+        // A blow that takes the breath.
+        new("hit-heavy", -4, () =>
             (Blow(92, 0.3, 2400) + Tone(new Line(120).To(44, 0.2), 0.32).Fade(0.001, 0.05, 0.26) + Rubble(0.3).Level(-15).At(0.05)).Drive(1.5)),
 
-        new("critical", "for a moment everything stands still, then it lands", -3, () =>
+        // For a moment everything stands still, then it lands.
+        new("critical", -3, () =>
             Weapons.Air(0.1, 1500, 6000, 5000).Level(-7)
             + (Blow(78, 0.38, 5200) + Tone(new Line(150).To(40, 0.25), 0.4).Fade(0.001, 0.06, 0.32)).Drive(1.8).At(0.09)
             + Strike(Material.Metal, 1760, 0.8).Level(-13).At(0.09) + Strike(Material.Glass, Hertz("a6"), 0.7).Level(-14).At(0.09)),
 
-        new("guard", "steel on a shield's rim", -4, () =>
+        // Steel on a shield's rim.
+        new("guard", -4, () =>
             Strike(Material.Metal, 690, 0.4).Level(-3) + Strike(Material.Metal, 1130, 0.24).Level(-7) + Strike(Material.Skin, 150, 0.12) + Noise(0.02, 2).High(2500).Fade(0.0005, 0, 0.015).Level(-4)),
 
-        new("miss", "only air", -9, () => Weapons.Air(0.26, 1900, 2300, 480)),
+        // Only air.
+        new("miss", -9, () => Weapons.Air(0.26, 1900, 2300, 480)),
 
-        new("thud", "somebody lands, and not on the feet", -5, () =>
+        // Somebody lands, and not on the feet.
+        new("thud", -5, () =>
             Blow(72, 0.24, 1500) + Noise(0.3, 7).Band(new Line(900).To(350, 0.25), 0.9).Fade(0.01, 0.02, 0.25).Level(-7).At(0.02)),
 
-        new("crack", "something gives way that should have held", -5, () =>
+        // Something gives way that should have held.
+        new("crack", -5, () =>
             Splinter(0, 1500) + Splinter(0.022, 2300).Level(-3) + Splinter(0.05, 1150) + Splinter(0.071, 2800).Level(-6)
             + Strike(Material.Wood, 310, 0.14) + Strike(Material.Skin, 105, 0.16).Level(-1)),
 
-        new("crash", "a wall comes down, stone by stone", -4, () =>
+        // A wall comes down, stone by stone.
+        new("crash", -4, () =>
             (Noise(1.3, 2).Low(new Line(2600).To(260, 0.8)).Flicker(45, 0.65).Fade(0.002, 0.12, 1) + Strike(Material.Skin, 50, 0.6).Level(3)).Drive(1.7) + Stones(0.9, 13).Level(-3)),
     ];
 

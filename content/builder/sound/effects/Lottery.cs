@@ -8,16 +8,20 @@ static class Lottery
 {
     public static readonly Effect[] All =
     [
-        new("lottery-roll", "a wooden wheel with lanterns runs, slows down and stops", -5, () => Wheel() + Wind()),
+        // A wooden wheel with lanterns runs, slows down and stops.
+        new("lottery-roll", -5, () => Wheel() + Wind()),
 
-        new("lottery-common", "a paper lantern lights up", -7, () =>
+        // A paper lantern lights up.
+        new("lottery-common", -7, () =>
             (Noise(0.2).Band(new Line(500).To(1800, 0.15), 1).Swell(0.2).Level(-10) + Run(0.08, 0.07, "a5", "d6")).Room(0.7)),
 
-        new("lottery-rare", "a whole string of lanterns lights up", -6, () =>
+        // A whole string of lanterns lights up.
+        new("lottery-rare", -6, () =>
             (Noise(0.5).Band(new Line(400).To(4000, 0.45), 1).Swell(0.5, 0.9).Level(-9)
              + Run(0.4, 0.06, "d5", "a5", "d6", "f#6", "a6") + Sparkle(0.8, 16).Level(-11).At(0.6)).Room(1)),
 
-        new("lottery-legend", "the sky is full of lanterns, and the raven calls", -6, () =>
+        // The sky is full of lanterns, and the raven calls.
+        new("lottery-legend", -6, () =>
             (Noise(0.8).Band(new Line(250).To(6000, 0.75), 0.9).Swell(0.8, 0.95).Level(-7)
              + Strike(Material.Skin, 58, 0.7).Level(2).At(0.78)
              + Horn("a4", 0.1).At(0.78) + Horn("e5", 0.3).At(0.89) + Horn("d5", 0.1).At(1.2) + Horn("a5", 0.8).At(1.31)

@@ -8,27 +8,33 @@ static class Rewards
     public static readonly Effect[] All =
     [
         // Coins are thin and never tuned: three that touch, no melody.
-        new("coin", "a few coins fall into a hand", -8, () =>
+        // A few coins fall into a hand.
+        new("coin", -8, () =>
             Coin(3350) + Coin(4120).Level(-2).At(0.045) + Coin(3710).Level(-5).At(0.11) + Noise(0.05, 8).Band(1600).Fade(0.002, 0, 0.04).Level(-10)),
 
-        new("reward", "the lid of a chest, and what shines inside", -6, () =>
+        // The lid of a chest, and what shines inside.
+        new("reward", -6, () =>
             (Strike(Material.Wood, 210, 0.16) + Noise(0.05, 3).Low(1200).Fade(0.001, 0, 0.04).Level(-3)
              + Run(0.14, 0.055, "d5", "f#5", "a5", "d6", "f#6") + Sparkle(0.7, 12).Level(-12).At(0.3)).Room(0.9)),
 
-        new("level-up", "the raven's call, quick and bright, with a chord to stand on", -6, () =>
+        // The raven's call, quick and bright, with a chord to stand on.
+        new("level-up", -6, () =>
             (Horn("a4", 0.12) + Horn("e5", 0.26).At(0.11) + Horn("d5", 0.12).At(0.36) + Horn("a5", 0.6).At(0.47)
              + (Horn("d4", 0.6) + Horn("f#4", 0.6)).Level(-6).At(0.47) + Run(0.47, 0.04, "d6", "f#6", "a6", "d7").Level(-5)).Room(1.1, 0.2)),
 
-        new("evolve", "a unit dissolves into light and stands there anew", -5, () =>
+        // A unit dissolves into light and stands there anew.
+        new("evolve", -5, () =>
             (Tone(new Line(Hertz("d3")).To(Hertz("d5"), 1.2), 1.3, Sharp, 0.005).Low(new Line(250).To(5000, 1.2)).Swell(1.3, 0.92).Level(-9)
              + Noise(1.3).Band(new Line(600).To(7000, 1.2), 1).Swell(1.3, 0.94).Level(-10)
              + Chord(0.9, "d4", "a4", "d5", "f#5", "e6").At(1.22) + Run(1.22, 0.05, "a5", "d6", "e6", "a6").Level(-3)
              + Strike(Material.Skin, 68, 0.5).At(1.22)).Room(1.2)),
 
-        new("star", "a star is pinned to the coat", -8, () =>
+        // A star is pinned to the coat.
+        new("star", -8, () =>
             Strike(Material.Wood, 420, 0.06) + Strike(Material.Bell, Hertz("d6"), 0.8).At(0.015) + Strike(Material.Glass, Hertz("a6"), 0.5).Level(-5).At(0.04)),
 
-        new("rank-up", "the guild's banner goes up, and everyone knows the tune", -5, () =>
+        // The guild's banner goes up, and everyone knows the tune.
+        new("rank-up", -5, () =>
             (Strike(Material.Skin, 76, 0.4) + Strike(Material.Skin, 76, 0.4).At(0.5)
              + Horn("a4", 0.1) + Horn("e5", 0.3).At(0.12) + Horn("d5", 0.1).At(0.45) + Horn("a5", 0.9).At(0.57)
              + (Horn("f#4", 0.1) + Horn("a4", 0.3).At(0.12) + Horn("a4", 0.1).At(0.45) + Horn("d5", 0.9).At(0.57) + Horn("f#5", 0.9).At(0.57)).Level(-5)
