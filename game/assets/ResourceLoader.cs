@@ -10,13 +10,8 @@ public sealed class ResourceLoader : SingletonBehaviour<ResourceLoader>
     static AssetBundleLoadManager Bundles => AssetBundleLoadManager.Instance!;
 
     /// <param name="isStationed">Whether what comes from a bundle stays when everything unused is let go.</param>
-    public void LoadRequest<T>(string path, bool isLoadAssetBundle, bool isStationed = false) where T : EngineObject
-    {
-        if (isLoadAssetBundle)
-            Bundles.LoadRequest<T>(path, isStationed);
-        else
-            BuiltIn.LoadRequest<T>(path);
-    }
+    public ILoad LoadRequest<T>(string path, bool isLoadAssetBundle, bool isStationed = false) where T : EngineObject =>
+        isLoadAssetBundle ? Bundles.LoadRequest<T>(path, isStationed) : BuiltIn.LoadRequest<T>(path);
 
     /// <summary>Whether a request has ended, be it with nothing.</summary>
     public bool IsLoadEnd(string path, bool isLoadAssetBundle) => isLoadAssetBundle ? Bundles.IsLoadEnd(path) : BuiltIn.IsLoadEnd(path);
@@ -43,9 +38,9 @@ public sealed class ResourceLoader : SingletonBehaviour<ResourceLoader>
     /// <summary>The same as steps of the caller's own routine.</summary>
     public IEnumerator LoadCoroutineImpl<T>(string path, bool isLoadAssetBundle, Action<T?> onComplete) where T : EngineObject
     {
-        LoadRequest<T>(path, isLoadAssetBundle);
-        yield return Wait.Until(() => IsLoadEnd(path, isLoadAssetBundle));
-        onComplete(GetAsset<T>(path, isLoadAssetBundle));
+        var load = LoadRequest<T>(path, isLoadAssetBundle);
+        yield return load;
+        Guard.Run(this, () => onComplete(load.Get<T>()));
     }
 
     /// <summary>Whether something can be loaded without asking the server.</summary>

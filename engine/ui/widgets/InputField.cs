@@ -125,6 +125,10 @@ public class InputField : Control, IPointerClick, IBeginDrag, IDrag
             return true;
         switch (key)
         {
+            case Key.Escape when edit.Text.Length == 0:
+                // With nothing typed there is nothing to leave but the page.
+                End();
+                return false;
             case Key.Enter or Key.Escape or Key.Tab:
                 End();
                 return true;

@@ -1,4 +1,5 @@
 using Game.Common;
+using Korvid;
 
 /// <summary>
 /// Covers the screen while the game changes scene or loads. Who leaves starts it and goes on when the screen is covered;
@@ -32,6 +33,9 @@ public sealed class NowLoading : Korvid.SingletonBehaviour<NowLoading>
             StartLoading(onCovered);
         }
     }
+
+    /// <summary>Changes scene behind the cover.</summary>
+    public void LeaveFor(string scene) => StartLoadingAfterFade(() => SceneLoader.Instance!.ChangeScene(scene));
 
     /// <summary>Uncovers the screen; dropped like <see cref="StartLoading"/>.</summary>
     public void EndLoading(Action? onFinished = null) => Canvas.EndLoading(onFinished);

@@ -27,10 +27,10 @@ public sealed class AssetBundleLoadManager : SingletonBehaviour<AssetBundleLoadM
     {
         DownLoadAssetBundleListRequest(KEY_START);
         yield return Wait.Until(() => IsDownLoadAssetBundleListEnd(KEY_START));
-        var bundles = GetAssetBundleList(KEY_START)!.list;
-        foreach (var bundle in bundles)
+        var needed = GetAssetBundleList(KEY_START)!.list;
+        foreach (var bundle in needed)
             yield return DownLoadRequest(bundle.name);
-        yield return World.Stage.Background.Run(() => bundles.Count(bundle => files.Open(bundle.name)));
+        yield return World.Stage.Background.Run(() => needed.Count(bundle => files.IsExistFile(bundle.name) && files.Open(bundle.name)));
         IsSetupEnd = true;
     }
 
@@ -62,25 +62,25 @@ public sealed class AssetBundleLoadManager : SingletonBehaviour<AssetBundleLoadM
 
     /// <summary>Loads what is in a bundle, on another thread. What failed before is tried again.</summary>
     /// <param name="isStationed">Whether it stays when everything unused is let go.</param>
-    public void LoadRequest<T>(string path, bool isStationed) where T : EngineObject
+    public ILoad LoadRequest<T>(string path, bool isStationed) where T : EngineObject
     {
         if (!bundles.TryGetValue(path, out var bundle))
             bundles[path] = bundle = new Bundle(path);
         bundle.IsStationed |= isStationed;
         if (bundle.Loading is not { IsDone: false } && bundle.Asset == null)
             bundle.Loading = StartRoutine(Load<T>(bundle));
+        return bundle;
     }
 
     /// <summary>Whether a load has ended, be it with nothing.</summary>
-    public bool IsLoadEnd(string path) => bundles.GetValueOrDefault(path)?.Loading is { IsDone: true };
+    public bool IsLoadEnd(string path) => bundles.GetValueOrDefault(path) is { IsDone: true };
 
     /// <summary>Whether nothing is on its way.</summary>
     public bool IsLoadEnd() =>
-        downloads.Values.All(static download => download.IsDone) && bundles.Values.All(static bundle => bundle.Loading is { IsDone: true });
+        downloads.Values.All(static download => download.IsDone) && bundles.Values.All(static bundle => bundle.IsDone);
 
     /// <summary>What a request has brought; nothing before it has ended, and for another type.</summary>
-    public T? GetAsset<T>(string path) where T : EngineObject =>
-        bundles.GetValueOrDefault(path)?.Asset is { IsDestroyed: false } asset ? asset as T ?? World.Resources.Load<T>(path) : null;
+    public T? GetAsset<T>(string path) where T : EngineObject => bundles.GetValueOrDefault(path)?.Get<T>();
 
     /// <summary>From now on, bundles whose path has this in it stay.</summary>
     public void AddUnloadGuardKeyword(string keyword) => unloadGuards.Add(keyword);
@@ -182,7 +182,7 @@ public sealed class AssetBundleLoadManager : SingletonBehaviour<AssetBundleLoadM
     }
 
     bool IsKept(Bundle bundle) =>
-        bundle.Loading is not { IsDone: true }
+        !bundle.IsDone
         || unloadGuards.Exists(keyword => Has(bundle, keyword))
         || GetAssetBundleList(KEY_START)?.list.Exists(start => start.name.Equals(bundle.Path, StringComparison.OrdinalIgnoreCase)) == true;
 }

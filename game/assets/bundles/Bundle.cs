@@ -1,7 +1,7 @@
 namespace Korvid.Asset;
 
 /// <summary>A bundle out of which somebody wants something.</summary>
-sealed class Bundle(string path)
+sealed class Bundle(string path) : ILoad
 {
     public string Path => path;
 
@@ -12,4 +12,8 @@ sealed class Bundle(string path)
 
     /// <summary>Stays when everything unused is let go.</summary>
     public bool IsStationed { get; set; }
+
+    public bool IsDone => Loading is { IsDone: true };
+
+    public T? Get<T>() where T : EngineObject => Asset is { IsDestroyed: false } asset ? asset as T ?? World.Resources.Load<T>(path) : null;
 }

@@ -56,7 +56,7 @@ sealed class BundleLists(SubdivisionABManager files)
                 ? RecordJson.Read<BundleAttribute.List>(File.ReadAllBytes(path)).list.Where(bundle => bundle.isDownloadComplete).Select(bundle => (bundle.name, bundle.asset_file_hash))
                 : [];
         }
-        catch (JsonException)
+        catch (Exception error) when (error is JsonException or IOException or UnauthorizedAccessException)
         {
             return [];
         }

@@ -16,6 +16,7 @@ public sealed class DatabaseSetup
 {
     const int MostRounds = 5;
     const int DownloadTries = 3;
+    const int LastSteps = 3;
 
     readonly Dictionary<int, string> wholeTables = [];
     List<int> changedTables = [];
@@ -40,7 +41,7 @@ public sealed class DatabaseSetup
 
         var patched = MasterTables.All.Where(table => changedTables.Contains(table.Id)).ToList();
         var renewed = MasterTables.All.Where(table => wholeTables.ContainsKey(table.Id)).Union(patched).ToList();
-        Display.StartUp(files.Count + patched.Count + renewed.Count, "Master data loading");
+        Display.StartUp(files.Count + patched.Count + renewed.Count + LastSteps, "Master data loading");
         DatabaseManager.Instance!.Clear();
         foreach (var (table, file) in files)
         {
@@ -63,7 +64,9 @@ public sealed class DatabaseSetup
             CountStep();
         }
         KeepVersion();
+        CountStep();
         UnitEquipCrossLinkData.CreateAndStore();
+        CountStep();
         EquipNewIdData.LoadData();
         Display.UpdateTipsList();
     }

@@ -79,18 +79,20 @@ public sealed class SceneResourcePreload : BaseBehaviour
         yield return setting;
 
         var downloader = new AssetBundleDownloader(AssetBundleLoadManager.KEY_ALL);
-        Display.StartUp(3, "Setup game data");
+        Display.StartUp(4, "Setup game data");
         yield return AssetBundleLoadManager.Instance!.SetupAssetBundle();
         Display.SetCurrent(1);
         yield return downloader.DownloadList();
         Display.SetCurrent(2);
         downloader.MakeAttributeList(isAllDownload);
+        Display.SetCurrent(3);
         if (downloader.IsExistAttributeList())
             yield return Download(downloader, setting.HasSucceeded ? setting.Response!.GetProcessLimit() : 1);
 
-        Display.StartUp(1, "Game data loading [1]");
+        Display.StartUp(2, "Game data loading [1]");
         foreach (var effect in BattleEffects)
             ResourceLoader.Instance!.LoadRequest<SceneNode>(effect, isLoadAssetBundle: true, isStationed: true);
+        Display.SetCurrent(1);
         yield return Wait.Until(() => ResourceLoader.Instance!.IsLoadEnd(isLoadAssetBundle: true));
         Display.StartUp(1, "Game data loading [2]");
         yield return BgmTable.LoadTableFromAsset();

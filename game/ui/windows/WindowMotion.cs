@@ -13,6 +13,9 @@ public sealed class WindowMotion : Component
 
     public CanvasGroup? Veil;
 
+    /// <summary>Whether it has come into its place.</summary>
+    public bool IsOpen => Window.Alpha == 1;
+
     /// <summary>Fades the window out; meanwhile touches reach what lies behind it.</summary>
     public IEnumerator Close()
     {

@@ -219,5 +219,10 @@ public sealed class WidgetTests : IDisposable
         Assert.False(field.IsFocused || ui.Stage.Held.WentUp(Key.Escape));
         ui.Press(Key.Escape);
         Assert.True(ui.Stage.Held.WentUp(Key.Escape));
+
+        field.Value = "";
+        field.Focus();
+        ui.Press(Key.Escape);
+        Assert.True(!field.IsFocused && ui.Stage.Held.WentUp(Key.Escape));
     }
 }

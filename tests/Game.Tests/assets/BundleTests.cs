@@ -62,6 +62,21 @@ public sealed class BundleTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_waits_for_a_bundle_gets_it_even_if_another_has_let_go_of_it()
+    {
+        List<string?> texts = [];
+        for (var i = 0; i < 2; i++)
+            ResourceLoader.Instance!.LoadCoroutine<TextResource>(Icon, true, loaded =>
+            {
+                texts.Add(loaded?.Text);
+                ResourceLoader.Instance.UnLoadAsset(Icon, true);
+            });
+
+        game.Stage.StepUntil(() => texts.Count == 2);
+        Assert.Equal(["lamp", "lamp"], texts);
+    }
+
+    [Fact]
     public void Players_are_asked_about_one_bundle_after_the_other()
     {
         content.Put("ui/icons/horn", "horn");

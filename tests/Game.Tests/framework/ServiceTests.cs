@@ -48,7 +48,7 @@ public sealed class ServiceTests : IDisposable
 
         stage.StepUntil(() => resources.IsLoadEnd());
 
-        Assert.True(resources.IsLoadEnd("a/icon"));
+        Assert.True(resources.IsLoadEnd("a/icon") && resources.IsLoadEnd("ICON"));
         Assert.Null(resources.GetAsset<TextResource>("A/icon"));
     }
 }

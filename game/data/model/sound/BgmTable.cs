@@ -10,8 +10,8 @@ public static class BgmTable
     /// <summary>Loads the table into the database. Without it the game goes on in silence.</summary>
     public static IEnumerator LoadTableFromAsset() => ResourceLoader.Instance!.LoadCoroutineImpl<TextResource>(AssetPath, true, static table =>
     {
+        ResourceLoader.Instance!.UnLoadAsset(AssetPath, true);
         if (table != null)
             DataBaseManagerUtility.GetDBUser().Register(RecordJson.Read<MasterRows<Bgm>>(table.Text).master);
-        ResourceLoader.Instance!.UnLoadAsset(AssetPath, true);
     });
 }

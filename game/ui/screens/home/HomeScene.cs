@@ -16,7 +16,7 @@ public sealed class HomeScene : BaseScene
         var me = MemberData.CreateMine();
         NameText.Value = me.Name;
         RankText.Value = me.Rank.ToString();
-        BackButton.SetButtonOnClick(() => NowLoading.Instance!.StartLoading(() => SceneLoader.Instance!.ChangeScene(SceneList.TITLE)));
+        BackButton.SetButtonOnClick(() => NowLoading.Instance!.LeaveFor(SceneList.TITLE));
         SoundPlayer.PlayBGMIfNeeded(SoundPlayer.BGM_ID.TENKU);
         NowLoading.Instance!.EndLoading();
         yield break;

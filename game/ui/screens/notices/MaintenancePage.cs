@@ -34,7 +34,7 @@ public sealed class MaintenancePage : BaseBehaviour
     static void GoOn()
     {
         MinimumProgressDisplay.Hide();
-        NowLoading.Instance!.StartLoadingAfterFade(() => SceneLoader.Instance!.ChangeScene(SceneList.TITLE));
+        NowLoading.Instance!.LeaveFor(SceneList.TITLE);
     }
 
     void ShowInfo(Check.Response response)

@@ -35,8 +35,6 @@ public sealed class TitleController : BaseScene
         RegisterNamePage.Open();
     }
 
-    public void LeaveFor(string scene) => NowLoading.Instance!.StartLoading(() => SceneLoader.Instance!.ChangeScene(scene));
-
     protected override IEnumerator Setup()
     {
         TapToStartButton.SetButtonOnClick(StartGame);
@@ -60,7 +58,7 @@ public sealed class TitleController : BaseScene
         else if (MainTutorial.ShouldPlay(MainTutorial.StepOnRegisterName))
             AskForName();
         else
-            LeaveFor(SceneList.MAIN_TUTORIAL);
+            NowLoading.Instance!.LeaveFor(SceneList.MAIN_TUTORIAL);
     }
 
     void AskForBattle() =>
@@ -82,7 +80,7 @@ public sealed class TitleController : BaseScene
         SceneResourcePreload.Run(then);
     }
 
-    void GoHome() => LeaveFor(SceneList.HOME);
+    static void GoHome() => NowLoading.Instance!.LeaveFor(SceneList.HOME);
 
     void GoToBattle()
     {

@@ -8,6 +8,8 @@ public abstract class TitlePage : BasePage
 {
     protected TitleController Controller => Node.GetUpward<TitleController>()!;
 
+    protected WindowMotion Motion => GetComponent<WindowMotion>()!;
+
     public void Open()
     {
         // It may be fading away just now.
@@ -23,7 +25,7 @@ public abstract class TitlePage : BasePage
 
         IEnumerator Steps()
         {
-            yield return GetComponent<WindowMotion>()!.Close();
+            yield return Motion.Close();
             Node.Active = false;
         }
     }

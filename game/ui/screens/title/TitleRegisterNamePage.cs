@@ -52,7 +52,7 @@ public sealed class TitleRegisterNamePage : TitlePage
             _ =>
             {
                 MinimumProgressDisplay.Hide();
-                Controller.LeaveFor(SceneList.MAIN_TUTORIAL);
+                NowLoading.Instance!.LeaveFor(SceneList.MAIN_TUTORIAL);
             },
             _ => MinimumProgressDisplay.Hide()));
 }

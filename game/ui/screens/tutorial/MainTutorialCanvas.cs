@@ -9,7 +9,7 @@ public sealed class MainTutorialCanvas : BaseScene
     {
         NowLoading.Instance!.EndLoading();
         if (MainTutorial.IsCompleted)
-            SceneResourcePreload.Run(() => NowLoading.Instance.StartLoading(() => SceneLoader.Instance!.ChangeScene(SceneList.HOME)));
+            SceneResourcePreload.Run(static () => NowLoading.Instance!.LeaveFor(SceneList.HOME));
         else
             ComingSoon.Tell(then: () => SceneLoader.Instance!.ChangeScene(SceneList.TITLE));
         yield break;

@@ -57,6 +57,20 @@ public sealed class TitleTests : IDisposable
     }
 
     [Fact]
+    public void A_second_tap_does_not_close_what_the_first_has_opened()
+    {
+        game.Play("""
+            tap 384,260
+            frames 6
+            tap 384,260
+            seconds 1
+            expect node SignUpPage
+            tap 384,260
+            wait gone SignUpPage
+            """);
+    }
+
+    [Fact]
     public void The_back_key_closes_one_window_after_another()
     {
         game.Play("""
