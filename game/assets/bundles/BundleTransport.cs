@@ -87,15 +87,17 @@ sealed class BundleTransport(SubdivisionABManager files, BundleLists lists, Scen
         });
     }
 
-    /// <summary>One question at a time, however many bundles have failed.</summary>
+    /// <summary>One question, however many bundles have failed: without a connection that may be hundreds.</summary>
     IEnumerator AskToRetry(string bundle)
     {
-        yield return Wait.Until(() => dialog == null);
-        dialog = MessageDialogCanvas.Create(dialogs);
-        var isAnswered = false;
-        dialog.ShowSubmitDialog(TextManager.Get(TextId.CONNECTION_ERROR) + bundle, _ => isAnswered = true);
-        dialog.SetLabel(TextManager.Get(TextId.CONNECTION_ERROR_RETRY), "");
-        yield return Wait.Until(() => isAnswered);
+        if (dialog is not { IsOpen: true })
+        {
+            dialog = MessageDialogCanvas.Create(dialogs);
+            dialog.ShowSubmitDialog(TextManager.Get(TextId.CONNECTION_ERROR) + bundle);
+            dialog.SetLabel(TextManager.Get(TextId.CONNECTION_ERROR_RETRY), "");
+        }
+        var question = dialog;
+        yield return Wait.Until(() => !question.IsOpen);
     }
 
     static string Describe(HttpAnswer answer) => $"status {answer.Status} {answer.Error}";

@@ -77,7 +77,7 @@ public sealed class BundleTests : IDisposable
     }
 
     [Fact]
-    public void Players_are_asked_about_one_bundle_after_the_other()
+    public void Players_are_asked_once_however_many_bundles_have_failed()
     {
         content.Put("ui/icons/horn", "horn");
         game.Server.Faults.Set(Fault.Status(500), Any, times: 10);
@@ -85,7 +85,6 @@ public sealed class BundleTests : IDisposable
         ResourceLoader.Instance!.LoadRequest<TextResource>("UI/Icons/Horn", true);
 
         game.Answer(Icon);
-        game.Answer("UI/Icons/Horn");
 
         game.Stage.StepUntil(Bundles.IsLoadEnd);
         Assert.Equal(("lamp", "horn"), (Load(Icon), Load("UI/Icons/Horn")));
