@@ -4,16 +4,11 @@ namespace Game;
 public static class PathUtility
 {
     public const string CommonAtlasPath = "UI/Common/Atlas/CommonAtlas";
-    public const string IconPartsAtlasPath = "UI/Common/Atlas/icon_parts_atlas";
 
     public static string GetSkillIconName(int picId, bool activeFlg) => $"{(activeFlg ? "skill" : "passive")}_icon_{picId}";
 
     public static string GetSkillIconPath(int picId, bool activeFlg) =>
         $"UI/Common/Textures/CommandIcon/{(activeFlg ? "Active" : "Passive")}/{GetSkillIconName(picId, activeFlg)}";
-
-    public static string GetDummySkillIconPath(int commandIndex) => $"UI/Common/Textures/CommandIcon/skill_icon_9999_01_{commandIndex + 1:D2}";
-
-    public static string GetBustupCharaTextureName(int phylon, int version, int attribute) => "chara_battle" + UnitKey(phylon, version, attribute);
 
     public static string GetBustupCharaTexturePath(int phylon, int version, int attribute) =>
         GetCharaImageTexturePath("chara_battle", phylon, version, attribute);
@@ -39,9 +34,7 @@ public static class PathUtility
 
     public static string GetWorldBossPath(string worldBossId) => $"UI/WorldBoss/Textures/Boss/worldboss_{worldBossId}";
 
-    public static string GetSoulEquipIconTextureName(string picId) => $"icon_soul_equip_{picId}";
-
-    public static string GetSoulEquipPath(string picId) => $"UI/SoulEquip/Textures/Icon/{GetSoulEquipIconTextureName(picId)}";
+    public static string GetSoulEquipPath(string picId) => $"UI/SoulEquip/Textures/Icon/icon_soul_equip_{picId}";
 
     static string UnitKey(int phylon, int version, int attribute) => $"_{phylon:D4}_{version:D2}_{attribute:D2}";
 }

@@ -23,7 +23,6 @@ public sealed class SkelCharaData : BaseBehaviour
     public void LoadRequest(SetupInfo setupInfo)
     {
         (m_setupInfo, Pack) = (setupInfo, new Pack(setupInfo));
-        ResourceManager.Instance!.LoadRequest<SceneNode>(CharacterPath);
         StartRoutine(Load());
     }
 
@@ -35,8 +34,9 @@ public sealed class SkelCharaData : BaseBehaviour
 
     IEnumerator Load()
     {
+        var character = ResourceManager.Instance!.LoadRequest<SceneNode>(CharacterPath);
         yield return Pack.Load();
-        yield return Wait.Until(() => ResourceManager.Instance!.IsLoadEnd(CharacterPath));
+        yield return character;
         IsLoadEnd = true;
     }
 }

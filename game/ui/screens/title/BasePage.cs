@@ -1,29 +1,22 @@
+using Korvid;
+
 namespace Game.UI;
 
 /// <summary>A page of a scene that shows one at a time. It finds what is on it by name, and remembers what it found.</summary>
-public abstract class BasePage : Korvid.BaseBehaviour
+public abstract class BasePage : BaseBehaviour
 {
-    readonly Dictionary<(string Name, Type Kind), EngineObject?> found = [];
+    readonly Dictionary<(string Name, Type Kind), Component?> found = [];
 
-    /// <summary>The node of that name, switched off or not; none, if the page has none.</summary>
-    public SceneNode? GetSceneNode(string name) => Remember(name, () => Node.Find(name, includeInactive: true));
+    /// <summary>The text on the node of that name, which gets one if it has none. Nothing without such a node.</summary>
+    public Text? GetText(string name) => Find<Text>(name);
 
-    public Image? GetImage(string name) => Remember(name, () => GetSceneNode(name)?.GetComponent<Image>());
+    /// <summary>The button on the node of that name, which becomes one if it is none. Nothing without such a node.</summary>
+    public Button? GetButton(string name) => Find<Button>(name);
 
-    public ScrollBar? GetScrollBar(string name) => Remember(name, () => GetSceneNode(name)?.GetComponent<ScrollBar>());
-
-    /// <summary>The text on the node of that name, which gets one if it has none.</summary>
-    public Text? GetText(string name) => Remember(name, () => GetOrAdd<Text>(GetSceneNode(name)));
-
-    /// <summary>The button on the node of that name, which becomes one if it is none.</summary>
-    public Button? GetButton(string name) => Remember(name, () => GetOrAdd<Button>(GetSceneNode(name)));
-
-    T? Remember<T>(string name, Func<T?> find) where T : EngineObject
+    T? Find<T>(string name) where T : Component, new()
     {
         if (!found.TryGetValue((name, typeof(T)), out var known))
-            found[(name, typeof(T))] = known = find();
+            found[(name, typeof(T))] = known = Node.Find(name, includeInactive: true)?.AddComponentWithCheck<T>();
         return (T?)known;
     }
-
-    static T? GetOrAdd<T>(SceneNode? node) where T : Component, new() => node?.GetComponent<T>() ?? node?.AddComponent<T>();
 }

@@ -10,7 +10,7 @@ public abstract class TitlePage : BasePage
 
     protected WindowMotion Motion => GetComponent<WindowMotion>()!;
 
-    public void Open()
+    public virtual void Open()
     {
         // It may be fading away just now.
         Node.Active = false;

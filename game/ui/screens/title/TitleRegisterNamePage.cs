@@ -16,6 +16,13 @@ public sealed class TitleRegisterNamePage : TitlePage
 
     public InputField InputField = null!;
 
+    public override void Open()
+    {
+        base.Open();
+        GetText("ErrorMessage")!.Value = "";
+        InputField.Focus();
+    }
+
     protected override void Start()
     {
         // Signs that take two places, as pictures do, are no letters of a name.
@@ -24,8 +31,6 @@ public sealed class TitleRegisterNamePage : TitlePage
         SetText("PageTitle", TextId.TITLE_REGISTER_NAME_PAGE_TITLE);
         SetText("InputFieldTitle", TextId.TITLE_REGISTER_NAME_INPUT_TITLE);
         SetText("InputDesc", TextId.TITLE_REGISTER_NAME_INPUT_DESC_TUTORIAL);
-        GetText("ErrorMessage")!.Value = "";
-        InputField.Focus();
     }
 
     protected override void OnBack() => Controller.ShowTop();

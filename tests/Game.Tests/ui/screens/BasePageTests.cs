@@ -12,7 +12,6 @@ public sealed class BasePageTests
         var sign = new SceneNode("sign") { Active = false };
         sign.SetParent(page.Node);
 
-        Assert.Null(page.GetImage("sign"));
         Assert.Null(page.GetText("nothing"));
         Assert.Same(page.GetText("sign"), sign.GetComponent<Text>());
         Assert.Same(page.GetButton("sign"), page.GetButton("sign"));

@@ -71,6 +71,27 @@ public sealed class TitleTests : IDisposable
     }
 
     [Fact]
+    public void Who_comes_back_to_the_name_page_can_type_at_once()
+    {
+        game.WaitFor<bool>(TemporaryRegistration.Execute);
+        MainTutorial.SetLatestStep(0);
+
+        game.Play("""
+            tap TapToStartButton
+            tap Button_Send
+            expect text "TITLE_REGISTER_NAME_ERROR_RANGE"
+            back
+            wait gone RegisterNamePage
+            tap TapToStartButton
+            expect no "TITLE_REGISTER_NAME_ERROR_RANGE"
+            type "諾亞"
+            back
+            back
+            wait gone RegisterNamePage
+            """);
+    }
+
+    [Fact]
     public void The_back_key_closes_one_window_after_another()
     {
         game.Play("""
