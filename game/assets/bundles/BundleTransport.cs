@@ -90,7 +90,7 @@ sealed class BundleTransport(SubdivisionABManager files, BundleLists lists, Scen
     /// <summary>One question, however many bundles have failed: without a connection that may be hundreds.</summary>
     IEnumerator AskToRetry(string bundle)
     {
-        if (dialog is not { IsOpen: true })
+        if (dialog == null || !dialog.IsOpen)
         {
             dialog = MessageDialogCanvas.Create(dialogs);
             dialog.ShowSubmitDialog(TextManager.Get(TextId.CONNECTION_ERROR) + bundle);

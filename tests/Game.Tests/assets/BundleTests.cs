@@ -84,7 +84,8 @@ public sealed class BundleTests : IDisposable
         ResourceLoader.Instance!.LoadRequest<TextResource>(Icon, true);
         ResourceLoader.Instance!.LoadRequest<TextResource>("UI/Icons/Horn", true);
 
-        game.Answer(Icon);
+        game.Stage.StepUntil(() => game.Stage.LogLines.Count(line => line.Contains("status 500")) == 10);
+        game.Answer("UI/Icons/");
 
         game.Stage.StepUntil(Bundles.IsLoadEnd);
         Assert.Equal(("lamp", "horn"), (Load(Icon), Load("UI/Icons/Horn")));
