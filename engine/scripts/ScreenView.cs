@@ -29,7 +29,10 @@ public sealed class ScreenView(Stage stage)
             return "input is switched off";
         if (node.GetUpward<Control>() is { } control && (!control.Interactable || !control.IsAwake))
             return $"{control.Node.Name} is switched off";
-        return stage.Events.TopAt(PlaceOf(node)) switch
+        var place = PlaceOf(node);
+        if (Vector2.Clamp(place, Vector2.Zero, stage.Screen.Size) != place)
+            return "it lies outside the screen";
+        return stage.Events.TopAt(place) switch
         {
             null => "nothing there takes touches",
             var top when top.IsInside(node) || node.IsInside(top) => null,

@@ -12,15 +12,15 @@ public sealed class RoadTests : IDisposable
     [Fact]
     public void A_new_player_reaches_the_guild_and_goes_straight_there_the_next_time()
     {
-        Play("first-start");
-        Play("second-start");
+        Play("first-start", "480x800");
+        Play("second-start", "900x700");
     }
 
-    void Play(string script)
+    void Play(string script, string size)
     {
         var start = new ProcessStartInfo("dotnet",
         [
-            Path.Combine(AppContext.BaseDirectory, "KorvidTactics.dll"), "--hidden",
+            Path.Combine(AppContext.BaseDirectory, "KorvidTactics.dll"), "--hidden", "--size", size,
             "--script", Path.Combine(AppContext.BaseDirectory, script + ".txt"), "--data", data.FullName, "--pictures", data.FullName,
         ]) { RedirectStandardError = true };
         using var game = Process.Start(start)!;

@@ -53,12 +53,14 @@ public sealed class ApplicationManager : SingletonBehaviour<ApplicationManager>
             World.Device.Quit();
     }
 
-    /// <summary>Keeps the shape of the window; width and height are even, since some targets are half as large.</summary>
+    /// <summary>
+    /// Keeps the shape of the window, unless it is too wide for whole pages: then it has borders. The height is even,
+    /// since some targets are half as large.
+    /// </summary>
     static void FitScreen()
     {
-        var screen = World.Stage.Screen;
-        var scale = Math.Max(BaseScreenSize.X * PointsPerUnit / screen.Size.X, BaseScreenSize.Y * PointsPerUnit / screen.Size.Y);
-        screen.Size = new Vector2(Even(screen.Size.X * scale), Even(screen.Size.Y * scale));
+        var (screen, width) = (World.Stage.Screen, BaseScreenSize.X * PointsPerUnit);
+        screen.Size = new Vector2(width, Even(width * Math.Max(screen.Size.Y / screen.Size.X, BaseScreenSize.Y / BaseScreenSize.X)));
     }
 
     // What misses a whole number by a hair is that number.
