@@ -1,4 +1,5 @@
 using System.Diagnostics;
+using System.Runtime.InteropServices;
 using static SDL.SDL3;
 
 namespace Engine;
@@ -12,6 +13,7 @@ public sealed class Host : IDisposable
     readonly HostOptions options;
     readonly DesktopDevice device;
     readonly Display display;
+    readonly PosixSignalRegistration[] signals;
 
     public Host(HostOptions options, params IResourceStore[] stores)
     {
@@ -22,6 +24,7 @@ public sealed class Host : IDisposable
         Stage = new Stage(device, stores) { Sound = options.IsHidden ? new Sound(new SilentOutput()) : Sound.Open() };
         Stage.Screen.Size = options.WindowSize;
         display = new Display(window, Stage, device);
+        signals = [PosixSignalRegistration.Create(PosixSignal.SIGINT, End), PosixSignalRegistration.Create(PosixSignal.SIGTERM, End)];
     }
 
     public Stage Stage { get; }
@@ -54,8 +57,17 @@ public sealed class Host : IDisposable
 
     public void Dispose()
     {
+        foreach (var signal in signals)
+            signal.Dispose();
         Stage.Dispose();
         display.Dispose();
+    }
+
+    /// <summary>Whoever ends the game from a terminal loses as little as one who closes the window; the second time it ends at once.</summary>
+    void End(PosixSignalContext signal)
+    {
+        signal.Cancel = !device.HasQuit;
+        device.Quit();
     }
 
     /// <summary>A hidden run is as fast as it can be, but never outruns what it waits for.</summary>

@@ -54,6 +54,7 @@ sealed class WebHost : IDisposable
             kestrel.Listen((IPEndPoint)listener.LocalEndPoint!);
         });
         builder.Services.Configure<SocketTransportOptions>(transport => transport.CreateBoundListenSocket = _ => listener);
+        builder.Services.AddSingleton<IHostLifetime, OwnersLifetime>();
         return builder.Build();
     }
 
@@ -63,5 +64,13 @@ sealed class WebHost : IDisposable
             application.StopAsync(patience.Token).GetAwaiter().GetResult();
         ((IDisposable)application).Dispose();
         Server.Dispose();
+    }
+
+    /// <summary>Whoever started the server ends it; by itself it would catch the signals that are meant for the whole program.</summary>
+    sealed class OwnersLifetime : IHostLifetime
+    {
+        public Task WaitForStartAsync(CancellationToken cancellation) => Task.CompletedTask;
+
+        public Task StopAsync(CancellationToken cancellation) => Task.CompletedTask;
     }
 }
