@@ -31,8 +31,6 @@ public sealed class SkeletonPlan : EngineObject
     /// <summary>The first one is worn by default, and serves where another skin has no picture.</summary>
     public IReadOnlyList<Skin> Skins { get; }
 
-    public IEnumerable<string> MotionNames => motions.Keys;
-
     internal float[] RestValues { get; }
 
     /// <summary>Makes a plan from a skeleton's text and the atlas with its drawings.</summary>

@@ -3,8 +3,6 @@ namespace Game;
 /// <summary>Resource paths of the pictures that screens show.</summary>
 public static class PathUtility
 {
-    public const string CommonAtlasPath = "UI/Common/Atlas/CommonAtlas";
-
     public static string GetSkillIconName(int picId, bool activeFlg) => $"{(activeFlg ? "skill" : "passive")}_icon_{picId}";
 
     public static string GetSkillIconPath(int picId, bool activeFlg) =>

@@ -30,6 +30,7 @@ public sealed class AssetBundleLoadManager : SingletonBehaviour<AssetBundleLoadM
         var needed = GetAssetBundleList(KEY_START)!.list;
         foreach (var bundle in needed)
             yield return DownLoadRequest(bundle.name);
+        // How many could be opened doesn't matter: a damaged one is gone now, and comes anew when it is asked for.
         yield return World.Stage.Background.Run(() => needed.Count(bundle => files.IsExistFile(bundle.name) && files.Open(bundle.name)));
         IsSetupEnd = true;
     }
