@@ -9,7 +9,7 @@ sealed class TextTable : Step
 
     public override IReadOnlyList<string> Outputs => ["builtin/Text/localize.csv"];
 
-    public override IReadOnlyList<string> Sources => [Source, "builder/packing", "../game/app/texts"];
+    public override IReadOnlyList<string> Sources => [Source, "builder/packing", "../game/framework/texts"];
 
     public override void Make(Folders folders)
     {
