@@ -161,7 +161,7 @@ public sealed class Transform
 
     internal void WriteWorld((Vector3 Position, Quaternion Rotation, Vector3 Scale) placement)
     {
-        isStale = true;
+        Invalidate();
         Rotation = placement.Rotation;
         var around = Parent?.WorldScale ?? Vector3.One;
         LocalScale = new Vector3(

@@ -44,8 +44,14 @@ public sealed class Sequence : Tween
             if (parts[i].Start > moment + Clock.Tolerance)
                 parts[i].Reach(NotYet);
         foreach (var part in parts)
-            if (part.Start <= moment + Clock.Tolerance)
+            if (part.Start <= moment + Clock.Tolerance && !part.HasBegun)
+            {
+                // What sets out from where others end must find them there.
+                foreach (var earlier in parts)
+                    if (earlier.HasBegun && earlier.End <= part.Start + Clock.Tolerance)
+                        earlier.Reach(moment - earlier.Start);
                 part.Begin();
+            }
         foreach (var part in parts)
             if (part.Start <= moment + Clock.Tolerance)
                 part.Reach(moment - part.Start);
@@ -67,10 +73,15 @@ public sealed class Sequence : Tween
 
         public double Start => start;
 
+        public double End => start + tween.WholeLength;
+
+        public bool HasBegun { get; private set; }
+
         bool IsGone => tween.Target is EngineObject { IsDestroyed: true };
 
         public void Begin()
         {
+            HasBegun = true;
             if (!IsGone)
                 tween.Begin();
         }

@@ -9,6 +9,7 @@ public abstract class Tween(object? target) : IPending
     const int Endless = -1;
 
     double time;
+    double shownRound;
     int rounds = 1;
     bool turnsBack;
     bool isPaused;
@@ -102,7 +103,7 @@ public abstract class Tween(object? target) : IPending
     /// <summary>Plays it from its beginning, also when it had ended.</summary>
     public void Restart()
     {
-        (time, IsDone, isPaused, hasBegun) = (-Delay, false, false, false);
+        (time, shownRound, IsDone, isPaused, hasBegun) = (-Delay, 0, false, false, false);
         World.Tweens.Add(this);
     }
 
@@ -170,6 +171,10 @@ public abstract class Tween(object? target) : IPending
         else
         {
             var round = Math.Floor(moment / Seconds);
+            // The end of a round is a moment too: calls may stand there.
+            if (round > shownRound)
+                Show(turnsBack && shownRound % 2 == 1 ? 0 : Seconds);
+            shownRound = round;
             var within = moment - round * Seconds;
             Show(turnsBack && round % 2 == 1 ? Seconds - within : within);
         }

@@ -7,6 +7,7 @@ sealed class UiScope
     Plane[] edges = [];
     int ownerVersion = -1;
     int outerVersion = -1;
+    (float PixelsPerUnit, bool HasOrder) seenGround;
 
     public UiScope(UiScope? outer, Surround owner)
     {
@@ -36,8 +37,10 @@ sealed class UiScope
     public void Refresh()
     {
         var alpha = (Outer?.Alpha ?? 1) * (owner is CanvasGroup group ? Math.Clamp(group.Alpha, 0, 1) : 1);
-        if (alpha == Alpha && outerVersion == (Outer?.Version ?? 0) && (owner is not Mask || ownerVersion == owner.Transform.Version))
+        var ground = owner is Canvas canvas ? (canvas.PixelsPerUnit, canvas.Order is not null) : default;
+        if (alpha == Alpha && outerVersion == (Outer?.Version ?? 0) && (owner is not Mask || ownerVersion == owner.Transform.Version) && ground == seenGround)
             return;
+        seenGround = ground;
         Alpha = alpha;
         outerVersion = Outer?.Version ?? 0;
         Version++;
