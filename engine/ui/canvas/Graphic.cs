@@ -3,6 +3,8 @@ namespace Engine;
 /// <summary>Something drawn in a canvas: it fills triangles once, and they are kept until it changes.</summary>
 public abstract class Graphic : Component, IVisible
 {
+    const float LetterRoom = 60;
+
     readonly UiMesh mesh = new();
     readonly PlacedMesh placed = new();
     Color color = Color.White;
@@ -13,6 +15,7 @@ public abstract class Graphic : Component, IVisible
     UiScope? placedIn;
     int placedVersion;
     int scopeVersion;
+    bool isAway;
 
     [Setting]
     public Color Color
@@ -59,7 +62,7 @@ public abstract class Graphic : Component, IVisible
     {
         var toWorld = Transform.LocalToWorld;
         var hasMoved = placedVersion != Transform.Version;
-        if (hasMoved || isStale || !IsAtRest || scopeVersion != scope.Version || !ReferenceEquals(placedIn, scope))
+        if (hasMoved || !isAway && (isStale || !IsAtRest) || scopeVersion != scope.Version || !ReferenceEquals(placedIn, scope))
         {
             toWorld.Translation += FitToPixels(scope.Canvas, hasMoved && placedIn is not null);
             Place(toWorld, scope);
@@ -83,10 +86,15 @@ public abstract class Graphic : Component, IVisible
     void Place(in Matrix4x4 toWorld, UiScope scope)
     {
         var rect = Node.Rect!;
+        // Letters may stand over their rectangle.
+        var room = Vector2.Max(rect.Size, new Vector2(LetterRoom));
+        isAway = placed.HidesOutside(rect.Min - room, rect.Max + room, toWorld, scope);
+        (placedIn, placedVersion, scopeVersion) = (scope, Transform.Version, scope.Version);
+        if (isAway)
+            return;
         if (isStale || builtSize != rect.Size)
             Rebuild(rect);
         placed.Place(mesh, toWorld, scope, tint);
-        (placedIn, placedVersion, scopeVersion) = (scope, Transform.Version, scope.Version);
     }
 
     void Rebuild(UiRect rect)

@@ -14,6 +14,21 @@ sealed class PlacedMesh
         Crossing,
     }
 
+    /// <summary>Whether nothing within these corners can be seen; then nothing is drawn until the next placing.</summary>
+    public bool HidesOutside(Vector2 min, Vector2 max, in Matrix4x4 toWorld, UiScope scope)
+    {
+        var middle = Vector3.Transform(new Vector3((min + max) / 2, 0), toWorld);
+        var half = (max - min) / 2;
+        var (right, up) = (new Vector3(toWorld.M11, toWorld.M12, toWorld.M13) * half.X, new Vector3(toWorld.M21, toWorld.M22, toWorld.M23) * half.Y);
+        foreach (ref readonly var edge in scope.Edges)
+            if (Plane.DotCoordinate(edge, middle) + Math.Abs(Plane.DotNormal(edge, right)) + Math.Abs(Plane.DotNormal(edge, up)) < 0)
+            {
+                extent = Extent.Outside;
+                return true;
+            }
+        return false;
+    }
+
     public void Place(UiMesh mesh, in Matrix4x4 toWorld, UiScope scope, Color tint)
     {
         var corners = mesh.Vertices;
