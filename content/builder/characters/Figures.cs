@@ -2,7 +2,8 @@ using Builder.Characters;
 
 namespace Builder;
 
-public enum Crop { Full, Bust, Face }
+/// <summary>How much of somebody shows; an armed bust has room above it for hats and blades.</summary>
+public enum Crop { Full, Bust, Face, Armed }
 public enum Mood { Calm, Happy, Angry, Sad, Amazed, Hurt }
 
 public sealed record Member(string Id, Element Element, int Rarity);

@@ -26,6 +26,7 @@ sealed partial class Tall(Ink ink, Hero hero, Mood mood)
         {
             Crop.Face => SKRect.Create(head.X - 154, head.Y - 164, 316, 316),
             Crop.Bust => SKRect.Create(head.X - 326, head.Y - 175, 660, 660),
+            Crop.Armed => SKRect.Create(head.X - 356, head.Y - 285, 720, 720),
             _ => new(-390, -392, 390, 1185),
         };
     }

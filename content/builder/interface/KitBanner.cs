@@ -16,7 +16,7 @@ static partial class Kit
         {
             var size = MathF.Min(MathF.Max(box.Height * 1.5f, 130), box.Width * 0.58f);
             Brush.Glow(canvas, new(box.Right - size * 0.5f, box.MidY), size * 0.62f, SKColors.White.WithAlpha(90));
-            Figures.Illustration(canvas, member, SKRect.Create(box.Right - size - 4, box.Top - size * 0.03f, size, size), Crop.Bust);
+            Figures.Illustration(canvas, member, SKRect.Create(box.Right - size * 1.3f - 4, box.Top - size * 0.03f, size * 1.6f, size), Crop.Bust);
         }
         canvas.Restore();
         var scale = box.Height / 88;
@@ -26,16 +26,19 @@ static partial class Kit
             Letters.Draw(canvas, title, box.Left + 18, box.MidY + 10 * scale, 20 * MathF.Sqrt(scale), SKColors.White, SKTextAlign.Left, Letters.Black, Palette.Ink, 5);
     }
 
-    /// <summary>The ground of one stage in a list; hard ones glow.</summary>
+    /// <summary>The ground of one stage in a list: a row with a coloured end; hard ones glow.</summary>
     public static void StageRow(SKCanvas canvas, SKRect box, bool hard)
     {
-        using var shape = Shapes.Round(box, 0);
-        Brush.Fade(canvas, shape, hard ? [SKColor.Parse("#fff1ea"), SKColor.Parse("#f6c9bc")] : [SKColors.White, Tones.PaperShade]);
+        var colour = hard ? Palette.Coral : Palette.Gold;
+        using var shape = Shapes.Ticket(Shapes.Inset(box, 2), 8);
+        Brush.Line(canvas, shape, hard ? Tones.CoralShade : Tones.GoldDeep, 3);
+        Brush.Fade(canvas, shape, hard ? [SKColor.Parse("#fff6f0"), SKColor.Parse("#fbdccf")] : [SKColors.White, Tones.PaperShade]);
         Brush.Inside(canvas, shape, () =>
         {
-            var colour = hard ? Palette.Coral : Tones.PaperLine;
-            Icon(canvas, hard ? "flame-spin" : "own-compass", Shapes.Box(box.Right - 150, box.MidY - 60, 120, 120), colour.WithAlpha(60), SKColors.Transparent, 0);
-            canvas.DrawRect(Shapes.Box(box.Left, box.Top, 6, box.Height), new SKPaint { Color = hard ? Palette.Coral : Palette.Gold });
+            canvas.DrawRect(Shapes.Box(box.Left, box.Top, 13, box.Height), new SKPaint { Color = colour });
+            canvas.DrawRect(Shapes.Box(box.Left + 13, box.Top, 1.5f, box.Height), new SKPaint { Color = hard ? Tones.CoralShade : Tones.GoldDeep });
         });
+        using var line = Shapes.Ticket(Shapes.Inset(box, 6), 8);
+        Brush.Line(canvas, line, (hard ? Palette.Coral : Tones.PaperLine).WithAlpha(150), 1);
     }
 }

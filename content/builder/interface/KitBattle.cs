@@ -62,9 +62,10 @@ public static partial class Kit
     }
 
     /// <summary>One place in the order of turns: teal for the own side, coral for the other, gold for who acts.</summary>
-    public static void TurnCard(SKCanvas canvas, SKRect box, bool enemy, bool acting = false)
+    public static void TurnCard(SKCanvas canvas, SKRect box, bool enemy, bool acting = false) => TurnCard(canvas, box, enemy ? Palette.Coral : Palette.Teal, acting);
+
+    public static void TurnCard(SKCanvas canvas, SKRect box, SKColor side, bool acting = false)
     {
-        var side = enemy ? Palette.Coral : Palette.Teal;
         using var outer = Shapes.Pointed(box, 7);
         if (acting)
             Brush.Glow(canvas, new(box.MidX, box.MidY), box.Height * 0.85f, Tones.GoldLight.WithAlpha(190));

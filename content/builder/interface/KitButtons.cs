@@ -80,6 +80,14 @@ public static partial class Kit
         Brush.Line(canvas, face, Palette.Gold, 1.5f);
     }
 
+    /// <summary>The chosen one of two: letters stay as they are on it.</summary>
+    public static void ChoiceChosen(SKCanvas canvas, SKRect box)
+    {
+        using var face = Shapes.Round(box, box.Height / 2);
+        Brush.FillCel(canvas, face, Tones.TealFace, 0.55f);
+        Brush.Line(canvas, face, SKColor.Parse("#8fe6da"), 1.5f);
+    }
+
     /// <summary>A tab stands on the upper edge of its panel; the chosen one is paper and taller.</summary>
     public static void Tab(SKCanvas canvas, SKRect box, bool chosen)
     {

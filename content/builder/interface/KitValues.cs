@@ -21,6 +21,17 @@ public static partial class Kit
         });
     }
 
+    /// <summary>One step of a value that is set in steps, as a volume is.</summary>
+    public static void Step(SKCanvas canvas, SKRect box, bool lit)
+    {
+        using var shape = Shapes.Round(box, 4);
+        Brush.Line(canvas, shape, lit ? Palette.Ink : Tones.PaperLine, 3);
+        if (lit)
+            Brush.FillCel(canvas, shape, Tones.TealFace, 0.5f);
+        else
+            Brush.Fill(canvas, shape, SKColor.Parse("#e6d6b4"));
+    }
+
     public static void BadgeFace(SKCanvas canvas, SKRect box)
     {
         using var shape = Shapes.Round(box, box.Height / 2);

@@ -17,6 +17,10 @@ public static class LogoLetters
         ['T'] = (84, ["M0 -4Q5 2 14 0H70Q79 2 84 -4L82 30Q77 16 62 15H22Q7 16 2 30Z", "M30 6H54V75Q54 91 62 100H22Q30 91 30 75Z"]),
         ['A'] = (96, ["M-4 100Q8 95 12 85L42 4Q46 -6 54 -6L56 16L28 85Q25 96 33 100Z", "M42 4Q46 -6 54 -6L90 85Q94 96 102 100H62Q69 96 66 86L40 20Z", "M22 62H72L76 74H18Z"]),
         ['C'] = (86, ["M82 4L84 36Q74 14 56 14Q27 17 27 50Q27 83 56 87Q76 86 88 66L83 95Q70 106 49 106Q0 98 0 50Q0 2 49 -6Q68 -6 82 4Z"]),
+        ['E'] = (82, [Stem, "M16 0H66Q74 2 80 -4L78 29Q72 16 56 16H16Z", "M20 42H50Q58 42 62 35V66Q58 59 50 59H20Z", "M16 84H58Q73 84 80 70L82 104Q76 98 66 100H16Z"]),
+        ['G'] = (94, ["M82 4L84 36Q74 14 56 14Q27 17 27 50Q27 83 54 87Q62 87 62 80V66Q62 58 54 56H98Q90 58 90 66V92Q74 106 49 106Q0 98 0 50Q0 2 49 -6Q68 -6 82 4Z"]),
+        ['L'] = (78, [Stem, "M16 84H54Q69 84 76 68L78 104Q72 98 62 100H16Z"]),
+        [' '] = (26, []),
         ['S'] = (74, ["M66 2L66 32Q56 12 39 12Q27 12 27 22Q27 31 43 38Q76 51 76 75Q76 106 37 106Q16 106 3 98L2 66Q14 89 35 89Q49 89 49 79Q49 69 31 61Q0 48 0 25Q0 -6 37 -6Q54 -6 66 2Z"]),
     };
 
@@ -30,8 +34,11 @@ public static class LogoLetters
         foreach (var letter in word)
         {
             var (advance, strokes) = Table[letter];
-            var whole = strokes.Select(Outline).Aggregate((one, other) => one.Op(other, SKPathOp.Union));
-            path.AddPath(whole, SKMatrix.CreateScaleTranslation(scale, scale, middle.X + x * scale, middle.Y - height / 2), SKPathAddMode.Append);
+            if (strokes.Length > 0)
+            {
+                var whole = strokes.Select(Outline).Aggregate((one, other) => one.Op(other, SKPathOp.Union));
+                path.AddPath(whole, SKMatrix.CreateScaleTranslation(scale, scale, middle.X + x * scale, middle.Y - height / 2), SKPathAddMode.Append);
+            }
             x += advance + room;
         }
         path.FillType = SKPathFillType.EvenOdd;

@@ -5,9 +5,10 @@ namespace Builder.Pictures;
 
 /// <summary>
 /// A picture of an atlas, in canvas units. The drawing fills a rectangle of the size; the room is left free around it for
-/// contour, shadow and glow. The margins (left, top, right, bottom) keep their size when the picture is stretched.
+/// contour, shadow and glow. The margins (left, top, right, bottom) keep their size when the picture is stretched. One that
+/// stands in the world by itself can have its middle there.
 /// </summary>
-sealed record Cut(string Name, float Width, float Height, Action<SKCanvas, SKRect> Draw, int[]? Margins = null, int Room = 8);
+sealed record Cut(string Name, float Width, float Height, Action<SKCanvas, SKRect> Draw, int[]? Margins = null, int Room = 8, bool IsCentred = false);
 
 /// <summary>Many pictures in one, with the list of their places beside it. Frames of an effect have a speed.</summary>
 sealed class Atlas(string path, string[] code, Func<IEnumerable<Cut>> cuts, int framesPerSecond = 0) : Step
@@ -49,9 +50,9 @@ sealed class Atlas(string path, string[] code, Func<IEnumerable<Cut>> cuts, int 
 
     /// <summary>A side that has no margin has no room either: it is stretched as a whole.</summary>
     static SpriteEntry Entry(Cut cut, SKRectI place) => new(cut.Name, place.Left, place.Top, place.Width, place.Height,
-        cut.Margins is { Length: 4 } margins ? [.. margins.Select(margin => margin == 0 ? 0 : (margin + cut.Room) * Scale)] : null);
+        cut.Margins is { Length: 4 } margins ? [.. margins.Select(margin => margin == 0 ? 0 : (margin + cut.Room) * Scale)] : null, cut.IsCentred ? [0.5f, 0.5f] : null);
 
     sealed record SpriteList(int Scale, int? Fps, SpriteEntry[] Sprites);
 
-    sealed record SpriteEntry(string Name, int X, int Y, int W, int H, int[]? Border);
+    sealed record SpriteEntry(string Name, int X, int Y, int W, int H, int[]? Border, float[]? Pivot);
 }

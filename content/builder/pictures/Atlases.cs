@@ -13,6 +13,7 @@ static class Atlases
         Of("UI/Common/Atlas/icon_parts_atlas", () => IconParts),
         Of("UI/Unit/Atlas/Char_list_atlas", () => UnitList),
         Of("UI/Deck/Atlas/deck_list_atlas", () => Deck),
+        Of("UI/BattleResult/Atlas/ResultAtlas", () => Result),
         Of("UI/Equip/Atlas/EquipAtlas", () => Equipment),
         Of("UI/Equip/Atlas/EquipEnchantIconAtlas", () => Enchantments),
         Of("UI/Quest/Atlas/quest_atlas", () => Quest),
@@ -20,6 +21,7 @@ static class Atlases
         Of("UI/WorldBoss/Atlas/WorldBossAtlas", () => ScoreRanks),
         Of("UI/Prefabs/CharaState/StateAtlas", () => States(folders), "pictures/states.txt"),
         Of("UI/2DDemo/Atlas/EmotionAtlas", () => Emotions),
+        Of("UI/2DDemo/Atlas/StoryAtlas", () => Story),
     ];
 
     static Atlas Of(string path, Func<IEnumerable<Cut>> cuts, params string[] table) => new(path, [.. Code.Interface, .. table], cuts);
@@ -44,10 +46,13 @@ static class Atlases
         new("char_rarity02", 16, 16, (canvas, box) => Kit.Star(canvas, box, "#f4d0a8", "#c98a54"), Room: 2),
         new("char_rarity03", 16, 16, (canvas, box) => Kit.Star(canvas, box, "#fff0a8", "#f9b53c"), Room: 2),
         new("char_rarity04", 16, 16, (canvas, box) => Kit.Star(canvas, box, "#ffc2d8", "#f0608e"), Room: 2),
-        .. from rarity in Enumerable.Range(1, 7)
+        .. from rarity in Enumerable.Range(1, 8)
            select new Cut($"char_rarity_wf_{rarity:00}", Kit.StarsWidth(rarity, 6), 12, (canvas, box) => Kit.Stars(canvas, new(box.Left, box.MidY), rarity, 6), Room: 2),
         .. from frame in ((string, Element)[])[("fire", Element.Fire), ("water", Element.Water), ("wood", Element.Wood), ("light", Element.Light), ("darkness", Element.Darkness)]
            select new Cut("battle_wf_" + frame.Item1, 72, 72, (canvas, box) => Kit.ElementCard(canvas, box, frame.Item2), [12, 12, 12, 12]),
+        new("battle_wf_blank", 72, 72, Kit.BlankUnitCard, [12, 12, 12, 12]),
+        new("summon-stone", 20, 20, Kit.CallingGlass, Room: 4),
+        new("max", 40, 18, (canvas, box) => Kit.Mark(canvas, box, "MAX", Tones.CoralFace), Room: 4),
     ];
 
     static Cut[] UnitList =>
@@ -57,8 +62,8 @@ static class Atlases
         new("char_awakening03", 22, 22, (canvas, box) => Kit.Lamp(canvas, box, Palette.Coral), Room: 6),
         new("char_favorite_on", 44, 44, (canvas, box) => Kit.RoundButton(canvas, new(box.MidX, box.MidY), 22, "hearts", Palette.Coral)),
         new("char_favorite_off", 44, 44, (canvas, box) => Kit.RoundButton(canvas, new(box.MidX, box.MidY), 22, "hearts", SKColor.Parse("#7d8bc4"))),
-        new("char_explain4", 32, 32, (canvas, box) => Brush.Fill(canvas, Shapes.Round(box, 6), SKColor.Parse("#fdf6e6")), [8, 8, 8, 8], 0),
-        new("char_explain5", 32, 32, (canvas, box) => Brush.Fill(canvas, Shapes.Round(box, 6), SKColor.Parse("#ecdcb8")), [8, 8, 8, 8], 0),
+        new("char_explain4", 32, 32, (canvas, box) => Brush.Fill(canvas, Shapes.Round(box, 6), SKColor.Parse("#3a4784")), [8, 8, 8, 8], 0),
+        new("char_explain5", 32, 32, (canvas, box) => Brush.Fill(canvas, Shapes.Round(box, 6), SKColor.Parse("#2c3768")), [8, 8, 8, 8], 0),
     ];
 
     static Cut[] Deck =>
@@ -68,10 +73,26 @@ static class Atlases
         .. from number in Enumerable.Range(1, 5)
            select new Cut($"formation_rearguard_char{number}", 32, 32, (canvas, box) => Kit.Mark(canvas, box, number.ToString(), Tones.TealFace), Room: 4),
         new("formation_square", 32, 32, (canvas, box) => Kit.Mark(canvas, box, "", (SKColor.Parse("#46507c"), SKColor.Parse("#3a4470"))), Room: 4),
+        new("place-vanguard", 76, 112, (canvas, box) => Kit.Place(canvas, box, Palette.Coral), [16, 16, 16, 16], 4),
+        new("place-rearguard", 76, 112, (canvas, box) => Kit.Place(canvas, box, Palette.Teal), [16, 16, 16, 16], 4),
+        new("stand-vanguard", 68, 28, (canvas, box) => Kit.Stand(canvas, box, Palette.Coral), Room: 4),
+        new("stand-rearguard", 68, 28, (canvas, box) => Kit.Stand(canvas, box, Palette.Teal), Room: 4),
         new("char_frame", 84, 128, (canvas, box) => Kit.Card(canvas, box, 3, _ => { }), [12, 12, 12, 12]),
         new("char_frame_ace", 84, 128, (canvas, box) => Kit.Card(canvas, box, 4, inside => Kit.Rays(canvas, new(inside.MidX, inside.MidY), 120, SKColors.White.WithAlpha(90))), [12, 12, 12, 12]),
         new("char_information", 64, 24, (canvas, box) => Kit.Mark(canvas, box, "", Tones.NightFace), [14, 0, 14, 0], 4),
         new("char_information_ace", 64, 24, (canvas, box) => Kit.Mark(canvas, box, "", Tones.GoldFace), [14, 0, 14, 0], 4),
+    ];
+
+    static Cut[] Result =>
+    [
+        new("title", 376, 37, (canvas, box) => Kit.ResultTitle(canvas, box, "STAGE CLEAR"), Room: 10),
+        new("star", 72, 72, (canvas, box) => Kit.GreatStar(canvas, box, true), Room: 12),
+        new("star-empty", 72, 72, (canvas, box) => Kit.GreatStar(canvas, box, false), Room: 12),
+        new("level-up", 88, 18, (canvas, box) => Kit.Shout(canvas, box, "LEVEL UP", Tones.GoldFace), Room: 6),
+        new("rank-up", 152, 32, (canvas, box) => Kit.Shout(canvas, box, "RANK UP", Tones.GoldFace), Room: 8),
+        new("medal", 96, 96, Kit.RankMedal),
+        new("chest", 64, 56, (canvas, box) => Kit.Chest(canvas, box, false)),
+        new("chest-open", 64, 56, (canvas, box) => Kit.Chest(canvas, box, true)),
     ];
 
     /// <summary>The highest number: an equipment's fifteen levels, or the levels of its four enchantments together.</summary>
@@ -82,9 +103,19 @@ static class Atlases
         new("sys_tab_off_right", 72, 40, (canvas, box) => Kit.Tab(canvas, box, false), [16, 16, 16, 8]),
         new("sys_tab7", 72, 40, (canvas, box) => Kit.Tab(canvas, box, true), [16, 16, 16, 8]),
         new("equip_icon", 24, 24, (canvas, box) => Kit.Mark(canvas, box, "E", Tones.TealFace), Room: 4),
+        .. RankColours.Select((colour, i) => new Cut($"rank{i + 1}", 18, 18, (canvas, box) => Kit.RankStone(canvas, box, SKColor.Parse(colour)), Room: 4)),
+        .. from rarity in Enumerable.Range(1, 8)
+           select new Cut($"rare{rarity}", 30, 18, (canvas, box) => Kit.StarCount(canvas, box, rarity), Room: 4),
+        .. CategoryColours.Select((colour, i) => new Cut($"row{i}", 220, 84, (canvas, box) => Kit.EquipmentRow(canvas, box, colour == "" ? null : SKColor.Parse(colour)), [202, 32, 12, 12])),
         .. from number in Enumerable.Range(1, MostSuccesses)
            select new Cut($"equip_success{number}", 84, 48, (canvas, box) => Kit.Digits(canvas, $"+{number}", new(box.MidX, box.MidY), 44, Number.Critical)),
     ];
+
+    /// <summary>Common, rare, legendary and unique, as the names are coloured.</summary>
+    static readonly string[] RankColours = ["#ffffff", "#69fff6", "#ffe120", "#ff8dad"];
+
+    /// <summary>An empty row, weapons, armour, jewels, mana stones, soul equipment.</summary>
+    static readonly string[] CategoryColours = ["", "#77349d", "#3736a5", "#1c5588", "#1b733f", "#a97c12"];
 
     static readonly (string Icon, string Colour, bool Share)[] EnchantmentSigns =
     [
@@ -107,6 +138,19 @@ static class Atlases
         Word("quest_status_clear1", "通關", Tones.TealFace),
         Word("quest_status_clear2", "通關", Tones.NightFace),
         Word("quest_status_complete", "全破", Tones.GoldFace),
+        .. from rank in ((string Name, string Word, (SKColor, SKColor) Face)[])[("common", "一般", Tones.StillFace), ("rare", "稀有", Tones.TealFace), ("legend", "傳說", Tones.GoldFace)]
+           select new Cut("sale-" + rank.Name, 64, 26, (canvas, box) => Kit.Mark(canvas, box, rank.Word, rank.Face), Room: 4),
+        new("floor-lock", 150, 98, Kit.FloorLock, Room: 0),
+        // The campaign's line is tinted white, so its colour lies in the picture.
+        new("deny-line", 16, 3, (canvas, box) => Brush.Fill(canvas, Shapes.Round(box, 1.5f), Palette.Coral), [2, 0, 2, 0], 0),
+        new("map-station", 64, 48, (canvas, box) => Kit.Station(canvas, box, MapStation.Open)),
+        new("map-station-locked", 64, 48, (canvas, box) => Kit.Station(canvas, box, MapStation.Locked)),
+        new("map-station-last", 64, 48, (canvas, box) => Kit.Station(canvas, box, MapStation.Last)),
+        new("map-route", 140, 88, Kit.Route),
+        new("postcard", 180, 126, Kit.Postcard),
+        new("repeat-off", 52, 52, (canvas, box) => Kit.RepeatButton(canvas, box, isOn: false, evenWhenLost: false)),
+        new("repeat-on", 52, 52, (canvas, box) => Kit.RepeatButton(canvas, box, isOn: true, evenWhenLost: false)),
+        new("repeat-always", 52, 52, (canvas, box) => Kit.RepeatButton(canvas, box, isOn: true, evenWhenLost: true)),
     ];
 
     static Cut Word(string name, string word, (SKColor, SKColor) face) => new(name, 52, 24, (canvas, box) => Kit.Mark(canvas, box, word, face), Room: 4);
@@ -127,6 +171,15 @@ static class Atlases
     static IEnumerable<Cut> States(Folders folders) =>
         from row in Rows.Of(folders, "states", 3)
         select new Cut("state-" + row[0], 28, 28, (canvas, box) => Kit.State(canvas, box, row[1], row[2] is "good" or "up", row[2] is "up" or "down"), Room: 3);
+
+    /// <summary>Grounds of what is said have their own size, which the story gives to their place.</summary>
+    static Cut[] Story =>
+    [
+        new("subtitle", 448, 152, (canvas, box) => Kit.Subtitle(canvas, box, isLoud: false)),
+        new("subtitle-loud", 448, 152, (canvas, box) => Kit.Subtitle(canvas, box, isLoud: true)),
+        new("next-arrow", 22, 18, Kit.NextArrow, Room: 4),
+        new("still-frame", 64, 64, Kit.StillFrame, [24, 24, 24, 24]),
+    ];
 
     /// <summary>Confused, angry, sad, excited, surprised, an idea, a heart, an exclamation, a question.</summary>
     static readonly (string Icon, string Colour)[] EmotionSigns =

@@ -12,9 +12,11 @@ public static class PictureTable
         .. EffectStrips.All,
         .. PlacePictures.All,
         .. FilmPictures.All,
+        .. StoryPictures.All,
         .. IconPictures.All(folders),
         .. BannerPictures.All(folders),
         .. Atlases.All(folders),
+        .. BattlePictures.All,
         .. Defaults,
     ];
 

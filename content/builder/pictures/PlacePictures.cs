@@ -14,8 +14,10 @@ static class PlacePictures
     public static IEnumerable<Step> All =>
     [
         Place("UI/Home/Textures/home_bg", "home"),
+        Place("UI/Home/Textures/home_bg_evening", "evening"),
         Place("UI/Gacha/Textures/gacha_bg", "summoning"),
         Picture("UI/Common/Textures/UIBG/sys_bg", (canvas, box) => Dimmed(canvas, box, "inn")),
+        Place("UI/Quest/Textures/episode_map", "voyage"),
         Picture("UI/Textures/Gacha/GachaE_BG01", (canvas, box) => Beyond.Paint(canvas, box, "#141838", "#3a2f78", "#7a4a9c")),
         Picture("UI/Textures/Gacha/GachaE_BG02", (canvas, box) => Beyond.Paint(canvas, box, "#3a2f78", "#c2658c", "#ffd79a")),
         .. Numbered.Select((place, i) => Place($"UI/2ddemo/textures/background/stage_image_{i + 1:0000}", place)),
@@ -40,6 +42,11 @@ static class PlacePictures
 
     static void AtNight(SKCanvas canvas, SKRect box, string place)
     {
+        if (place == "home")
+        {
+            World.Place(canvas, "evening", box);
+            return;
+        }
         World.Place(canvas, place, box);
         using var whole = Shapes.Round(box, 0);
         Brush.Fade(canvas, whole, [Colours.Hex("#4a58a8"), Colours.Hex("#6a6cb4"), Colours.Hex("#545a9c")], null, SKBlendMode.Multiply);

@@ -12,7 +12,7 @@ static class UnitPictures
         yield return new Atlas($"Chara/Illust/{unit.Code}", Code.Characters, () => Illustration.Of(unit));
         foreach (var icon in (string[])[$"Chara/Textures/chara_icon/chara_icon_{unit.Code}", $"UI/Textures/CharaWF/chara_icon_{unit.Code}", $"UI/Textures/CharaWF/CharaWF-{unit.Code.Replace('_', '-')}"])
             yield return Picture(icon, 80, 80, (canvas, box) => unit.Draw(canvas, box, Crop.Face));
-        yield return Picture($"Chara/Textures/chara_battle/chara_battle_{unit.Code}", 176, 176, (canvas, box) => unit.Draw(canvas, box, Crop.Bust));
+        yield return Picture($"Chara/Textures/chara_battle/chara_battle_{unit.Code}", 176, 176, (canvas, box) => Bust(canvas, box, unit));
         yield return Picture($"Chara/Textures/chara_short/chara_short_{unit.Code}", 80, 104, (canvas, box) => unit.Draw(canvas, box, Crop.Bust));
         yield return Picture($"Chara/Textures/chara_middle/chara_middle_{unit.Code}", 160, 240, (canvas, box) => unit.Draw(canvas, Figures.IsPerson(unit.Member.Id) ? new(box.Left, box.Top, box.Right, box.Top + 420) : box, Crop.Full));
         yield return Picture($"Chara/Textures/chara_long/chara_long_{unit.Code}", 240, 480, (canvas, box) => unit.Draw(canvas, box, Crop.Full));
@@ -22,5 +22,15 @@ static class UnitPictures
         yield return new Picture($"UI/SoulEquip/Textures/Icon/icon_soul_equip_{unit.Member.Id}", 64, 64, Code.Interface, (canvas, box) => Kit.SoulPicture(canvas, box, unit.Member));
 
         Picture Picture(string path, int width, int height, Action<SKCanvas, SKRect> draw) => new(path, width, height, Code.Characters, draw);
+    }
+
+    /// <summary>It stands before a battlefield: a blade that is longer still fades out.</summary>
+    static void Bust(SKCanvas canvas, SKRect box, UnitLook unit)
+    {
+        const float fade = 14;
+        canvas.SaveLayer();
+        unit.Draw(canvas, box, Crop.Armed);
+        Brush.Fade(canvas, Shapes.Round(box, 0), [SKColors.Transparent, SKColors.Black, SKColors.Black], [0, fade / box.Height, 1], SKBlendMode.DstIn);
+        canvas.Restore();
     }
 }

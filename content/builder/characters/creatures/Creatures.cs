@@ -18,6 +18,11 @@ sealed record Creature(string Id, SKRect Face, SKRect Whole, Func<Mood, float, L
     /// <summary>The part of the being that a crop shows; a small being stands at the picture's foot and keeps air above it.</summary>
     public SKRect View(Crop crop, float shape)
     {
+        if (crop == Crop.Armed)
+        {
+            var side = MathF.Max(Whole.Width, Whole.Height) * 1.04f;
+            return SKRect.Create(Whole.MidX - side / 2, Whole.Bottom - side, side, side);
+        }
         if (crop != Crop.Full)
             return crop == Crop.Face ? Face : SKRect.Inflate(Face, Face.Width * 0.16f, Face.Height * 0.16f);
         var height = MathF.Max(MathF.Max(Whole.Height, 480), Whole.Width / shape);

@@ -3,7 +3,7 @@ namespace Builder.Scenery;
 /// <summary>The traveller's map: inked lands on parchment and a trail with round stations, from the guild's town up to the burning mountain.</summary>
 static class Chapter
 {
-    static readonly SKColor Pen = SKColor.Parse("#6a4638");
+    public static readonly SKColor Pen = SKColor.Parse("#6a4638");
 
     /// <summary>The stations along the trail, from the first to the last.</summary>
     static readonly SKPoint[] Stations = [new(300, 1350), new(560, 1290), new(720, 1140), new(520, 1030), new(268, 940), new(330, 770), new(590, 730), new(700, 570), new(470, 480), new(510, 316)];
@@ -20,9 +20,9 @@ static class Chapter
     }
 
     // Bays and headlands first, then the small islands around them.
-    static readonly SKPath Coast = Shapes.Path("M190 1440 C120 1430 140 1410 96 1384 C50 1350 96 1290 78 1240 C64 1190 150 1180 150 1140 C150 1100 60 1110 62 1050 C64 1000 96 990 84 940 C70 880 36 880 62 810 C84 760 120 770 112 720 C100 660 60 640 90 580 C116 530 190 560 196 510 C200 460 120 470 130 410 C140 350 210 360 236 310 C262 250 300 270 346 220 C380 176 410 120 480 130 C560 120 590 160 640 150 C720 140 730 210 776 232 C840 262 862 300 842 356 C820 400 760 400 776 450 C790 490 880 480 892 540 C904 600 850 620 862 680 C876 740 912 760 896 830 C884 880 820 870 822 920 C826 970 900 960 906 1030 C910 1090 856 1100 866 1160 C880 1220 850 1262 800 1262 C750 1262 740 1310 748 1350 C756 1410 700 1440 640 1424 C590 1410 560 1450 520 1480 C470 1514 420 1470 370 1490 C310 1510 250 1450 190 1440 Z M60 440 C40 430 44 400 66 396 C90 392 98 416 90 434 C84 448 70 448 60 440 Z M868 400 C860 380 890 366 908 380 C926 396 910 424 890 420 C876 418 872 412 868 400 Z M606 1500 C600 1478 636 1468 660 1480 C690 1494 670 1526 640 1522 C620 1520 610 1514 606 1500 Z");
+    public static readonly SKPath Coast = Shapes.Path("M190 1440 C120 1430 140 1410 96 1384 C50 1350 96 1290 78 1240 C64 1190 150 1180 150 1140 C150 1100 60 1110 62 1050 C64 1000 96 990 84 940 C70 880 36 880 62 810 C84 760 120 770 112 720 C100 660 60 640 90 580 C116 530 190 560 196 510 C200 460 120 470 130 410 C140 350 210 360 236 310 C262 250 300 270 346 220 C380 176 410 120 480 130 C560 120 590 160 640 150 C720 140 730 210 776 232 C840 262 862 300 842 356 C820 400 760 400 776 450 C790 490 880 480 892 540 C904 600 850 620 862 680 C876 740 912 760 896 830 C884 880 820 870 822 920 C826 970 900 960 906 1030 C910 1090 856 1100 866 1160 C880 1220 850 1262 800 1262 C750 1262 740 1310 748 1350 C756 1410 700 1440 640 1424 C590 1410 560 1450 520 1480 C470 1514 420 1470 370 1490 C310 1510 250 1450 190 1440 Z M60 440 C40 430 44 400 66 396 C90 392 98 416 90 434 C84 448 70 448 60 440 Z M868 400 C860 380 890 366 908 380 C926 396 910 424 890 420 C876 418 872 412 868 400 Z M606 1500 C600 1478 636 1468 660 1480 C690 1494 670 1526 640 1522 C620 1520 610 1514 606 1500 Z");
 
-    static void Sea(SKCanvas canvas)
+    public static void Sea(SKCanvas canvas)
     {
         Brush.Fill(canvas, Shapes.Block(-10, -10, 980, 1620), Colours.Hex("#5fbcc4", 0.8f));
         for (var i = 4; i >= 1; i--)
@@ -72,7 +72,7 @@ static class Chapter
         Ship(canvas, 94, 1530);
     }
 
-    static void Mountain(SKCanvas canvas, float x, float y, float size, bool burning = false)
+    public static void Mountain(SKCanvas canvas, float x, float y, float size, bool burning = false)
     {
         var shape = burning
             ? Shapes.Path($"M{x - size} {y} C{x - size * 0.6f} {y - size * 0.2f} {x - size * 0.34f} {y - size * 0.6f} {x - size * 0.2f} {y - size} H{x + size * 0.2f} C{x + size * 0.34f} {y - size * 0.6f} {x + size * 0.6f} {y - size * 0.2f} {x + size} {y} Q{x} {y + size * 0.08f} {x - size} {y} Z")
@@ -92,23 +92,23 @@ static class Chapter
         Puffs.Crown(canvas, [(x + 6, y - size * 1.2f, size * 0.2f, size * 0.14f), (x + 36, y - size * 1.4f, size * 0.28f, size * 0.17f), (x + 84, y - size * 1.52f, size * 0.3f, size * 0.15f)], new("#fff6e0", "#e0b8a0", "#a87868"), 7, 4, 2.5f, Pen);
     }
 
-    static void Tree(SKCanvas canvas, float x, float y, string colour = "#5fa070")
+    public static void Tree(SKCanvas canvas, float x, float y, string colour = "#5fa070")
     {
         Brush.Line(canvas, Shapes.Path($"M{x} {y} V{y - 16}"), Pen, 6);
         Puffs.Crown(canvas, [(x, y - 36, 26, 27)], new(Colours.Mix(Colours.Hex(colour), SKColors.White, 0.45f), Colours.Hex(colour), Colours.Mix(Colours.Hex(colour), Pen, 0.5f)), 8, (int)x, 2.8f, Pen);
     }
 
     /// <summary>Where the trail crosses the river.</summary>
-    static void Bridge(SKCanvas canvas, float x, float y)
+    public static void Bridge(SKCanvas canvas, float x, float y)
     {
         Brush.Cel(canvas, Shapes.Block(x - 4, y - 22, 56, 44, 5), new("#fff0d0", "#d09a6c", "#94605a"), 5, 3, 3, Pen);
         for (var i = 1; i < 5; i++)
             Brush.Line(canvas, Shapes.Path($"M{x - 4 + i * 11} {y - 20} V{y + 20}"), Pen.WithAlpha(150), 2.5f);
     }
 
-    static void Fields(SKCanvas canvas)
+    public static void Fields(SKCanvas canvas, float left = 420, float top = 1400)
     {
-        foreach (var (x, y, colour) in new[] { (420f, 1400f, "#e8c860"), (486f, 1392f, "#a8cc68"), (404f, 1444f, "#c8d870") })
+        foreach (var (x, y, colour) in new[] { (left, top, "#e8c860"), (left + 66, top - 8, "#a8cc68"), (left - 16, top + 44, "#c8d870") })
         {
             var field = Shapes.Path($"M{x - 30} {y - 18} H{x + 30} L{x + 22} {y + 18} H{x - 38} Z");
             Brush.Cel(canvas, field, new("#fff6c0", colour, "#a89050"), 0, 3, 2.5f, Pen);
@@ -116,7 +116,7 @@ static class Chapter
         }
     }
 
-    static void Ship(SKCanvas canvas, float x, float y)
+    public static void Ship(SKCanvas canvas, float x, float y)
     {
         Brush.Cel(canvas, Shapes.Path($"M{x - 40} {y - 16} H{x + 42} Q{x + 34} {y + 14} {x + 10} {y + 14} H{x - 18} Q{x - 36} {y + 8} {x - 40} {y - 16} Z"), new("#ffd0a0", "#b87058", "#7a4048"), 8, 3, 3, Pen);
         Brush.Line(canvas, Shapes.Path($"M{x} {y - 16} V{y - 84}"), Pen, 5);
@@ -125,7 +125,7 @@ static class Chapter
         Brush.Line(canvas, Shapes.Path($"M{x - 52} {y + 18} q10 -10 20 0 q10 -10 20 0 q10 -10 20 0 q10 -10 20 0 q10 -10 20 0"), Colours.Hex("#e8fff4"), 4);
     }
 
-    static void Town(SKCanvas canvas, float x, float y)
+    public static void Town(SKCanvas canvas, float x, float y)
     {
         var wall = new Tone("#fffaf0", "#f6e0c0", "#c09c88");
         foreach (var (left, top, wide, high, roof) in new[] { (-66f, -30f, 40f, 30f, "#ee6a56"), (34f, -34f, 44f, 34f, "#2fa8a0"), (-24f, -84f, 50f, 84f, "#4a76b8") })
@@ -137,7 +137,7 @@ static class Chapter
         Brush.Fill(canvas, Stone.Arch(x + 1, y - 50, 12, 20), Palette.Gold);
     }
 
-    static void Ruin(SKCanvas canvas, float x, float y, float size = 1)
+    public static void Ruin(SKCanvas canvas, float x, float y, float size = 1)
     {
         canvas.Save();
         canvas.Translate(x, y);
@@ -184,7 +184,7 @@ static class Chapter
     }
 
     /// <summary>Old paper grows brown at its rim.</summary>
-    static void Edge(SKCanvas canvas)
+    public static void Edge(SKCanvas canvas)
     {
         using var paint = new SKPaint { IsDither = true, BlendMode = SKBlendMode.Multiply, Shader = SKShader.CreateRadialGradient(new(480, 800), 1000, [SKColors.White, Colours.Hex("#fff2dc"), Colours.Hex("#c48a70")], [0, 0.68f, 1], SKShaderTileMode.Clamp) };
         canvas.DrawRect(-10, -10, 980, 1620, paint);

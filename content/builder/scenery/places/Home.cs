@@ -18,14 +18,60 @@ static class Home
         var cloud = new Tone("#fffaf0", "#ffe4cc", "#d8b4c4");
         Puffs.Cloud(canvas, 170, 480, 480, 190, cloud, 3);
         Puffs.Cloud(canvas, 820, 420, 460, 150, cloud, 41);
+        Court(canvas);
+    }
+
+    /// <summary>The same court after sunset: stars in place of clouds, and all that can be lit is.</summary>
+    public static void PaintEvening(SKCanvas canvas)
+    {
+        Sky.Air(canvas, 760, ["#10173f", "#26357c", "#6556a0", "#d07a90"], [0, 0.4f, 0.74f, 1]);
+        Sky.Stars(canvas, 900, 240, 12);
+        using (var dusk = new SKPaint { ColorFilter = SKColorFilter.CreateBlendMode(Colours.Hex("#5f68ba"), SKBlendMode.Modulate) })
+        {
+            canvas.SaveLayer(dusk);
+            Court(canvas);
+            canvas.Restore();
+        }
+        Lights(canvas);
+    }
+
+    static void Court(SKCanvas canvas)
+    {
         FarTower(canvas);
         Floor(canvas);
         Hall(canvas);
         Stairs(canvas);
         Stall(canvas, 128, 880, 1, Cloth);
         Stall(canvas, 832, 880, -1, Sea);
-        Garlands(canvas);
+        Garland(canvas);
         Near(canvas);
+    }
+
+    static void Lights(SKCanvas canvas)
+    {
+        var (warm, low) = (Colours.Hex("#ffb050"), Colours.Hex("#ff8a38"));
+        var stone = Wall.Toward("#4a4a88", 0.62f);
+        foreach (var (x, bottom) in new[] { (776f, 300f), (776, 420) })
+            Stone.Window(canvas, x, bottom, 26, 54, stone);
+        foreach (var x in new[] { 174f, 282, 674, 782 })
+        {
+            Stone.Window(canvas, x, 690, 40, 84, stone);
+            Brush.Shine(canvas, x, 660, 130, warm, 0.5f);
+        }
+        RoundWindow(canvas);
+        Brush.Fade(canvas, Stone.Arch(480, 796, 62, 186), [Colours.Hex("#f08a4a"), Colours.Hex("#ffc870"), Colours.Hex("#fff0c0")]);
+        Brush.Shine(canvas, 480, 730, 240, warm, 0.8f);
+        // Light falls out of the door, down the stairs and over the court; the stalls have lamps of their own.
+        Brush.Shine(canvas, 480, 930, 460, low, 0.6f, 0.5f);
+        foreach (var x in new[] { 128f, 832 })
+        {
+            Brush.Shine(canvas, x, 850, 210, low, 0.7f, 0.7f);
+            Brush.Shine(canvas, x, 1070, 260, low, 0.3f, 0.35f);
+        }
+        foreach (var x in new[] { 330f, 630 })
+            Sky.Lantern(canvas, x, 724, 34, 1.7f);
+        foreach (var at in Enumerable.Range(0, RopeThings).Where(IsLantern).Select(i => OnRope((i + 0.5f) / RopeThings)))
+            Sky.Lantern(canvas, at.X, at.Y + 44, 30, 1.6f);
     }
 
     /// <summary>The old keep that gave the guild its first stones stands high behind the hall.</summary>
@@ -80,15 +126,20 @@ static class Home
             var edge = left ? Shapes.Through(480, 262, 480, 306, 316, 500, 286, 488) : Shapes.Through(480, 262, 674, 488, 644, 500, 480, 306);
             Brush.Cel(canvas, edge, tone, 0, left ? 6 : 0, 3.5f, Line);
         }
-        // The round window shows the guild's star.
         Brush.Cel(canvas, Shapes.Oval(480, 442, 52, 52), Wood, 0, 4, 3, Line);
+        RoundWindow(canvas);
+        foreach (var x in new[] { 372f, 588f })
+            Banner(canvas, x, 540, 52, 150, x < 480 ? Cloth : Sea);
+        Door(canvas);
+    }
+
+    /// <summary>It shows the guild's star.</summary>
+    static void RoundWindow(SKCanvas canvas)
+    {
         Brush.Fade(canvas, Shapes.Oval(480, 442, 41, 41), [Colours.Hex("#ff9a50"), Colours.Hex("#ffe08a")]);
         Brush.Fill(canvas, Sky.Star(480, 442, 39, 0.36f), Colours.Hex("#fff6d0"));
         Brush.Line(canvas, Shapes.Oval(480, 442, 24, 24), Wood.Shade, 4);
         Brush.Shine(canvas, 480, 442, 130, Colours.Hex("#ffb050"), 0.55f);
-        foreach (var x in new[] { 372f, 588f })
-            Banner(canvas, x, 540, 52, 150, x < 480 ? Cloth : Sea);
-        Door(canvas);
     }
 
     static void Door(SKCanvas canvas)
@@ -201,20 +252,23 @@ static class Home
         Brush.Cel(canvas, Shapes.Block(-134, -158, 268, 13, 6), Wood, 0, 3, 3, Line);
     }
 
-    /// <summary>Ropes with small flags and lanterns across the court.</summary>
-    static void Garlands(SKCanvas canvas)
+    const int RopeThings = 22;
+
+    static bool IsLantern(int thing) => thing % 5 == 2;
+
+    /// <summary>A point of the rope over the court, from its left end 0 to its right end 1.</summary>
+    static SKPoint OnRope(float part) => new(980 * part - 10, 118 + 380 * part * (1 - part));
+
+    /// <summary>A rope with small flags and lanterns across the court.</summary>
+    static void Garland(SKCanvas canvas)
     {
         string[] colours = ["#ee6a56", "#f0b64a", "#2fa8a0", "#fbf3e2"];
-        foreach (var (y, sag, left, right) in new[] { (118f, 190f, -10f, 970f) })
+        Brush.Line(canvas, Shapes.Build(path => { path.MoveTo(OnRope(0)); for (var i = 1; i <= 30; i++) path.LineTo(OnRope(i / 30f)); }), Line, 4);
+        for (var i = 0; i < RopeThings; i++)
         {
-            SKPoint At(float t) => new(left + (right - left) * t, y + sag * 4 * t * (1 - t) * 0.5f);
-            Brush.Line(canvas, Shapes.Build(path => { path.MoveTo(At(0)); for (var i = 1; i <= 30; i++) path.LineTo(At(i / 30f)); }), Line, 4);
-            for (var i = 0; i < 22; i++)
-            {
-                var at = At((i + 0.5f) / 22);
-                if (i % 5 == 2) { Sky.Lantern(canvas, at.X, at.Y + 44, 30); continue; }
-                Brush.Cel(canvas, Shapes.Through(at.X - 15, at.Y, at.X + 15, at.Y + 1, at.X + 1, at.Y + 38), new("#ffffff", colours[i % 4], Colours.Mix(Colours.Hex(colours[i % 4]), Line, 0.35f).ToString()), 7, 0, 2, Line);
-            }
+            var at = OnRope((i + 0.5f) / RopeThings);
+            if (IsLantern(i)) { Sky.Lantern(canvas, at.X, at.Y + 44, 30); continue; }
+            Brush.Cel(canvas, Shapes.Through(at.X - 15, at.Y, at.X + 15, at.Y + 1, at.X + 1, at.Y + 38), new("#ffffff", colours[i % 4], Colours.Mix(Colours.Hex(colours[i % 4]), Line, 0.35f).ToString()), 7, 0, 2, Line);
         }
     }
 

@@ -5,8 +5,8 @@ static class Places
 {
     static readonly Dictionary<string, Action<SKCanvas>> Painters = new()
     {
-        ["title"] = Title.Paint, ["home"] = Home.Paint, ["meadow"] = Meadow.Paint, ["forest"] = Forest.Paint, ["ruins"] = Ruins.Paint,
-        ["volcano"] = Volcano.Paint, ["summoning"] = Summoning.Paint, ["inn"] = Inn.Paint, ["chapter"] = Chapter.Paint,
+        ["title"] = Title.Paint, ["home"] = Home.Paint, ["evening"] = Home.PaintEvening, ["meadow"] = Meadow.Paint, ["forest"] = Forest.Paint, ["ruins"] = Ruins.Paint,
+        ["volcano"] = Volcano.Paint, ["summoning"] = Summoning.Paint, ["inn"] = Inn.Paint, ["chapter"] = Chapter.Paint, ["voyage"] = Voyage.Paint,
     };
 
     static SKMatrix Cover(SKRect where)

@@ -1,0 +1,146 @@
+using Builder.Characters;
+using Builder.Interface;
+using Builder.Scenery;
+
+namespace Builder.Films;
+
+/// <summary>Still pictures of the story.</summary>
+static class Moments
+{
+    /// <summary>The letter that came back unopened: the guild's seal on it, and the mark of a beak.</summary>
+    public static void Letter(SKCanvas canvas, SKRect box)
+    {
+        Table(canvas, box);
+        canvas.Save();
+        canvas.Translate(box.MidX - 6, box.MidY + 8);
+        canvas.RotateDegrees(-6);
+        var paper = new Tone("#fffaf0", "#f4e2bf", "#d6b98a");
+        var sheet = Shapes.Block(-132, -82, 264, 164, 5);
+        Brush.Shadow(canvas, sheet, 9, 8, 150);
+        Brush.Cel(canvas, sheet, paper, 5, 2, 2.5f);
+        foreach (var side in (float[])[-1, 1])
+            Brush.Line(canvas, Shapes.Polygon(new(side * 130, 79), new(side * 26, 0), new(side * 130, 79)), paper.Shade, 2.2f);
+        var flap = Shapes.Path("M-130 -79 L-14 14 Q0 24 14 14 L130 -79 Z");
+        Brush.Shadow(canvas, flap, 4, 4, 90);
+        Brush.Line(canvas, flap, Palette.Ink, 2.6f);
+        Brush.FillCel(canvas, flap, SKColor.Parse("#fff3d8"), SKColor.Parse("#f8e8c8"), 0.62f);
+        Seal(canvas, 0, 14);
+        Bite(canvas, 118, 60);
+        canvas.Restore();
+        Feather(canvas, box.Right - 62, box.Bottom - 44, -38);
+        Brush.Shine(canvas, box.Left + 40, box.Top + 8, 240, Colours.Hex("#ffc670"), 0.5f);
+        Brush.Fade(canvas, Shapes.Round(box, 0), [Tones.NightDeep.WithAlpha(0), Tones.NightDeep.WithAlpha(0), Tones.NightDeep.WithAlpha(120)], [0, 0.62f, 1]);
+    }
+
+    /// <summary>The tower of the meadow burns again, and whoever lit it stands before it.</summary>
+    public static void Light(SKCanvas canvas, SKRect box)
+    {
+        canvas.Save();
+        canvas.Scale(0.5f);
+        canvas.Save();
+        canvas.Translate(0, -260);
+        Mist.Night(canvas);
+        canvas.Restore();
+        Brush.Shine(canvas, 500, 430, 820, Colours.Hex("#ff9a4a"), 0.55f);
+        foreach (var turn in (float[])[-14, 166])
+        {
+            canvas.Save();
+            canvas.Translate(500, 430);
+            canvas.RotateDegrees(turn);
+            canvas.Translate(0, -150);
+            LampTower.Beam(canvas);
+            canvas.Restore();
+        }
+        canvas.Save();
+        canvas.Translate(180, 210);
+        LampTower.Paint(canvas, isLit: true);
+        canvas.Restore();
+        for (var row = 0; row < 2; row++)
+        {
+            canvas.Save();
+            canvas.Translate(-120 - row * 200, 780 + row * 190);
+            Mist.Bank(canvas, row, 1440);
+            canvas.Restore();
+        }
+        foreach (var (x, y, size) in ((float, float, float)[])[(120, 300, 26), (820, 250, 20), (230, 560, 34), (860, 660, 40), (70, 760, 22)])
+            Sky.Lantern(canvas, x, y, size, glow: 0.8f);
+        canvas.Save();
+        canvas.Translate(0, 1100);
+        Hill.Paint(canvas);
+        canvas.Restore();
+        canvas.Translate(352, 1010);
+        canvas.Scale(0.2f);
+        GuildMaster.Body(canvas);
+        canvas.Restore();
+    }
+
+    /// <summary>A strip with nothing but a look, between slanting edges.</summary>
+    public static void Glance(SKCanvas canvas, SKRect box, string id, Mood mood)
+    {
+        var colour = Palette.Of(Figures.Cast.First(member => member.Id == id).Element);
+        var strip = Shapes.Polygon(new(box.Left - 8, box.Top + 26), new(box.Right + 8, box.Top + 8), new(box.Right + 8, box.Bottom - 26), new(box.Left - 8, box.Bottom - 8));
+        Brush.Shadow(canvas, strip, 4, 5, 150);
+        Brush.Line(canvas, strip, Palette.Ink, 12);
+        Brush.Line(canvas, strip, Palette.Gold, 7);
+        Brush.Inside(canvas, strip, () =>
+        {
+            Brush.Fade(canvas, strip, [colour.Darker(0.55f), colour.Darker(0.1f), colour.Lighter(0.35f)], null, across: true);
+            var chance = new Random(id[^1]);
+            for (var i = 0; i < 46; i++)
+            {
+                var (y, x, length, thick) = (box.Top + chance.NextSingle() * box.Height, chance.NextSingle() * box.Width, 120 + chance.NextSingle() * 260, 1 + chance.NextSingle() * 5);
+                Brush.Fill(canvas, Shapes.Polygon(new(x - length, y + length * 0.04f), new(x + length, y - length * 0.04f), new(x, y + thick)), SKColors.White.WithAlpha((byte)(30 + chance.Next(80))));
+            }
+            Figures.WithFace(canvas, id, Shapes.Box(box.MidX - 600 * 2.1f + 20, box.Top - 232, 1200 * 2.1f, 960 * 2.1f), mood);
+        });
+        Brush.Line(canvas, strip, Tones.GoldDeep, 1.2f);
+    }
+
+    /// <summary>Boards under the light of a lamp.</summary>
+    static void Table(SKCanvas canvas, SKRect box)
+    {
+        Brush.Fade(canvas, Shapes.Round(box, 0), Colours.Hex("#a8643c"), Colours.Hex("#7a4030"), Colours.Hex("#4c2838"));
+        var chance = new Random(3);
+        for (var i = 0; i < 5; i++)
+        {
+            var y = box.Top + i * 62 - 8;
+            Brush.Fill(canvas, Shapes.Block(box.Left, y, box.Width, 3), Colours.Hex("#3a1e2c").WithAlpha(170));
+            Brush.Fill(canvas, Shapes.Block(box.Left, y + 3, box.Width, 2), Colours.Hex("#e09a5c").WithAlpha(80));
+            for (var grain = 0; grain < 5; grain++)
+            {
+                var (x, up) = (box.Left + chance.NextSingle() * box.Width, y + 12 + chance.NextSingle() * 42);
+                Brush.Line(canvas, Shapes.Path(FormattableString.Invariant($"M{x} {up} q40 {chance.Next(-6, 6)} {60 + chance.Next(60)} 0")), Colours.Hex("#5a2e2c").WithAlpha(110), 1.8f);
+            }
+        }
+    }
+
+    static void Seal(SKCanvas canvas, float x, float y)
+    {
+        var wax = new Tone("#ff9a84", "#e2543f", "#a8323c");
+        var blob = Shapes.Soft(Shapes.Ovals([(x, y, 29, 28), (x - 18, y + 17, 13, 12), (x + 20, y + 13, 12, 13), (x + 12, y - 20, 14, 12), (x - 20, y - 12, 12, 13)]), 5);
+        Brush.Shadow(canvas, blob, 3, 3, 120);
+        Brush.Cel(canvas, blob, wax, 4, 2.5f, 2.5f);
+        Brush.Cel(canvas, Shapes.Circle(new(x, y), 21), new(wax.Shade, Colours.Hex("#cc4438"), wax.Flat), 2, 2);
+        Kit.Icon(canvas, "raven", Shapes.Box(x - 16, y - 16, 32, 32), Colours.Hex("#ffb8a0"), wax.Shade, 2);
+    }
+
+    /// <summary>Somebody was hungry on the way.</summary>
+    static void Bite(SKCanvas canvas, float x, float y)
+    {
+        var hole = Shapes.Path(FormattableString.Invariant($"M{x + 16} {y - 22} L{x - 8} {y - 10} L{x + 2} {y} L{x - 12} {y + 12} L{x + 8} {y + 24} L{x + 24} {y + 24} L{x + 24} {y - 22} Z"));
+        Brush.Fill(canvas, hole, Colours.Hex("#6a3830"));
+        Brush.Line(canvas, Shapes.Path(FormattableString.Invariant($"M{x + 15} {y - 22} L{x - 8} {y - 10} L{x + 2} {y} L{x - 12} {y + 12} L{x + 8} {y + 23}")), Palette.Ink, 2.6f);
+    }
+
+    static void Feather(SKCanvas canvas, float x, float y, float turn)
+    {
+        canvas.Save();
+        canvas.Translate(x, y);
+        canvas.RotateDegrees(turn);
+        var vane = Shapes.Path("M-58 4 C-34 -22 30 -22 56 -4 C40 6 44 6 30 10 C26 8 24 9 20 13 C-10 18 -36 16 -58 4 Z");
+        Brush.Shadow(canvas, vane, 5, 4, 140);
+        Brush.Cel(canvas, vane, new Tone("#6d7cc4", "#39447e", "#232b58"), 3, 2, 2.4f);
+        Brush.Line(canvas, Shapes.Path("M-82 10 Q-40 2 48 -3"), Colours.Hex("#aab6ec"), 2.4f);
+        canvas.Restore();
+    }
+}
