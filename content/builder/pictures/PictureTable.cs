@@ -17,6 +17,7 @@ public static class PictureTable
         .. BannerPictures.All(folders),
         .. Atlases.All(folders),
         .. BattlePictures.All,
+        .. StrikePictures.All,
         .. Defaults,
     ];
 

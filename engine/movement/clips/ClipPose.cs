@@ -24,7 +24,7 @@ sealed class ClipPose
 
     public void Show(double time, bool loops)
     {
-        var moment = (float)(loops && Clip.Length > 0 ? time - Math.Floor(time / Clip.Length) * Clip.Length : time);
+        var moment = (float)(loops && Clip.Length > 0 ? time - Math.Floor(time / Clip.Length) * Clip.Length : Math.Max(time, 0));
         foreach (var mover in movers)
             if (!mover.IsGone)
                 mover.Value.Set(mover.Owner, mover.Track.Way.At(moment, mover.Found));

@@ -70,6 +70,18 @@ public sealed class ClipTests : IDisposable
     }
 
     [Fact]
+    public void Clip_that_starts_before_its_beginning_waits_in_its_first_pose()
+    {
+        player["Open"]!.Time = -0.5f;
+
+        stage.Step(frames: 16);
+        Assert.Equal((Vector3.Zero, 0f, 0), (lamp.Transform.LocalPosition, lamp.Glow, lamp.Frame));
+
+        stage.Step(frames: 45);
+        Assert.Equal(5, lamp.Transform.LocalPosition.X, 0.01f);
+    }
+
+    [Fact]
     public void Loops_call_their_moments_once_a_round()
     {
         player.Play("Spin");
