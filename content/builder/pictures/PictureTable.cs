@@ -9,6 +9,7 @@ public static class PictureTable
     [
         .. UnitPictures.All,
         .. TitlePictures.All,
+        .. PowerPictures.All,
         .. EffectStrips.All,
         .. PlacePictures.All,
         .. FilmPictures.All,
