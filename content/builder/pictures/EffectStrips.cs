@@ -13,6 +13,7 @@ static class EffectStrips
         .. World.Effects.Select(name => new Atlas($"Effect/Strips/{name}", Code.Scenery, () => Strip(name), FramesPerSecond)),
         new Atlas("Effect/Textures/particles", Code.Scenery, () => World.Particles.Select(name =>
             new Cut(name, 32, 32, (canvas, box) => World.Particle(canvas, name, new(box.MidX, box.MidY), 32), Room: 1))),
+        .. SignPictures.All,
     ];
 
     static IEnumerable<Cut> Strip(string name)

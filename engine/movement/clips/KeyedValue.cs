@@ -33,8 +33,10 @@ public sealed class KeyedValue
         return new KeyedValue([.. keys]);
     }
 
+    /// <summary>Before its beginning, where clips end that run backwards, it is as at 0.</summary>
     public Vector4 At(float time, Vector4 found = default)
     {
+        time = Math.Max(time, 0);
         var next = 0;
         while (next < keys.Length && keys[next].Time <= time)
             next++;
