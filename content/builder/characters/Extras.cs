@@ -16,6 +16,18 @@ static class Extras
         }
     }
 
+    /// <summary>What stands out from the head and moves by itself: its root lies under the hair or the helmet.</summary>
+    public static void Beyond(Ink ink, Hero hero)
+    {
+        if (hero.Extras.Contains("ears"))
+        {
+            Ear(ink, -62, -76, -1, hero.HairTone);
+            Ear(ink, 70, -76, 1, hero.HairTone);
+        }
+        if (hero.Extras.Contains("helmet"))
+            ink.Cel("14,-116! 30,-166 90,-190 150,-160 176,-90 160,-20! 134,-60 100,-90 50,-104!", Tone.Of("#a83f4c"), 12, 4);
+    }
+
     /// <summary>Between the face and the front hair; turn is the head's, as its bearing has it.</summary>
     public static void Under(Ink ink, Hero hero, float turn = 1)
     {
@@ -23,11 +35,6 @@ static class Extras
         {
             Horn(ink, -66, -88, -1);
             Horn(ink, 76, -88, 1);
-        }
-        if (hero.Extras.Contains("ears"))
-        {
-            Ear(ink, -62, -76, -1, hero.HairTone);
-            Ear(ink, 70, -76, 1, hero.HairTone);
         }
         if (hero.Extras.Contains("glasses"))
         {
@@ -92,7 +99,6 @@ static class Extras
     static void Helmet(Ink ink, Tone glow)
     {
         var steel = Tone.Of("#8c96b2");
-        ink.Cel("14,-116! 30,-166 90,-190 150,-160 176,-90 160,-20! 134,-60 100,-90 50,-104!", Tone.Of("#a83f4c"), 12, 4);
         ink.Cel("-96,-20 -92,-70 -50,-112 6,-126 64,-112 102,-66 108,0 98,70 60,112 -10,136! -60,108 -88,60", steel, 24, 6, 1, () =>
         {
             ink.Flat("-110,16! -20,34! 110,10! 110,52! -18,68! -110,50!", Palette.Ink);

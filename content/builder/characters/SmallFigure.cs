@@ -45,7 +45,11 @@ sealed class SmallFigure(Hero hero, Mood mood)
 
     void FaceOnly(Ink ink) => OnSkull(ink, () => Face.Expression(ink, hero.Features, mood, hero.HairTone.Flat));
 
-    void HairBack(Ink ink) => OnSkull(ink, () => Hair.Back(ink, hair, hero.HairTone));
+    void HairBack(Ink ink) => OnSkull(ink, () =>
+    {
+        Extras.Beyond(ink, hero);
+        Hair.Back(ink, hair, hero.HairTone);
+    });
 
     void HairFront(Ink ink) => OnSkull(ink, () =>
     {

@@ -101,6 +101,7 @@ sealed partial class Tall(Ink ink, Hero hero, Mood mood)
     {
         var portrait = new Portrait(ink, hero.Features, mood, hero.HairTone.Flat, hero.Bearing);
         portrait.Draw(Hair.Mass(hair));
+        Extras.Beyond(ink, hero);
         Extras.Under(ink, hero, hero.Bearing.Turn);
         Hair.Front(ink, hair, hero.HairTone);
         portrait.Brows(mood == Mood.Calm ? (byte)110 : (byte)210);

@@ -60,16 +60,19 @@ static class Weapons
             ink.Cel(Curve.Tube($"{(Math.Abs(y) > 100 ? -28 : -14)},{y} {(Math.Abs(y) > 100 ? 2 : 18)},{y}", 8, 8), Tone.Gold, 4, 2);
     }
 
-    /// <summary>A long hunting pistol; the barrel points up, so that the arm's direction is the shot's direction.</summary>
+    /// <summary>A hunting pistol with a wide muzzle; the barrel points up, so that the arm's direction is the shot's direction.</summary>
     static void Gun(Ink ink, Tone accent)
     {
-        ink.Cel("-8,-34! 10,-40! 34,26! 26,44 6,40!", Tone.Wood, 6, 2);
-        ink.Cel("-18,-40! -14,-250! 10,-250! 14,-40!", Tone.Steel, 8, 3);
-        ink.Cel("-24,-24! -26,-128 -18,-146! 16,-146! 22,-60 16,-20!", accent, 8, 3);
-        ink.Cel("-19,-262! -19,-236! 15,-236! 15,-262!", Tone.Gold, 6, 2);
-        ink.Cel("-23,-150! -23,-136! 19,-136! 19,-150!", Tone.Gold, 6, 2);
-        ink.Edge(Curve.Open("-14,-22! -36,-14 -26,14 0,10!"), Palette.Ink, 9);
-        ink.Edge(Curve.Open("-14,-22! -36,-14 -26,14 0,10!"), Tone.Gold.Flat, 4);
+        ink.Cel("34,-6! 22,34! -30,54 -64,72! -90,38! -78,18 -34,6 -14,-34!", Tone.Wood, 9, 3);
+        ink.Cel("-62,74! -92,36! -104,46 -100,66 -78,82!", Tone.Gold, 5, 2);
+        foreach (var (tone, width) in new[] { (Palette.Ink, 15f), (Tone.Gold.Flat, 7f) })
+            ink.Edge(Curve.Open("-6,-92! -44,-88 -46,-50 -18,-28!"), tone, width);
+        ink.Cel("2,-20! 4,-200! -10,-246! 66,-246! 52,-200! 56,14! 30,20!", Tone.Steel, 15, 5);
+        ink.Cel("-14,-30! -12,-128 0,-150! 22,-138! 28,-60! 40,18! 8,14!", Tone.Wood, 8, 3);
+        ink.Cel(Shapes.Oval(34, -34, 15, 17), accent, 6, 3);
+        ink.Cel("-14,-262! -12,-236! 66,-236! 68,-262!", Tone.Gold, 7, 3);
+        ink.Cel("0,-184! 0,-166! 54,-166! 54,-184!", Tone.Gold, 6, 2);
+        ink.Cel("50,-22! 80,-34! 84,-16! 64,14! 50,14!", Tone.Gold, 5, 2);
     }
 
     /// <summary>A crook that carries a floating lantern, the sign of the travelling guild.</summary>

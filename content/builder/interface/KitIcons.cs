@@ -12,7 +12,7 @@ public static partial class Kit
     static readonly Dictionary<Weapon, string> WeaponIcons = new()
     {
         [Weapon.Sword] = "broadsword", [Weapon.Spear] = "barbed-spear", [Weapon.Ax] = "battle-axe", [Weapon.Fist] = "mailed-fist",
-        [Weapon.Bow] = "pocket-bow", [Weapon.Gun] = "winchester-rifle", [Weapon.Wand] = "crystal-wand", [Weapon.Book] = "open-book",
+        [Weapon.Bow] = "pocket-bow", [Weapon.Gun] = "own-pistol", [Weapon.Wand] = "crystal-wand", [Weapon.Book] = "open-book",
     };
 
     /// <summary>An icon in two tones of a colour with a dark edge, so that the borrowed shapes belong to the style.</summary>

@@ -16,6 +16,13 @@ static class BeingBody
         ["9006"] = [("head", "flag", "4,-286 50,-292 96,-290", 44, Feel.Cloth), ("body", "banner", "-8,124 -8,160 -8,212", 66, Feel.Skirt)],
     };
 
+    /// <summary>The limb that strikes, and from where to where it leaves its trace.</summary>
+    static readonly Dictionary<string, (string Bone, float From, float To, float Aside)> Blows = new()
+    {
+        ["6006"] = ("wing-far", 84, 196, 143), ["9002"] = ("leg-front-far", 84, 196, 174), ["9004"] = ("wing-far", 100, 205, 54),
+        ["9005"] = ("arm-far", 80, 190, 139), ["9006"] = ("arm-far", 130, 320, 163),
+    };
+
     public static Body Of(string id)
     {
         var parts = Figures.Parts(id).ToDictionary(part => part.Name);
@@ -39,7 +46,12 @@ static class BeingBody
         var pieces = parts.Values.Select(part => new Piece(part.Name, part.Name, JointOf(part),
             part.Name == face ? FacesOf(id, face) : [(part.Name, part)],
             strands.Where(entry => entry.Piece == part.Name).Select(entry => entry.Strand).ToArray() is { Length: > 0 } own ? Holdings.By(part.Name).With(own) : null));
-        return new Body([.. bones], [.. pieces], [.. strands.Select(entry => entry.Strand)]) { Face = face };
+        var body = new Body([.. bones], [.. pieces], [.. strands.Select(entry => entry.Strand)]) { Face = face };
+        if (!Blows.TryGetValue(id, out var blow))
+            return body;
+        var element = Figures.Cast.First(member => member.Id == id).Element;
+        var (trail, joint) = (new Trail(blow.Bone, blow.From, blow.To, Tone.Of(Palette.Of(element)), blow.Aside), JointOf(parts[blow.Bone]));
+        return body with { Bones = [.. bones, .. trail.BonesOn(joint)], Pieces = [trail.PieceOn(joint), .. pieces], Trail = trail };
     }
 
     static (string, Part)[] FacesOf(string id, string face)

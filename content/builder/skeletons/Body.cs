@@ -24,6 +24,8 @@ sealed record Body(Bone[] Bones, Piece[] Pieces, Strand[] Strands)
     /// <summary>The piece that shows moods.</summary>
     public string Face { get; init; } = "face";
 
+    public Trail? Trail { get; init; }
+
     public Vector2 JointOf(string bone) => Bones.First(other => other.Name == bone).Joint;
 
     /// <summary>The pieces' names back to front, with those of one limb on top: "weapon-arm", "free-arm".</summary>

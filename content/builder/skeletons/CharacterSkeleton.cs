@@ -39,7 +39,7 @@ sealed class CharacterSkeleton
     public SKSizeI Size { get; }
 
     /// <summary>From the ground to the highest point at rest.</summary>
-    public float Height => pictures.Max(picture => picture.Piece.Joint.Y - picture.Bounds.Top);
+    public float Height => pictures.Where(picture => !picture.Piece.IsHidden).Max(picture => picture.Piece.Joint.Y - picture.Bounds.Top);
 
     public IEnumerable<string> Motions => scores.Select(entry => entry.Score.Name);
 
@@ -114,6 +114,7 @@ sealed class CharacterSkeleton
     {
         var poses = Enumerable.Range(0, score.Length + 1).Select(frame => poser.At(score, frame)).ToArray();
         Swing.Apply(body, poses, frame => poser.WindAt(score, frame), score.Loops);
+        body.Trail?.Apply(score, poses, frame => poser.At(score, frame));
         var bones = new Dictionary<string, SkeletonFile.BoneCurves>();
         foreach (var bone in body.Bones)
         {

@@ -36,11 +36,18 @@ static class PersonBody
         ["braid"] = [("hair-front", "hair-b", "92,62 84,130 76,190 70,290", 80, Feel.Tail)],
     };
 
-    static readonly Dictionary<string, (string Name, string Joints, float Reach, Feel Feel)[]> ExtraStrands = new()
+    /// <summary>The same for what is worn on the head. What lies over the skull belongs to the skull, or it would dent.</summary>
+    static readonly Dictionary<string, (string Piece, string Name, string Joints, float Reach, Feel Feel)[]> ExtraStrands = new()
     {
-        ["helmet"] = [("plume", "40,-140 110,-170 160,-110 160,-20", 90, Feel.Tail)],
-        ["ears"] = [("ear-a", "-62,-80 -66,-130 -84,-180", 80, Feel.Stiff), ("ear-b", "70,-80 76,-130 92,-180", 80, Feel.Stiff)],
-        ["beret"] = [("plume", "82,-120 120,-160 170,-196", 76, Feel.Stiff)],
+        ["helmet"] = [("hair-back", "plume", "40,-140 110,-170 160,-110 160,-20", 90, Feel.Lock)],
+        ["ears"] = [("hair-back", "ear-a", "-62,-80 -66,-130 -84,-180", 80, Feel.Stiff), ("hair-back", "ear-b", "70,-80 76,-130 92,-180", 80, Feel.Stiff)],
+        ["beret"] = [("hair-front", "plume", "82,-120 120,-160 170,-196", 76, Feel.Stiff)],
+    };
+
+    /// <summary>How far above the hand a weapon leaves its trace, from and to.</summary>
+    static readonly Dictionary<string, (float From, float To)> Blades = new()
+    {
+        ["sword"] = (90, 232), ["greatsword"] = (110, 282), ["spear"] = (190, 314), ["staff"] = (150, 262), ["orb"] = (20, 46), ["fists"] = (-24, 0),
     };
 
     public static Body Of(string id)
@@ -70,8 +77,8 @@ static class PersonBody
         bones.Add(new("mouth", "head", Skull - new Vector2(25, 84)));
         bones.AddRange(Marks.Select(mark => new Bone(mark.Name, mark.Parent, mark.Place)));
 
-        var hair = (HairStrands.GetValueOrDefault(hero.Hair) ?? []).Select(entry => (entry.Piece, Strand: OnHead(entry.Name, entry.Joints, entry.Reach, entry.Feel)))
-            .Concat(hero.Extras.SelectMany(extra => ExtraStrands.GetValueOrDefault(extra) ?? []).Select(entry => (Piece: "hair-front", Strand: OnHead(entry.Name, entry.Joints, entry.Reach, entry.Feel))))
+        var hair = (HairStrands.GetValueOrDefault(hero.Hair) ?? []).Concat(hero.Extras.SelectMany(extra => ExtraStrands.GetValueOrDefault(extra) ?? []))
+            .Select(entry => (entry.Piece, Strand: OnHead(entry.Name, entry.Joints, entry.Reach, entry.Feel)))
             .Append((Piece: "hair-front", Strand: OnHead("lock-a", "-84,20 -96,80 -92,140", 60, Feel.Lock)))
             .ToArray();
         Strand[] StrandsOf(string piece) => [.. hair.Where(entry => entry.Piece == piece).Select(entry => entry.Strand)];
@@ -97,9 +104,16 @@ static class PersonBody
             "leg-far-lower" or "leg-near-lower" => Make(part, part.Name, Ankle(part.Name)),
             _ => Make(part, part.Name),
         }).ToArray();
-        if (hero.Weapon == "bow")
-            pieces = [.. pieces.SelectMany(piece => piece.Name == "weapon" ? new[] { WithString(piece), Arrow(JointOf("weapon")) } : [piece])];
-        return new Body([.. bones], pieces, strands);
+        pieces = [.. pieces.SelectMany(piece => (piece.Name, hero.Weapon) switch
+        {
+            ("weapon", "bow") => new[] { WithString(piece), Arrow(JointOf("weapon")) },
+            ("weapon", "gun") => [MuzzleFlash.Before(JointOf("weapon")), piece],
+            _ => [piece],
+        })];
+        if (!Blades.TryGetValue(hero.Weapon, out var blade))
+            return new Body([.. bones], pieces, strands);
+        var trail = new Trail("weapon", blade.From, blade.To, hero.Accent);
+        return new Body([.. bones, .. trail.BonesOn(JointOf(trail.Bone))], [trail.PieceOn(JointOf(trail.Bone)), .. pieces], strands) { Trail = trail };
 
         Piece Make(Part part, string bone, Holding? holds = null) => new(part.Name, bone, JointOf(part.Name), [(part.Name, part)], holds);
     }

@@ -44,7 +44,8 @@ sealed class PersonPoser(Body body, Score stance) : IPoser
             pose.Turn($"arm-{arm}-upper", upper - hips[2] - chest);
             pose.Turn($"arm-{arm}-lower", lower - upper);
         }
-        pose["weapon"] = new Stand(180 - Read("weapon", 1)[0] + Read("weapon-arm", 2)[1], Vector2.Zero, new(1, score.At("blade", frame)?[0] ?? 1));
+        var (hand, away) = (Read("weapon-arm", 2)[1], Read("float", 2));
+        pose["weapon"] = new Stand(180 - Read("weapon", 1)[0] + hand, Vector2.Transform(new(-away[0], away[1]), Matrix3x2.CreateRotation(hand * MathF.PI / 180)), new(1, score.At("blade", frame)?[0] ?? 1));
         Draw(pose, Read("draw", 1)[0]);
         foreach (var side in (string[])["far", "near"])
             Stand(pose, side, Read($"{side}-foot", 3));

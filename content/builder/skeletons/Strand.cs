@@ -9,7 +9,7 @@ namespace Builder.Skeletons;
 sealed record Feel(float Spring, float Rest, float Weight, float Wind, float MostBend)
 {
     public static readonly Feel Hair = new(90, 7, 0.35f, 0.42f, 42);
-    public static readonly Feel Tail = new(60, 6, 0.45f, 1, 42);
+    public static readonly Feel Tail = new(60, 6, 0.45f, 0.6f, 42);
     public static readonly Feel Lock = new(160, 11, 0.2f, 0.4f, 30);
     public static readonly Feel Cloth = new(70, 8, 0.4f, 1.2f, 42);
     public static readonly Feel Skirt = new(190, 13, 0.25f, 0.5f, 30);

@@ -94,8 +94,9 @@ static class Swing
                 - Jolt * Vector2.Dot(jolt, across) / way.Length() * 180 / MathF.PI
                 + Vector2.Dot(wind, across) * feel.Wind * 4000;
             var tip = joints[i].Y + Turned(way, turns[i]).Y;
+            // What stands upright on the ground gives way towards its shape.
             if (tip < Ground)
-                force += (Ground - tip) * across.Y * 1200;
+                force += (Ground - tip) * (across.Y + 0.5f * MathF.Sign(parentTurn - turns[i])) * 1200;
             speeds[i] = (speeds[i] + force * Step) * MathF.Exp(-feel.Rest * Step);
             turns[i] += speeds[i] * Step;
             if (MathF.Abs(turns[i] - parentTurn) > feel.MostBend)
