@@ -19,6 +19,7 @@ public sealed class PictureTests
             .. tables.All<Unit>().Select(unit => PathUtility.GetCharaIconTexturePath(unit.phylon, unit.version, unit.attribute)),
             .. tables.All<Unit>().Select(unit => PathUtility.GetBustupCharaTexturePath(unit.phylon, unit.version, unit.attribute)),
             .. tables.All<Item>().Select(item => PathUtility.GetItemIconPath(item.pic_id)),
+            .. tables.All<Equipment>().Select(piece => piece.phylon == 0 ? PathUtility.GetEquipIconPath(piece.pic_id) : PathUtility.GetSoulEquipPath($"{piece.pic_id}")),
             .. tables.All<CharaCommand>().Select(command => PathUtility.GetSkillIconPath(command.icon_pic_id, true)),
             .. tables.All<PassiveSkill>().Select(skill => PathUtility.GetSkillIconPath(skill.icon_pic_id, false)),
             .. tables.All<Gachas>().Select(lottery => PathUtility.GetBannerPath(lottery.pic_id)),

@@ -37,12 +37,28 @@ public static partial class Kit
         Brush.Line(canvas, rim, SKColors.White.WithAlpha(130), 1);
     }
 
-    /// <summary>A thing one can own: the sign on a ground of its rarity.</summary>
+    /// <summary>A thing one can own, on a ground of its rarity that is dark enough for gold.</summary>
     public static void ItemCard(SKCanvas canvas, SKRect box, string icon, SKColor colour, int rarity) => Card(canvas, box, rarity, inside =>
     {
-        Rays(canvas, new(box.MidX, box.MidY), box.Height, SKColors.White.WithAlpha(40));
-        Icon(canvas, icon, Shapes.Inset(inside, inside.Width * 0.16f), colour, Palette.Ink, 4);
+        var metal = MetalOf(rarity);
+        using var ground = Shapes.Round(inside, 0);
+        Brush.Fade(canvas, ground, metal[2].Mix(Palette.Night, 0.55f), metal[2].Mix(Tones.NightDeep, 0.8f));
+        Rays(canvas, new(box.MidX, box.MidY), box.Height, metal[0].WithAlpha(28));
+        Brush.Glow(canvas, new(box.MidX, box.MidY), box.Width * 0.5f, metal[1].WithAlpha(90));
+        Thing(canvas, icon, Shapes.Inset(inside, inside.Width * 0.14f), colour);
     });
+
+    /// <summary>An icon, and on it the sign that its name has after a plus: what a stone is good for.</summary>
+    public static void Thing(SKCanvas canvas, string icon, SKRect box, SKColor colour)
+    {
+        var names = icon.Split('+');
+        Icon(canvas, names[0], box, colour, Palette.Ink, 4);
+        if (names.Length == 1)
+            return;
+        using var face = Shapes.Circle(new(box.MidX, box.MidY), box.Width * 0.33f);
+        Brush.Fill(canvas, face, colour.Darker(0.65f));
+        Sign(canvas, names[1], Around(new(box.MidX, box.MidY), box.Width * 0.25f), Palette.Paper);
+    }
 
     /// <summary>Flat rays from a middle: the ground of cards, prizes and titles.</summary>
     public static void Rays(SKCanvas canvas, SKPoint middle, float reach, SKColor colour, int count = 12)

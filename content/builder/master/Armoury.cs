@@ -19,7 +19,7 @@ sealed class Armoury(Tables tables, Passives passives)
         foreach (var source in file.List("pieces"))
             ReadPieces(source);
         foreach (var source in file.List("stones"))
-            tables.Add(Row.Fill(new Equipment { eq_category = StoneCategory, rare = 1, rank = 1 }, source), source);
+            tables.Add(Row.Fill(new Equipment { pic_id = source.Get("eq_type").Number, eq_category = StoneCategory, rare = 1, rank = 1 }, source), source);
         foreach (var source in file.List("stone_values"))
             ReadStoneValues(source);
     }
@@ -33,6 +33,7 @@ sealed class Armoury(Tables tables, Passives passives)
             var piece = Row.Fill(new Equipment
             {
                 id = $"{type}{rarity:D2}",
+                pic_id = type * 100 + rarity,
                 rare = rarity,
                 name = name.Text,
                 rank = Math.Min(rarity, 4),

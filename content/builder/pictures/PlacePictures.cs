@@ -21,7 +21,8 @@ static class PlacePictures
         Picture("UI/Textures/Gacha/GachaE_BG01", (canvas, box) => Beyond.Paint(canvas, box, "#141838", "#3a2f78", "#7a4a9c")),
         Picture("UI/Textures/Gacha/GachaE_BG02", (canvas, box) => Beyond.Paint(canvas, box, "#3a2f78", "#c2658c", "#ffd79a")),
         .. Numbered.Select((place, i) => Place($"UI/2ddemo/textures/background/stage_image_{i + 1:0000}", place)),
-        .. Numbered.Take(7).Select((place, i) => Picture($"UI/2ddemo/textures/background/stage_image_{i + 11:0000}", (canvas, box) => AtNight(canvas, box, place))),
+        .. Numbered.Take(7).Select((place, i) => Picture($"UI/2ddemo/textures/background/stage_image_{i + 11:0000}",
+            place == "home" ? (canvas, box) => AtNight(canvas, box, place) : (canvas, box) => Night.Paint(canvas, place, box))),
         .. from place in (string[])["meadow", "forest", "ruins", "volcano"] select Place($"Map/Textures/{place}", place),
         .. from element in Enum.GetValues<Element>()
            select Picture($"UI/Unit/Textures/unit_bg_{(int)element:00}", (canvas, box) => Kit.UnitGround(canvas, box, Palette.Of(element))),

@@ -17,6 +17,7 @@ public sealed class GlDevice : IDrawingDevice
     readonly GlMesh mesh;
     readonly Action<Texture, int> bind;
     readonly DrawList copyList = new();
+    Border? border;
     GlProgram? program;
     Texture? texture;
     BlendMode? blend;
@@ -71,6 +72,14 @@ public sealed class GlDevice : IDrawingDevice
         Paint(source, through, new Vector4(0, 0, 1, 1));
     }
 
+    /// <summary>Fills a place of a target, in pixels, with a part of a picture, in shares; a negative length mirrors it.</summary>
+    internal void Copy(Texture from, RenderTarget to, Material through, Vector4 place, Vector4 part)
+    {
+        targets.Open(to, null);
+        SetArea(place);
+        Paint(from, through, part);
+    }
+
     public Texture Read(Texture? source)
     {
         var opened = targets.OpenToRead(source);
@@ -85,12 +94,10 @@ public sealed class GlDevice : IDrawingDevice
     {
         if (!hasBegun)
             return false;
-        var screenPicture = targets.OpenToRead(null);
-        var (width, height) = (screenPicture.Width, screenPicture.Height);
-        var (left, bottom) = ((windowWidth - width) / 2, (windowHeight - height) / 2);
-        OpenWindow(Color.Black);
-        gl.BlitFramebuffer(0, 0, width, height, left, bottom, left + width, bottom + height,
-            ClearBufferMask.ColorBufferBit, BlitFramebufferFilter.Nearest);
+        var picture = targets.OpenToRead(null);
+        if (windowWidth > picture.Width || windowHeight > picture.Height)
+            CopyToWindow((border ??= new Border()).Around(picture, windowWidth, windowHeight, this), 0, 0, windowWidth, windowHeight);
+        CopyToWindow(picture, (windowWidth - picture.Width) / 2, (windowHeight - picture.Height) / 2, picture.Width, picture.Height);
         textures.Sweep();
         mesh.BeginFrame();
         return true;
@@ -120,13 +127,13 @@ public sealed class GlDevice : IDrawingDevice
         return new Vector4(left, bottom, MathF.Round((shares.X + shares.Z) * size.X) - left, MathF.Round((shares.Y + shares.W) * size.Y) - bottom);
     }
 
-    /// <summary>Makes the window what is drawn into, and wipes it.</summary>
-    void OpenWindow(Color ground)
+    void CopyToWindow(Texture picture, int left, int bottom, int width, int height)
     {
+        targets.OpenToRead(picture);
         gl.BindFramebuffer(FramebufferTarget.DrawFramebuffer, 0);
         gl.Disable(EnableCap.ScissorTest);
-        gl.ClearColor(ground.R, ground.G, ground.B, 1);
-        gl.Clear(ClearBufferMask.ColorBufferBit);
+        gl.BlitFramebuffer(0, 0, picture.Width, picture.Height, left, bottom, left + width, bottom + height,
+            ClearBufferMask.ColorBufferBit, width == picture.Width ? BlitFramebufferFilter.Nearest : BlitFramebufferFilter.Linear);
     }
 
     void SetArea(Vector4 place)

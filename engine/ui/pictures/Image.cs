@@ -29,6 +29,7 @@ public sealed class Image : Graphic
     Sprite? shown;
     bool keepsMargins = true;
     bool keepsRatio;
+    bool cutsToFit;
     float room;
     FillMethod fill;
     FillOrigin origin;
@@ -77,6 +78,14 @@ public sealed class Image : Graphic
         set => Change(ref keepsRatio, value);
     }
 
+    /// <summary>Makes the picture just large enough to cover the rectangle without stretching it; what sticks out is cut off.</summary>
+    [Setting]
+    public bool CutsToFit
+    {
+        get => cutsToFit;
+        set => Change(ref cutsToFit, value);
+    }
+
     [Setting]
     public FillMethod Fill
     {
@@ -118,8 +127,14 @@ public sealed class Image : Graphic
         if (amount <= 0 && fill != FillMethod.None)
             return;
         (min, max) = (min - new Vector2(room), max + new Vector2(room));
+        if (cutsToFit && Shown is { } ground)
+        {
+            var (low, high) = Fit(min, max, ground.Size, Math.Max);
+            SlicedShape.Add(mesh, this, low, high, min, max);
+            return;
+        }
         if (keepsRatio && Shown is { } picture)
-            (min, max) = Fit(min, max, picture.Size);
+            (min, max) = Fit(min, max, picture.Size, Math.Min);
         switch (fill)
         {
             case FillMethod.None:
@@ -135,10 +150,10 @@ public sealed class Image : Graphic
         }
     }
 
-    static (Vector2 Min, Vector2 Max) Fit(Vector2 min, Vector2 max, Vector2 natural)
+    static (Vector2 Min, Vector2 Max) Fit(Vector2 min, Vector2 max, Vector2 natural, Func<float, float, float> choose)
     {
         var middle = (min + max) / 2;
-        var half = natural * Math.Min((max.X - min.X) / natural.X, (max.Y - min.Y) / natural.Y) / 2;
+        var half = natural * choose((max.X - min.X) / natural.X, (max.Y - min.Y) / natural.Y) / 2;
         return (middle - half, middle + half);
     }
 

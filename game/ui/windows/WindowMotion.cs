@@ -1,12 +1,19 @@
 namespace Game.UI;
 
-/// <summary>How windows come and go: they grow a little into their place, and fade away. Also while the game is paused.</summary>
+/// <summary>
+/// How windows come and go: they grow a little into their place, and fade away. A window below another one steps back
+/// until it is the foremost again. Also while the game is paused.
+/// </summary>
 public sealed class WindowMotion : Component
 {
     const float SmallScale = 0.92f;
     const double OpenSeconds = 0.22;
     const double VeilSeconds = 0.15;
     const double CloseSeconds = 0.12;
+    const float BackScale = 0.84f;
+
+    // One list a thread, as the engine's stage is: tests run side by side.
+    [ThreadStatic] static List<WindowMotion>? open;
 
     /// <summary>The window itself; what lies behind it only fades.</summary>
     public CanvasGroup Window = null!;
@@ -19,6 +26,7 @@ public sealed class WindowMotion : Component
     /// <summary>Fades the window out; meanwhile touches reach what lies behind it.</summary>
     public IEnumerator Close()
     {
+        Leave();
         foreach (var group in Groups)
             group.TakesTouches = false;
         foreach (var group in Groups)
@@ -36,9 +44,24 @@ public sealed class WindowMotion : Component
         Fade(Window, to: 1, OpenSeconds, Ease.OutQuad);
         if (Veil != null)
             Fade(Veil, to: 1, VeilSeconds, Ease.OutQuad);
+        open ??= [];
+        open.LastOrDefault()?.Step(BackScale);
+        open.Add(this);
     }
 
+    protected override void OnDisabled() => Leave();
+
     IEnumerable<CanvasGroup> Groups => Veil == null ? [Window] : [Window, Veil];
+
+    void Leave()
+    {
+        var isForemost = open?.LastOrDefault() == this;
+        open?.Remove(this);
+        if (isForemost)
+            open?.LastOrDefault()?.Step(1);
+    }
+
+    void Step(float scale) => Window.Transform.ScaleTo(scale, OpenSeconds, Ease.OutQuad).InRealTime();
 
     static void Fade(CanvasGroup group, float to, double seconds, Ease ease) =>
         World.Tweens.To(group, () => group.Alpha, alpha => group.Alpha = alpha, to, seconds, ease).InRealTime();

@@ -9,6 +9,30 @@ static class Forest
 
     public static void Paint(SKCanvas canvas)
     {
+        Wood(canvas);
+        Shafts(canvas, "#fff6c0");
+        Ceiling(canvas, -16, 0, 130, 21);
+        Plants(canvas);
+        Glimmer(canvas);
+    }
+
+    /// <summary>The moon falls in where the sun did; mushrooms and lanterns show the way.</summary>
+    public static void PaintNight(SKCanvas canvas)
+    {
+        Night.Shade(canvas, "#56709c", () => Wood(canvas));
+        Shafts(canvas, "#8fb4ff");
+        Night.Shade(canvas, "#4c628c", () => { Ceiling(canvas, -16, 0, 130, 21); Plants(canvas); });
+        Glimmer(canvas);
+        foreach (var (x, y, size, ground) in new[] { (214f, 330f, 22f, 520f), (742f, 300f, 18f, 500f), (560f, 236f, 11f, 456f) })
+        {
+            Brush.Line(canvas, Shapes.Path($"M{x} 60 V{y - size}"), Colours.Hex("#12283c"), size * 0.12f);
+            Night.Lantern(canvas, x, y, size, ground);
+        }
+        Night.Fireflies(canvas, new(120, 520, 860, 1240), 16, 4);
+    }
+
+    static void Wood(SKCanvas canvas)
+    {
         Sky.Air(canvas, 520, ["#2c7a78", "#7fcfae", "#e6f6c4"], [0, 0.5f, 1]);
         Brush.Shine(canvas, 380, 300, 460, Colours.Hex("#fff6c0"), 0.9f);
         Trunks(canvas, 0.74f, 26, 380, 14, 3);
@@ -19,9 +43,6 @@ static class Forest
         Ceiling(canvas, 26, 0.4f, 110, 7);
         Giant(canvas, 48, 520, 120, 5);
         Giant(canvas, 926, 506, 104, 6);
-        Shafts(canvas);
-        Ceiling(canvas, -16, 0, 130, 21);
-        Details(canvas);
     }
 
     static void Trunks(SKCanvas canvas, float air, float width, float bottom, int count, int seed)
@@ -83,18 +104,22 @@ static class Forest
             .Select(heap => (heap.X, y + heap.Arch * size * 1.1f, size * (0.9f + chance.NextSingle() * 0.4f), size * (0.5f + chance.NextSingle() * 0.25f)))], Leaves.Toward(Mist, air), 13, seed, air > 0 ? 0 : 3, Colours.Hex("#12383f"));
     }
 
-    static void Shafts(SKCanvas canvas)
+    static void Shafts(SKCanvas canvas, string light)
     {
         foreach (var (x, width, alpha) in new[] { (250f, 70f, 0.28f), (370f, 120f, 0.3f), (540f, 46f, 0.24f), (640f, 90f, 0.2f) })
-            Brush.Fade(canvas, Shapes.Through(x, -20, x + width, -20, x + width * 1.9f + 230, 900, x + 200, 900), [Colours.Hex("#fff6c0", alpha), Colours.Hex("#fff6c0", alpha * 0.6f), Colours.Hex("#fff6c0", 0)], null, SKBlendMode.Screen);
+            Brush.Fade(canvas, Shapes.Through(x, -20, x + width, -20, x + width * 1.9f + 230, 900, x + 200, 900), [Colours.Hex(light, alpha), Colours.Hex(light, alpha * 0.6f), Colours.Hex(light, 0)], null, SKBlendMode.Screen);
     }
 
-    static void Details(SKCanvas canvas)
+    static void Plants(SKCanvas canvas)
+    {
+        Trees.Spray(canvas, -30, 1620, 350, -50, new("#4f9f68", "#1f6658", "#123f48"), 3);
+        Trees.Spray(canvas, 990, 1620, 330, -130, new("#4f9f68", "#1f6658", "#123f48"), 4);
+    }
+
+    static void Glimmer(SKCanvas canvas)
     {
         foreach (var (x, y, size) in new[] { (96f, 640f, 26f), (132f, 660f, 18f), (900f, 1120f, 34f), (858f, 1142f, 22f), (60f, 1180f, 36f), (104f, 1210f, 24f), (872f, 610f, 18f) })
             Mushroom(canvas, x, y, size);
-        Trees.Spray(canvas, -30, 1620, 350, -50, new("#4f9f68", "#1f6658", "#123f48"), 3);
-        Trees.Spray(canvas, 990, 1620, 330, -130, new("#4f9f68", "#1f6658", "#123f48"), 4);
         var chance = new Random(8);
         for (var i = 0; i < 22; i++)
         {

@@ -10,17 +10,70 @@ static class Inn
 
     public static void Paint(SKCanvas canvas)
     {
+        Room(canvas, Evening);
+        Light(canvas);
+        Tables(canvas);
+        Dim(canvas);
+    }
+
+    /// <summary>The last guests sit by the fire.</summary>
+    public static void PaintNight(SKCanvas canvas)
+    {
+        Night.Shade(canvas, "#8480b8", () => Room(canvas, Evening));
+        Night.Shade(canvas, "#a8a0d0", () => Window(canvas, Stars));
+        Fire(canvas);
+        Candles(canvas);
+        Brush.Shine(canvas, 836, 1130, 420, Colours.Hex("#ff8a3a"), 0.6f, 0.5f);
+        Brush.Shine(canvas, 525, 420, 420, Colours.Hex("#ffa050"), 0.45f);
+        Lanterns(canvas, 1.6f);
+        Night.Shade(canvas, "#a898c8", () => Tables(canvas));
+        Dim(canvas);
+    }
+
+    static void Dim(SKCanvas canvas)
+    {
+        Brush.Fade(canvas, Shapes.Block(0, 0, 960, 420), [Colours.Hex("#2a1c40", 0.62f), Colours.Hex("#2a1c40", 0)]);
+        Brush.Fade(canvas, Shapes.Block(0, 1150, 960, 450), [Colours.Hex("#2a1c40", 0), Colours.Hex("#2a1c40", 0.72f)]);
+    }
+
+    static void Room(SKCanvas canvas, Action<SKCanvas> outside)
+    {
         Brush.Fade(canvas, Shapes.Block(0, 0, 960, 1100), [Colours.Hex("#8a5458"), Colours.Hex("#e0a67c"), Colours.Hex("#c98a70")], [0, 0.5f, 1]);
         Floor(canvas);
         Panels(canvas);
-        Window(canvas);
+        Window(canvas, outside);
         Shelves(canvas);
         Hearth(canvas);
         Beams(canvas);
-        Light(canvas);
-        Tables(canvas);
-        Brush.Fade(canvas, Shapes.Block(0, 0, 960, 420), [Colours.Hex("#2a1c40", 0.62f), Colours.Hex("#2a1c40", 0)]);
-        Brush.Fade(canvas, Shapes.Block(0, 1150, 960, 450), [Colours.Hex("#2a1c40", 0), Colours.Hex("#2a1c40", 0.72f)]);
+    }
+
+    static void Evening(SKCanvas canvas)
+    {
+        Brush.Fade(canvas, Shapes.Block(80, 380, 310, 420), [Colours.Hex("#3f3f88"), Colours.Hex("#b0608c"), Colours.Hex("#ff9a70"), Colours.Hex("#ffe0a0")]);
+        Brush.Shine(canvas, 170, 710, 190, Colours.Hex("#fff0b0"), 1);
+        Brush.Fill(canvas, Shapes.Oval(170, 706, 36, 36), Colours.Hex("#fff8dc"));
+        Puffs.Cloud(canvas, 310, 690, 240, 80, new("#ffd0b0", "#e88a90", "#a8608c"), 6);
+        Hills(canvas, new("#d87a88", "#8f5088", "#6a3f7c"), new("#ff9a88", "#7a4880", "#5a3a74"));
+        Ravens.Flying(canvas, 268, 500, 19, Colours.Hex("#3a2a58"));
+    }
+
+    static void Stars(SKCanvas canvas)
+    {
+        Brush.Fade(canvas, Shapes.Block(80, 380, 310, 420), [Colours.Hex("#101844"), Colours.Hex("#2c3a88"), Colours.Hex("#6a5ca8")]);
+        canvas.Save();
+        canvas.Translate(0, 380);
+        Sky.Stars(canvas, 420, 160, 4);
+        canvas.Restore();
+        Night.Moon(canvas, 160, 500, 30);
+        Hills(canvas, new("#5a5ca8", "#34387c", "#262a62"), new("#4a4c94", "#2c306e", "#20244e"));
+        Brush.Fill(canvas, Shapes.Block(257, 660, 9, 15, 2), Colours.Hex("#ffd070"));
+        Brush.Shine(canvas, 262, 668, 46, Colours.Hex("#ffa040"), 0.9f);
+    }
+
+    static void Hills(SKCanvas canvas, Tone far, Tone tower)
+    {
+        Stone.Peaks(canvas, 800, [(130, 732, 110), (330, 716, 130)], far, 3);
+        Stone.Tower(canvas, 262, 620, 790, 40, tower, 4);
     }
 
     static void Floor(SKCanvas canvas)
@@ -54,20 +107,11 @@ static class Inn
         Brush.Cel(canvas, Shapes.Block(-20, 1062, 1000, 28, 3), Beam, 0, 5, 3, Line);
     }
 
-    static void Window(SKCanvas canvas)
+    static void Window(SKCanvas canvas, Action<SKCanvas> outside)
     {
         Brush.Cel(canvas, Stone.Arch(232, 812, 330, 452), Beam, 12, 6, 3.5f, Line);
         var glass = Stone.Arch(232, 788, 278, 402);
-        Brush.Inside(canvas, glass, () =>
-        {
-            Brush.Fade(canvas, Shapes.Block(80, 380, 310, 420), [Colours.Hex("#3f3f88"), Colours.Hex("#b0608c"), Colours.Hex("#ff9a70"), Colours.Hex("#ffe0a0")]);
-            Brush.Shine(canvas, 170, 710, 190, Colours.Hex("#fff0b0"), 1);
-            Brush.Fill(canvas, Shapes.Oval(170, 706, 36, 36), Colours.Hex("#fff8dc"));
-            Puffs.Cloud(canvas, 310, 690, 240, 80, new("#ffd0b0", "#e88a90", "#a8608c"), 6);
-            Stone.Peaks(canvas, 800, [(130, 732, 110), (330, 716, 130)], new Tone("#d87a88", "#8f5088", "#6a3f7c"), 3);
-            Stone.Tower(canvas, 262, 620, 790, 40, new Tone("#ff9a88", "#7a4880", "#5a3a74"), 4);
-            Ravens.Flying(canvas, 268, 500, 19, Colours.Hex("#3a2a58"));
-        });
+        Brush.Inside(canvas, glass, () => outside(canvas));
         var frame = Shapes.Path("M232 386 V788 M93 560 H371 M93 674 H371 M162 420 V788 M302 420 V788");
         Brush.Inside(canvas, glass, () => { Brush.Line(canvas, frame, Line, 13); Brush.Line(canvas, frame, Beam.Flat, 8); });
         Brush.Line(canvas, glass, Line, 4);
@@ -108,8 +152,15 @@ static class Inn
         Brush.Cel(canvas, body, Rock, 0, 8, 3.5f, Line);
         Brush.Inside(canvas, body, () => Stone.Bricks(canvas, new(690, 230, 960, 1060), 58, Rock, 8, 0.34f));
         Brush.Cel(canvas, Shapes.Block(646, 640, 330, 36, 5), Beam, 0, 7, 3.5f, Line);
-        var mouth = Stone.Arch(836, 1072, 226, 330);
         Brush.Cel(canvas, Stone.Arch(836, 1076, 272, 366), Rock.Toward("#fff0d0", 0.2f), 8, 7, 3.5f, Line);
+        Fire(canvas);
+        Candles(canvas);
+        Ravens.Perched(canvas, 880, 634, 84, new("#ffe0a0", "#c8884a", "#84504e"), false, 3, Line);
+    }
+
+    static void Fire(SKCanvas canvas)
+    {
+        var mouth = Stone.Arch(836, 1072, 226, 330);
         Brush.Fade(canvas, mouth, [Colours.Hex("#3a2038"), Colours.Hex("#7a2c38"), Colours.Hex("#d8502f")]);
         Brush.Line(canvas, mouth, Line, 4);
         Brush.Shine(canvas, 836, 990, 330, Colours.Hex("#ff8a3a"), 0.9f);
@@ -128,14 +179,17 @@ static class Inn
             Brush.Cel(canvas, Shapes.Block(x - 56, 1038, 112, 26, 12), Beam, 0, 5, 3, Line);
             canvas.Restore();
         }
-        // On the shelf: a clock-like compass, candles, a small raven of brass.
+    }
+
+    /// <summary>They stand on the mantelpiece.</summary>
+    static void Candles(SKCanvas canvas)
+    {
         foreach (var x in new[] { 700f, 728f })
         {
             Brush.Cel(canvas, Shapes.Block(x - 8, 596, 16, 44, 3), new("#ffffff", "#fbe8cc", "#c8a090"), 5, 0, 2.5f, Line);
             Brush.Fill(canvas, Shapes.Path($"M{x} 564 C{x + 12} 582 {x + 8} 594 {x} 594 C{x - 8} 594 {x - 12} 582 {x} 564 Z"), Colours.Hex("#ffd870"));
             Brush.Shine(canvas, x, 582, 70, Colours.Hex("#ffb050"), 0.8f);
         }
-        Ravens.Perched(canvas, 880, 634, 84, new("#ffe0a0", "#c8884a", "#84504e"), false, 3, Line);
     }
 
     static void Beams(SKCanvas canvas)
@@ -150,13 +204,18 @@ static class Inn
             Brush.Cel(canvas, Shapes.Through(x, 50, x + 60, 50, x + 52, 128, x + 6, 128), Beam.Toward("#2f2440", 0.2f), 14, 5, 3, Line);
     }
 
-    static void Light(SKCanvas canvas)
+    static void Lanterns(SKCanvas canvas, float glow = 1)
     {
         foreach (var (x, y, size) in new[] { (476f, 330f, 56f), (574f, 270f, 40f), (870f, 330f, 48f) })
         {
             Brush.Line(canvas, Shapes.Path($"M{x} 180 V{y - size}"), Line, 4);
-            Sky.Lantern(canvas, x, y, size);
+            Sky.Lantern(canvas, x, y, size, glow);
         }
+    }
+
+    static void Light(SKCanvas canvas)
+    {
+        Lanterns(canvas);
         Brush.Fade(canvas, Shapes.Through(96, 420, 368, 420, 700, 1330, 330, 1330), [Colours.Hex("#ffb080", 0), Colours.Hex("#ffb080", 0.2f), Colours.Hex("#ffb080", 0)], [0.1f, 0.5f, 0.94f], SKBlendMode.Screen);
     }
 

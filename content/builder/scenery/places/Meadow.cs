@@ -15,6 +15,29 @@ static class Meadow
         Puffs.Cloud(canvas, 240, 372, 560, 200, cloud, 8);
         Puffs.Cloud(canvas, 800, 350, 480, 150, cloud, 15);
         Puffs.Cloud(canvas, 500, 176, 190, 66, cloud, 23);
+        Land(canvas);
+    }
+
+    public static void PaintNight(SKCanvas canvas)
+    {
+        Night.Stars(canvas, 460, "#8f7ac0", 8);
+        Night.Moon(canvas, 236, 150, 46);
+        Night.Shade(canvas, "#5f74bc", () => Land(canvas));
+        // Somebody is awake on the tower and on the island.
+        foreach (var (x, y, size) in new[] { (452f, 318f, 12f), (668f, 178f, 6f), (706f, 180f, 5f) })
+        {
+            Brush.Fade(canvas, Stone.Arch(x, y, size, size * 1.9f), [Colours.Hex("#ffb04a"), Colours.Hex("#fff0b8")]);
+            Brush.Shine(canvas, x, y - size, size * 6, Colours.Hex("#ffa040"), 0.75f);
+        }
+        Night.Lantern(canvas, 700, 386, 20, 470);
+        foreach (var (x, y, size) in new[] { (356f, 250f, 13f), (590f, 110f, 10f), (300f, 312f, 8f), (800f, 130f, 12f) })
+            Sky.Lantern(canvas, x, y, size, 1.4f);
+        Night.Fireflies(canvas, new(20, 560, 940, 760), 14, 3);
+        Night.Fireflies(canvas, new(20, 1200, 940, 1560), 16, 5);
+    }
+
+    static void Land(SKCanvas canvas)
+    {
         FloatingIsland(canvas, 690, 190, 110);
         FloatingIsland(canvas, 850, 262, 54);
         Stone.Peaks(canvas, 420, [(90, 300, 190), (330, 322, 170), (900, 290, 210)], new Tone("#c6e6ee", "#8cc0dc", "#6ea4cc"), 2);

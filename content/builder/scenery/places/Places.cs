@@ -15,12 +15,14 @@ static class Places
         return SKMatrix.CreateScaleTranslation(scale, scale, where.MidX - 480 * scale, where.MidY - 800 * scale);
     }
 
-    public static void Paint(SKCanvas canvas, string name, SKRect where)
+    public static void Paint(SKCanvas canvas, string name, SKRect where) => Paint(canvas, Painters[name], where);
+
+    public static void Paint(SKCanvas canvas, Action<SKCanvas> painter, SKRect where)
     {
         canvas.Save();
         canvas.ClipRect(where);
         canvas.Concat(Cover(where));
-        Painters[name](canvas);
+        painter(canvas);
         canvas.Restore();
     }
 }

@@ -15,6 +15,27 @@ static class Ruins
         var cloud = new Tone("#fff2da", "#f5cfcc", "#c3a4d0");
         Puffs.Cloud(canvas, 720, 300, 520, 130, cloud, 33);
         Puffs.Cloud(canvas, 130, 220, 340, 70, cloud, 18);
+        Temple(canvas);
+    }
+
+    /// <summary>Whoever comes here at night leaves a lantern on the wall.</summary>
+    public static void PaintNight(SKCanvas canvas)
+    {
+        Night.Stars(canvas, 470, "#a07ac0", 21);
+        Night.Moon(canvas, 470, 128, 54);
+        Night.Shade(canvas, "#6068b4", () => Temple(canvas));
+        foreach (var (x, size) in new[] { (330f, 17f), (480f, 13f), (640f, 17f) })
+            Night.Lantern(canvas, x, 434 - size * 0.8f, size, 474);
+        foreach (var (x, y) in new[] { (252f, 300f), (708f, 344f) })
+        {
+            Brush.Line(canvas, Shapes.Path($"M{(x < 480 ? x - 18 : x + 18)} {y - 40} H{x} V{y - 20}"), Line, 4);
+            Night.Lantern(canvas, x, y, 20, 500);
+        }
+        Brush.Shine(canvas, 480, 540, 620, Colours.Hex("#ff9a50"), 0.34f, 0.42f);
+    }
+
+    static void Temple(SKCanvas canvas)
+    {
         Stone.Peaks(canvas, 460, [(130, 300, 200), (520, 330, 220), (860, 290, 210)], new Tone("#ffd9c4", "#c9a6cc", "#a58cc6"), 6);
         Aqueduct(canvas);
         Brush.Fade(canvas, Shapes.Block(0, 330, 960, 140), [Colours.Hex("#ffdcc0", 0), Colours.Hex("#ffdcc0", 0.85f)]);

@@ -13,12 +13,34 @@ static class Volcano
         var smoke = new Tone("#ff9a6a", "#8a3f5c", "#4f2a50");
         Puffs.Crown(canvas, [(690, 18, 130, 60), (600, 46, 110, 60), (800, -10, 170, 70), (540, 84, 74, 48), (500, 116, 44, 34)], smoke, 9, 4);
         Puffs.Crown(canvas, [(100, 60, 190, 40), (230, 40, 120, 34)], smoke.Toward("#3a2148", 0.4f), 10, 9);
+        Land(canvas);
+        Embers(canvas);
+    }
+
+    /// <summary>Stone goes dark; what burns stays as bright as it was.</summary>
+    public static void PaintNight(SKCanvas canvas)
+    {
+        Sky.Air(canvas, 480, ["#0c1034", "#2a1c50", "#6a2450", "#d8503c"], [0, 0.4f, 0.78f, 1]);
+        Sky.Stars(canvas, 420, 170, 6);
+        Brush.Shine(canvas, 480, 150, 460, Colours.Hex("#ff6a30"), 0.9f);
+        using (var dusk = new SKPaint { ColorFilter = SKColorFilter.CreateColorMatrix(
+            [1.08f, 0, -0.5f, 0, 0, -0.06f, 0.96f, -0.4f, 0, 0, 0, 0, 0.72f, 0, 0, 0, 0, 0, 1, 0]) })
+        {
+            canvas.SaveLayer(dusk);
+            Land(canvas);
+            canvas.Restore();
+        }
+        Brush.Shine(canvas, 484, 136, 170, Colours.Hex("#ffb050"), 0.9f);
+        Embers(canvas);
+    }
+
+    static void Land(SKCanvas canvas)
+    {
         Mountain(canvas);
         Stone.Peaks(canvas, 480, [(60, 290, 170), (930, 270, 190), (210, 372, 130), (790, 366, 120)], new Tone("#e8705a", "#70395a", "#4a2b50"), 3);
         Brush.Fade(canvas, Shapes.Block(0, 360, 960, 110), [Colours.Hex("#ff9a50", 0), Colours.Hex("#ffb060", 0.75f)]);
         Shelf(canvas);
         Spikes(canvas);
-        Embers(canvas);
     }
 
     static void Mountain(SKCanvas canvas)
