@@ -68,7 +68,7 @@ sealed class Session(Options options)
         IEnumerator Steps()
         {
             yield return TextManager.Instance!.Setup(TextManager.LANGUAGE.JAPANESE);
-            World.Scenes.Change(scene);
+            Live.Scenes.Change(scene);
         }
     }
 

@@ -71,7 +71,7 @@ public sealed class Camera : Component
     internal DrawList List => field ??= new DrawList();
 
     /// <summary>Width and height of the target, in the points that this camera counts in.</summary>
-    public Vector2 PixelSize => ColorTarget is { IsDestroyed: false } target ? new Vector2(target.Width, target.Height) : World.Stage.Screen.Size;
+    public Vector2 PixelSize => ColorTarget is { IsDestroyed: false } target ? new Vector2(target.Width, target.Height) : Live.Stage.Screen.Size;
 
     /// <summary>Takes the world to the camera's own space.</summary>
     public Matrix4x4 View
@@ -121,11 +121,11 @@ public sealed class Camera : Component
     public Vector2 ToScreen(Vector3 world)
     {
         var point = ToPoint(world);
-        return new Vector2(point.X, point.Y) * World.Stage.Screen.Size / PixelSize;
+        return new Vector2(point.X, point.Y) * Live.Stage.Screen.Size / PixelSize;
     }
 
     /// <summary>The point of the target that lies at a point of the screen.</summary>
-    public Vector2 FromScreen(Vector2 screenPoint) => screenPoint * PixelSize / World.Stage.Screen.Size;
+    public Vector2 FromScreen(Vector2 screenPoint) => screenPoint * PixelSize / Live.Stage.Screen.Size;
 
     /// <summary>The place in the world that appears at a point of the target, at the distance in z.</summary>
     public Vector3 ToWorld(Vector3 point)
@@ -154,7 +154,7 @@ public sealed class Camera : Component
 
     internal void NotifyDrawn() => Guard.RunAll(Drawn);
 
-    protected internal override void OnCreated() => World.Stage.Cameras.Add(this);
+    protected internal override void OnCreated() => Live.Stage.Cameras.Add(this);
 
-    protected internal override void OnDestroyed() => World.Stage.Cameras.Remove(this);
+    protected internal override void OnDestroyed() => Live.Stage.Cameras.Remove(this);
 }

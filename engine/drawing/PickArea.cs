@@ -13,7 +13,7 @@ public sealed class PickArea : Component
     public static SceneNode? Find(Vector3 from, Vector3 way)
     {
         var (nearest, found) = (float.MaxValue, default(SceneNode));
-        foreach (var area in World.Stage.Cameras.PickAreas)
+        foreach (var area in Live.Stage.Cameras.PickAreas)
             if (area.IsAwake && area.Hit(from, way) is { } distance && distance < nearest)
                 (nearest, found) = (distance, area.Node);
         return found;
@@ -26,7 +26,7 @@ public sealed class PickArea : Component
         return new Bounds(Middle - Size / 2, Middle + Size / 2).Hit(Vector3.Transform(from, toLocal), Vector3.TransformNormal(way, toLocal));
     }
 
-    protected internal override void OnCreated() => World.Stage.Cameras.PickAreas.Add(this);
+    protected internal override void OnCreated() => Live.Stage.Cameras.PickAreas.Add(this);
 
-    protected internal override void OnDestroyed() => World.Stage.Cameras.PickAreas.Remove(this);
+    protected internal override void OnDestroyed() => Live.Stage.Cameras.PickAreas.Remove(this);
 }

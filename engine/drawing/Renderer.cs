@@ -18,7 +18,7 @@ public abstract class Renderer : Component, IVisible
     [Setting]
     public Material? SharedMaterial
     {
-        get => material ?? (Node.IsLive ? World.Stage.Cameras.MaterialOf(Blend) : null);
+        get => material ?? (Node.IsLive ? Live.Stage.Cameras.MaterialOf(Blend) : null);
         set => (material, hasOwnMaterial) = (value, false);
     }
 
@@ -43,8 +43,8 @@ public abstract class Renderer : Component, IVisible
     private protected override void OnAwakeChanged()
     {
         if (IsAwake)
-            World.Stage.Cameras.Add(this);
+            Live.Stage.Cameras.Add(this);
         else
-            World.Stage.Cameras.Remove(this);
+            Live.Stage.Cameras.Remove(this);
     }
 }

@@ -28,7 +28,7 @@ public class Texture(int width, int height, byte[]? pixels = null) : EngineObjec
     internal event Action? Died;
 
     public byte[] CopyPixels() =>
-        [.. Pixels ?? World.Stage.Cameras.Device?.Read(this).Pixels ?? throw new InvalidOperationException($"{this} has no pixels.")];
+        [.. Pixels ?? Live.Stage.Cameras.Device?.Read(this).Pixels ?? throw new InvalidOperationException($"{this} has no pixels.")];
 
     /// <summary>Tells the drawing device that the pixels have changed.</summary>
     public void Update(byte[] newPixels) => Update(newPixels, 0, height);

@@ -80,8 +80,8 @@ public sealed class FilmPlayer : Component
         foreach (var scene in scenes)
             scene.Show(time);
         for (; nextSound < film.Sounds.Length && film.Sounds[nextSound] is var sound && sound.Start <= time + Clock.Tolerance; nextSound++)
-            sounds.Add(World.Stage.Sound.Play(sound.Clip, sound.Volume * Volume));
-        time += World.Clock.UnscaledDelta;
+            sounds.Add(Live.Stage.Sound.Play(sound.Clip, sound.Volume * Volume));
+        time += Live.Clock.UnscaledDelta;
         if (time + Clock.Tolerance < film.Seconds)
             return;
         IsPlaying = false;

@@ -9,7 +9,7 @@ sealed class FilmStage
     public FilmStage(FilmScene scene, SceneNode ground)
     {
         this.scene = scene;
-        Root = World.Instantiate(scene.Template, ground)!;
+        Root = Live.Instantiate(scene.Template, ground)!;
         poses = [.. scene.Clips.Select(clip => new ClipPose(clip, Root))];
         foreach (var pose in poses)
             pose.Begin();

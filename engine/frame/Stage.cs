@@ -12,7 +12,7 @@ public class Stage : IDisposable
 
     public Stage(IDevice device, params IResourceStore[] stores)
     {
-        World.Stage = this;
+        Live.Stage = this;
         for (var i = 0; i < phases.Length; i++)
             phases[i] = [];
         Device = device;
@@ -96,7 +96,7 @@ public class Stage : IDisposable
     /// <summary>Runs one frame that took so many seconds.</summary>
     public void Step(double seconds)
     {
-        World.Stage = this;
+        Live.Stage = this;
         Clock.Advance(seconds);
         Sound.Advance(seconds);
         Background.HandIn();

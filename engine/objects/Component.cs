@@ -81,7 +81,7 @@ public abstract class Component : EngineObject
 
     public T? GetComponent<T>() where T : class => Node.GetComponent<T>();
 
-    public Routine StartRoutine(IEnumerator steps) => World.Routines.Start(this, steps);
+    public Routine StartRoutine(IEnumerator steps) => Live.Routines.Start(this, steps);
 
     /// <summary>Stops the routine that was started with this very enumerator, for whoever has kept no handle.</summary>
     public void StopRoutine(IEnumerator steps) => FindRoutine(steps)?.Stop();
@@ -113,7 +113,7 @@ public abstract class Component : EngineObject
         OnAwakeChanged();
         if (shouldRun)
         {
-            World.Stage.Steps.Add(this);
+            Live.Stage.Steps.Add(this);
             Guard.Run(this, static component => component.OnEnabled());
         }
         else

@@ -15,7 +15,7 @@ public abstract class EngineObject
     internal bool IsGoing { get; private set; }
 
     /// <summary>Destroys this at the end of the frame, or so many seconds of game time later. Until then it lives in full.</summary>
-    public void Destroy(double after = 0) => World.Stage.Remains.Add(this, after);
+    public void Destroy(double after = 0) => Live.Stage.Remains.Add(this, after);
 
     /// <summary>Destroys this at once; the caller's own step still runs to its end.</summary>
     public void DestroyNow()

@@ -9,7 +9,7 @@ public sealed class SceneNode : EngineObject
     bool active = true;
 
     /// <summary>Makes a living node at the root of the present scene.</summary>
-    public SceneNode(string name) : this(name, isLive: true) => World.Stage.Nodes.AddRoot(this);
+    public SceneNode(string name) : this(name, isLive: true) => Live.Stage.Nodes.AddRoot(this);
 
     internal SceneNode(string name, bool isLive)
     {
@@ -17,7 +17,7 @@ public sealed class SceneNode : EngineObject
         IsLive = isLive;
         Transform = new Transform(this);
         if (isLive)
-            World.Stage.Nodes.Index(this);
+            Live.Stage.Nodes.Index(this);
     }
 
     public override string Name
@@ -28,10 +28,10 @@ public sealed class SceneNode : EngineObject
             if (name == value)
                 return;
             if (IsLive)
-                World.Stage.Nodes.Unindex(this);
+                Live.Stage.Nodes.Unindex(this);
             name = value;
             if (IsLive)
-                World.Stage.Nodes.Index(this);
+                Live.Stage.Nodes.Index(this);
         }
     }
 
@@ -75,9 +75,9 @@ public sealed class SceneNode : EngineObject
         get => ReadSiblingIndex();
         set
         {
-            (Parent?.children ?? World.Stage.Nodes.Siblings(this)).MoveSibling(this, value);
+            (Parent?.children ?? Live.Stage.Nodes.Siblings(this)).MoveSibling(this, value);
             if (IsLive)
-                World.Stage.Nodes.OrderChanges++;
+                Live.Stage.Nodes.OrderChanges++;
         }
     }
 
@@ -115,7 +115,7 @@ public sealed class SceneNode : EngineObject
         Detach();
         Attach(parent);
         if (IsLive)
-            World.Stage.Nodes.OrderChanges++;
+            Live.Stage.Nodes.OrderChanges++;
         if (keepWorld)
             Transform.WriteWorld(placement);
         Transform.Invalidate();
@@ -185,7 +185,7 @@ public sealed class SceneNode : EngineObject
     {
         IsLive = true;
         ActiveInHierarchy = false;
-        World.Stage.Nodes.Index(this);
+        Live.Stage.Nodes.Index(this);
         foreach (var component in components)
             component.CreationOrder = Stage.NextOrder();
         foreach (var child in children)
@@ -226,7 +226,7 @@ public sealed class SceneNode : EngineObject
         EndAll(components);
         Detach();
         if (IsLive)
-            World.Stage.Nodes.Unindex(this);
+            Live.Stage.Nodes.Unindex(this);
         IsLive = false;
     }
 
@@ -253,7 +253,7 @@ public sealed class SceneNode : EngineObject
         Parent = parent;
         if (parent is null)
         {
-            World.Stage.Nodes.AddRoot(this);
+            Live.Stage.Nodes.AddRoot(this);
             return;
         }
         CachedIndex = parent.children.Count;
@@ -265,13 +265,13 @@ public sealed class SceneNode : EngineObject
         if (Parent is not null)
             Parent.children.Remove(this);
         else if (IsLive)
-            World.Stage.Nodes.RemoveRoot(this);
+            Live.Stage.Nodes.RemoveRoot(this);
         Parent = null;
     }
 
     int ReadSiblingIndex()
     {
-        var siblings = Parent?.children ?? World.Stage.Nodes.Siblings(this);
+        var siblings = Parent?.children ?? Live.Stage.Nodes.Siblings(this);
         if (CachedIndex >= siblings.Count || !ReferenceEquals(siblings[CachedIndex], this))
             siblings.Renumber();
         return CachedIndex;

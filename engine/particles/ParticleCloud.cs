@@ -87,7 +87,7 @@ sealed class ParticleCloud(ParticleSystem system)
 
     Particle Draw()
     {
-        var chance = World.Stage.Chance;
+        var chance = Live.Stage.Chance;
         var place = DrawPlace(chance);
         var outward = place == Vector3.Zero ? DrawDirection(chance, 180) : Vector3.Normalize(place);
         var particle = new Particle

@@ -152,7 +152,7 @@ public sealed class ParticleSystem : Renderer
     protected internal override void AnimationStep()
     {
         if (!isHeld)
-            Run((InRealTime ? World.Clock.UnscaledDelta : World.Clock.Delta) * TimeScale);
+            Run((InRealTime ? Live.Clock.UnscaledDelta : Live.Clock.Delta) * TimeScale);
     }
 
     public override void Draw(DrawList list, Camera camera)
@@ -175,7 +175,7 @@ public sealed class ParticleSystem : Renderer
     void Emit(float step)
     {
         if (time <= 0 && time + step > 0)
-            owed += MathF.Round(Burst.Draw(World.Stage.Chance));
+            owed += MathF.Round(Burst.Draw(Live.Stage.Chance));
         time += step;
         if (time > 0)
             owed += Rate * step;

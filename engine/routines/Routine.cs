@@ -97,18 +97,18 @@ public sealed class Routine : IPending
                 (other.waiters ??= []).Add(this);
                 NotBefore = int.MaxValue;
                 return true;
-            case Wait.ForSeconds wait:
+            case Delay.ForSeconds wait:
                 isDueReal = wait.IsReal;
                 if (wait.Length > 0)
                     due = (wait.IsReal ? runner.Clock.UnscaledTime : runner.Clock.Time) + wait.Length;
                 return true;
-            case Wait.ForCondition wait:
+            case Delay.ForCondition wait:
                 condition = wait.Holds;
                 return !wait.Holds();
             case IPending pending:
                 condition = () => pending.IsDone;
                 return !pending.IsDone;
-            case Wait.FrameEnd:
+            case Delay.FrameEnd:
                 WaitsForEndOfFrame = true;
                 return true;
             default:

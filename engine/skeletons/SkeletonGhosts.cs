@@ -22,8 +22,8 @@ public sealed class SkeletonGhosts : Renderer
     protected internal override void LateStep()
     {
         foreach (var ghost in ghosts)
-            ghost.Strength -= FadeSpeed * World.Clock.Delta;
-        untilNext -= World.Clock.Delta;
+            ghost.Strength -= FadeSpeed * Live.Clock.Delta;
+        untilNext -= Live.Clock.Delta;
         if (untilNext <= 0)
             Leave();
         while (ghosts.TryPeek(out var oldest) && (oldest.Strength <= 0 || ghosts.Count > Most))

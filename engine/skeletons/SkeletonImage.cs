@@ -27,7 +27,7 @@ public sealed class SkeletonImage : Graphic
 
     protected internal override void AnimationStep()
     {
-        Tracks?.Advance(World.Clock.Delta);
+        Tracks?.Advance(Live.Clock.Delta);
         MarkStale();
     }
 

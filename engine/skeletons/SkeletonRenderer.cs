@@ -21,7 +21,7 @@ public sealed class SkeletonRenderer : Renderer
 
     protected internal override void OnCreated() => Tracks?.Begin(Motion);
 
-    protected internal override void AnimationStep() => Tracks?.Advance(World.Clock.Delta);
+    protected internal override void AnimationStep() => Tracks?.Advance(Live.Clock.Delta);
 
     public override void Draw(DrawList list, Camera camera)
     {

@@ -142,7 +142,7 @@ public sealed class Text : Graphic, IPreferred
         get
         {
             if (preferredWidth < 0)
-                preferredWidth = World.Stage.Fonts.Setter.Measure(value, StyleOf(size)).X;
+                preferredWidth = Live.Stage.Fonts.Setter.Measure(value, StyleOf(size)).X;
             return preferredWidth;
         }
     }
@@ -159,7 +159,7 @@ public sealed class Text : Graphic, IPreferred
             if (laidOutIn != room)
             {
                 var lineWidth = wrap ? room.X : float.MaxValue;
-                var setter = World.Stage.Fonts.Setter;
+                var setter = Live.Stage.Fonts.Setter;
                 setter.Set(value, StyleOf(bestFit ? setter.FindSize(value, StyleOf(size), minSize, maxSize > 0 ? maxSize : size, room, wrap) : size), lineWidth, layout);
                 laidOutIn = room;
             }
@@ -185,17 +185,17 @@ public sealed class Text : Graphic, IPreferred
             pixelsPerUnit = needed;
             MarkStale();
         }
-        if (generation != World.Stage.Fonts.Atlas.Generation)
+        if (generation != Live.Stage.Fonts.Atlas.Generation)
             MarkStale();
         return isMoving ? Vector3.Zero : canvas.StepToPixel(Transform.Position);
     }
 
-    internal override bool IsAtRest => !isMoving && generation == World.Stage.Fonts.Atlas.Generation;
+    internal override bool IsAtRest => !isMoving && generation == Live.Stage.Fonts.Atlas.Generation;
 
     protected override void Build(UiMesh mesh, Vector2 min, Vector2 max)
     {
-        generation = World.Stage.Fonts.Atlas.Generation;
-        World.Stage.Fonts.Writer.Write(mesh, this, min, max, pixelsPerUnit);
+        generation = Live.Stage.Fonts.Atlas.Generation;
+        Live.Stage.Fonts.Writer.Write(mesh, this, min, max, pixelsPerUnit);
     }
 
     TextStyle StyleOf(float letterSize) => new(letterSize, weight, lineSpacing, hasTags);

@@ -44,5 +44,5 @@ public sealed class ResourceLoader : SingletonBehaviour<ResourceLoader>
     }
 
     /// <summary>Whether something can be loaded without asking the server.</summary>
-    public bool IsExistFile(string path) => World.Resources.Exists(path) || SubdivisionABManager.Instance!.IsExistFile(path);
+    public bool IsExistFile(string path) => Live.Resources.Exists(path) || SubdivisionABManager.Instance!.IsExistFile(path);
 }

@@ -9,17 +9,17 @@ public sealed class ResourceManager : SingletonBehaviour<ResourceManager>
     readonly Dictionary<string, Request> m_ResDatas = new(StringComparer.OrdinalIgnoreCase);
 
     /// <summary>Loads at once; nothing when there is none of this type at the path.</summary>
-    public T? Load<T>(string path) where T : EngineObject => World.Resources.Load<T>(path);
+    public T? Load<T>(string path) where T : EngineObject => Live.Resources.Load<T>(path);
 
     /// <summary>Loads one named part, for example a picture of an atlas.</summary>
-    public T? Load<T>(string path, string part) where T : EngineObject => World.Resources.Load<T>(path, part);
+    public T? Load<T>(string path, string part) where T : EngineObject => Live.Resources.Load<T>(path, part);
 
     public ILoad LoadRequest<T>(string path) where T : EngineObject
     {
         if (!m_ResDatas.TryGetValue(path, out var request))
         {
             m_ResDatas[path] = request = new Request(path);
-            World.Resources.Request<T>(path).Then(answer => (request.IsDone, request.Asset) = (true, answer.Result));
+            Live.Resources.Request<T>(path).Then(answer => (request.IsDone, request.Asset) = (true, answer.Result));
         }
         request.RefrenceCnt++;
         return request;

@@ -31,7 +31,7 @@ public static class MasterDataFile
     /// <summary>Not a table: the equipment that the player has not looked at.</summary>
     public const int EXTRA_EQUIP_NEW_IDS = 100;
 
-    static DirectoryInfo Folder => Directory.CreateDirectory(Path.Combine(World.Device.DataFolder, "Data"));
+    static DirectoryInfo Folder => Directory.CreateDirectory(Path.Combine(Live.Device.DataFolder, "Data"));
 
     /// <summary>The file of a table; its folder exists.</summary>
     public static string GetFilePath(int id) => Path.Combine(Folder.FullName, $"data{id}.dat");

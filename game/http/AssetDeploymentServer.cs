@@ -28,7 +28,7 @@ sealed class AssetDeploymentServer
                 Task.Run(Work);
             }
         }
-        return World.Stage.Background.Await(answer.Task);
+        return Live.Stage.Background.Await(answer.Task);
 
         async Task Transport()
         {

@@ -31,8 +31,8 @@ public abstract class Request(string identifier, RequestSetting setting)
             return;
         Stop();
         var cancelled = (cancel = new CancellationTokenSource()).Token;
-        limit = World.Clock.RealTime + setting.Timeout;
-        transfer = World.Stage.Background.Run(() => Transfer.Run(setting, Read, cancelled));
+        limit = Live.Clock.RealTime + setting.Timeout;
+        transfer = Live.Stage.Background.Run(() => Transfer.Run(setting, Read, cancelled));
     }
 
     /// <summary>Looks after the running attempt; called once a frame.</summary>
@@ -42,7 +42,7 @@ public abstract class Request(string identifier, RequestSetting setting)
             return;
         if (transfer.IsDone)
             End(transfer.Result!);
-        else if (World.Clock.RealTime > limit)
+        else if (Live.Clock.RealTime > limit)
         {
             Stop();
             End(HttpAnswer.TimedOut);

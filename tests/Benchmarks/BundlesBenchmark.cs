@@ -66,7 +66,7 @@ public sealed class BundlesBenchmark : Benchmark
         yield return null;
         for (var i = 0; i < Loads; i++)
             ResourceLoader.Instance!.LoadRequest<Texture>(NameOf(i), isLoadAssetBundle: true);
-        yield return Wait.Until(() => ResourceLoader.Instance!.IsLoadEnd(isLoadAssetBundle: true));
+        yield return Delay.Until(() => ResourceLoader.Instance!.IsLoadEnd(isLoadAssetBundle: true));
     }
 
     static (double Milliseconds, double LongestFrame) RunToEnd(Stage stage, IEnumerator steps)

@@ -36,7 +36,7 @@ public sealed class NodesBenchmark : Benchmark
 
     static IEnumerator Rest()
     {
-        yield return Wait.Seconds(1e9);
+        yield return Delay.Seconds(1e9);
     }
 
     sealed class Idle : Component;

@@ -42,7 +42,7 @@ public sealed class TestGame : IDisposable
     }
 
     /// <summary>The open dialog, if there is one.</summary>
-    public MessageDialogCanvas? Dialog => World.Find(nameof(MessageDialogCanvas))?.GetComponent<MessageDialogCanvas>();
+    public MessageDialogCanvas? Dialog => Live.Find(nameof(MessageDialogCanvas))?.GetComponent<MessageDialogCanvas>();
 
     /// <summary>Runs until somebody calls back, and returns what they were told.</summary>
     public T WaitFor<T>(Action<Action<T>> start)

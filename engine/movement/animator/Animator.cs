@@ -114,7 +114,7 @@ public sealed class Animator : Component
     /// <summary>A wish from before it was hidden must not act when it is shown again.</summary>
     protected internal override void OnDisabled() => ResetTriggers();
 
-    protected internal override void AnimationStep() => Advance(InRealTime ? World.Clock.UnscaledDelta : World.Clock.Delta);
+    protected internal override void AnimationStep() => Advance(InRealTime ? Live.Clock.UnscaledDelta : Live.Clock.Delta);
 
     internal bool Holds(AnimatorCondition condition) =>
         condition.IsTrigger ? triggers.Contains(condition.Hash) : condition.Holds(values.GetValueOrDefault(condition.Hash));

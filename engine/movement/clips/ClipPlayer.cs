@@ -72,7 +72,7 @@ public sealed class ClipPlayer : Component
         awaitsStart = false;
         if (playing is not { } state)
             return;
-        var clock = World.Clock;
+        var clock = Live.Clock;
         if (!state.Advance(Node, InRealTime ? clock.UnscaledDelta : clock.Delta, Loops ?? state.Clip.Loops) && ReferenceEquals(playing, state))
             Stop();
     }

@@ -11,7 +11,7 @@ public sealed record Shaking(float SwingsPerSecond = 10, float Spread = 90, bool
     internal Func<float, Vector3> Draw(Vector3 strength, double seconds)
     {
         var stops = new Vector3[Math.Max(2, (int)(SwingsPerSecond * seconds)) + 1];
-        var chance = World.Stage.Chance;
+        var chance = Live.Stage.Chance;
         var angle = chance.NextSingle() * 360;
         for (var i = 1; i < stops.Length - 1; i++)
         {

@@ -104,7 +104,7 @@ public abstract class Tween(object? target) : IPending
     public void Restart()
     {
         (time, shownRound, IsDone, isPaused, hasBegun) = (-Delay, 0, false, false, false);
-        World.Tweens.Add(this);
+        Live.Tweens.Add(this);
     }
 
     /// <summary>Puts the value where it was going and ends it as completed; an endless one ends with its round.</summary>

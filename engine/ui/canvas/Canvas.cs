@@ -26,7 +26,7 @@ public sealed class Canvas : Surround
                 return;
             order = value;
             if (Node.IsLive)
-                World.Stage.Interface.NoteChange();
+                Live.Stage.Interface.NoteChange();
         }
     }
 
@@ -56,11 +56,11 @@ public sealed class Canvas : Surround
     public Canvas? Outer => Node.Parent?.GetUpward<Canvas>();
 
     /// <summary>The camera that shows it.</summary>
-    internal Camera? Viewer => Outer is { } outer ? outer.Viewer : Camera == null ? World.Stage.Interface.Camera : Camera;
+    internal Camera? Viewer => Outer is { } outer ? outer.Viewer : Camera == null ? Live.Stage.Interface.Camera : Camera;
 
     internal CanvasContent Content { get; }
 
-    internal Material Material => World.Stage.Interface.Material;
+    internal Material Material => Live.Stage.Interface.Material;
 
     /// <summary>The canvas that a node belongs to.</summary>
     public static Canvas? Of(SceneNode node) => node.GetUpward<Canvas>();
@@ -69,14 +69,14 @@ public sealed class Canvas : Surround
     public Vector3 ToWorld(Vector2 screenPoint)
     {
         var rect = Ground.Node.AddRect();
-        return Ground.Transform.ToWorld(new Vector3(rect.Min + screenPoint / World.Stage.Screen.Size * rect.Size, 0));
+        return Ground.Transform.ToWorld(new Vector3(rect.Min + screenPoint / Live.Stage.Screen.Size * rect.Size, 0));
     }
 
     /// <summary>The screen point at which a place in the world lies on the canvas.</summary>
     public Vector2 ToScreen(Vector3 world)
     {
         var (rect, place) = (Ground.Node.AddRect(), Ground.Transform.ToLocal(world));
-        return (new Vector2(place.X, place.Y) - rect.Min) / rect.Size * World.Stage.Screen.Size;
+        return (new Vector2(place.X, place.Y) - rect.Min) / rect.Size * Live.Stage.Screen.Size;
     }
 
     /// <summary>The step from a place in the world to the nearest whole pixel of the window.</summary>
@@ -97,7 +97,7 @@ public sealed class Canvas : Surround
     {
         if (Outer is not null)
             return;
-        var (viewer, screen) = (Viewer, World.Stage.Screen);
+        var (viewer, screen) = (Viewer, Live.Stage.Screen);
         var part = viewer == null ? Vector2.One : new Vector2(viewer.Viewport.Z, viewer.Viewport.W);
         var shape = part * (viewer == null ? screen.Size : viewer.PixelSize);
         pixels = part * (viewer?.ColorTarget == null ? screen.Pixels : viewer.PixelSize);
@@ -124,9 +124,9 @@ public sealed class Canvas : Surround
 
     protected internal override void OnCreated()
     {
-        World.Stage.Interface.Add(this);
+        Live.Stage.Interface.Add(this);
         Hang();
     }
 
-    protected internal override void OnDestroyed() => World.Stage.Interface.Remove(this);
+    protected internal override void OnDestroyed() => Live.Stage.Interface.Remove(this);
 }

@@ -113,7 +113,7 @@ public abstract class Graphic : Component, IVisible
         Node.AddRect();
     }
 
-    protected internal override void OnEnabled() => World.Stage.Interface.NoteChange();
+    protected internal override void OnEnabled() => Live.Stage.Interface.NoteChange();
 
-    protected internal override void OnDisabled() => World.Stage.Interface.NoteChange();
+    protected internal override void OnDisabled() => Live.Stage.Interface.NoteChange();
 }

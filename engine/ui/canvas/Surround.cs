@@ -6,9 +6,9 @@ public abstract class Surround : Component
     /// <summary>What it does together with those around it; kept, so that graphics notice only true changes.</summary>
     internal UiScope? Scope { get; set; }
 
-    protected internal override void OnEnabled() => World.Stage.Interface.NoteChange();
+    protected internal override void OnEnabled() => Live.Stage.Interface.NoteChange();
 
-    protected internal override void OnDisabled() => World.Stage.Interface.NoteChange();
+    protected internal override void OnDisabled() => Live.Stage.Interface.NoteChange();
 }
 
 /// <summary>Fades everything on and below its node, and can let touches through it.</summary>

@@ -79,7 +79,7 @@ public sealed class UserInterface
     void CollectAll()
     {
         contents.Clear();
-        canvases.Sort(static (a, b) => ReferenceEquals(a, b) ? 0 : World.Stage.Nodes.IsBefore(a.Node, b.Node) ? -1 : 1);
+        canvases.Sort(static (a, b) => ReferenceEquals(a, b) ? 0 : Live.Stage.Nodes.IsBefore(a.Node, b.Node) ? -1 : 1);
         foreach (var canvas in canvases)
             if (canvas.IsAwake && canvas.Outer is null)
                 Collect(canvas, null);

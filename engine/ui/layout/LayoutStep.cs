@@ -15,7 +15,7 @@ public abstract class LayoutStep : Component
     /// <summary>Works at once; also in a created hook.</summary>
     public abstract void Run();
 
-    protected internal override void OnEnabled() => World.Stage.Interface.Layouts.Add(this);
+    protected internal override void OnEnabled() => Live.Stage.Interface.Layouts.Add(this);
 
-    protected internal override void OnDisabled() => World.Stage.Interface.Layouts.Remove(this);
+    protected internal override void OnDisabled() => Live.Stage.Interface.Layouts.Remove(this);
 }

@@ -109,7 +109,7 @@ public abstract class Control : Component, IPointerDown, IPointerUp, IPointerExi
         if (Depth == 0 || Sinking == null || Transition != Transition.Look)
             return;
         sinking?.Stop();
-        sinking = World.Tweens.To(this, () => sunk, SinkTo, pressed ? Depth : 0, pressed ? SinkSeconds : RiseSeconds, pressed ? Ease.OutQuad : Ease.OutBack).InRealTime();
+        sinking = Live.Tweens.To(this, () => sunk, SinkTo, pressed ? Depth : 0, pressed ? SinkSeconds : RiseSeconds, pressed ? Ease.OutQuad : Ease.OutBack).InRealTime();
     }
 
     /// <summary>Moves the content by the difference only, so that whoever places it meanwhile is right.</summary>

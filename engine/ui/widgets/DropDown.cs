@@ -83,7 +83,7 @@ public class DropDown : Button
 
     void Open()
     {
-        if (IsOpen || World.Instantiate(Model, Node) is not { } opened)
+        if (IsOpen || Live.Instantiate(Model, Node) is not { } opened)
             return;
         list = opened;
         list.Name = ListName;
@@ -99,7 +99,7 @@ public class DropDown : Button
         for (var i = 0; i < Options.Count; i++)
         {
             var choice = i;
-            var copy = World.Instantiate(row, content)!;
+            var copy = Live.Instantiate(row, content)!;
             copy.Active = true;
             if (copy.GetInTree<Text>(includeInactive: true) is { } text)
                 text.Value = Options[i];

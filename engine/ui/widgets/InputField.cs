@@ -57,7 +57,7 @@ public class InputField : Control, IPointerClick, IBeginDrag, IDrag
     /// <summary>Looks at every typed letter with the text so far and the letter's place; what it returns is put in, '\0' drops it.</summary>
     public Func<string, int, char, char>? Check { get; set; }
 
-    public bool IsFocused => ReferenceEquals(World.Stage.Interface.Focused, this);
+    public bool IsFocused => ReferenceEquals(Live.Stage.Interface.Focused, this);
 
     public void OnPointerClick(PointerEvent pointer) => Focus();
 
@@ -81,8 +81,8 @@ public class InputField : Control, IPointerClick, IBeginDrag, IDrag
     {
         if (!Interactable || IsFocused || !IsAwake)
             return;
-        World.Stage.Interface.Focused?.End();
-        World.Stage.Interface.Focused = this;
+        Live.Stage.Interface.Focused?.End();
+        Live.Stage.Interface.Focused = this;
         edit.PutCaret(edit.Text.Length);
         Show();
     }
@@ -92,8 +92,8 @@ public class InputField : Control, IPointerClick, IBeginDrag, IDrag
     {
         if (!IsFocused)
             return;
-        World.Stage.Interface.Focused = null;
-        World.Stage.Input.TextArea = null;
+        Live.Stage.Interface.Focused = null;
+        Live.Stage.Input.TextArea = null;
         edit.Compose("", 0);
         Show();
         Ended.Invoke(edit.Text);
@@ -101,7 +101,7 @@ public class InputField : Control, IPointerClick, IBeginDrag, IDrag
 
     internal void EndUnlessAt(Vector2 screenPoint)
     {
-        if (World.Events.TopAt(screenPoint) is not { } top || !top.IsInside(Node))
+        if (Live.Events.TopAt(screenPoint) is not { } top || !top.IsInside(Node))
             End();
     }
 
@@ -133,12 +133,12 @@ public class InputField : Control, IPointerClick, IBeginDrag, IDrag
                 End();
                 return true;
             case Key.Copy or Key.Cut when edit.Selected.Length > 0:
-                World.Device.Clipboard = edit.Selected;
+                Live.Device.Clipboard = edit.Selected;
                 if (key == Key.Cut)
                     Edit(() => edit.Insert(""));
                 return true;
             case Key.Paste:
-                Type(World.Device.Clipboard);
+                Type(Live.Device.Clipboard);
                 return true;
             default:
                 var isMeant = false;

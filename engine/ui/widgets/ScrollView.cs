@@ -132,7 +132,7 @@ public class ScrollView : Component, IPotentialDrag, IBeginDrag, IDrag, IEndDrag
 
     protected internal override void LateStep()
     {
-        if (Content == null || World.Clock.UnscaledDelta is not (> 0 and var seconds))
+        if (Content == null || Live.Clock.UnscaledDelta is not (> 0 and var seconds))
             return;
         FollowBars();
         if (isDragging)

@@ -29,10 +29,10 @@ sealed class TypingMarks : Graphic
     {
         Enabled = isFocused;
         (selection, composed, caret) = (edit.Selection, edit.Composed, edit.ShownCaret);
-        (Color, shownSince) = (text.Color, World.Clock.UnscaledTime);
+        (Color, shownSince) = (text.Color, Live.Clock.UnscaledTime);
         MarkStale();
         if (isFocused)
-            World.Stage.Input.TextArea = Area();
+            Live.Stage.Input.TextArea = Area();
     }
 
     /// <summary>Hidden until its field shows it. The copy of a field makes its own, whatever came along with it.</summary>
@@ -44,7 +44,7 @@ sealed class TypingMarks : Graphic
 
     protected internal override void LateStep()
     {
-        var blinks = (World.Clock.UnscaledTime - shownSince) % (2 * BlinkSeconds) >= BlinkSeconds;
+        var blinks = (Live.Clock.UnscaledTime - shownSince) % (2 * BlinkSeconds) >= BlinkSeconds;
         if (blinks == isBlinking)
             return;
         isBlinking = blinks;

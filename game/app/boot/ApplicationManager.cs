@@ -18,7 +18,7 @@ public sealed class ApplicationManager : SingletonBehaviour<ApplicationManager>
         LOW = 30,
     }
 
-    public static void SetFPS(FPS fps) => World.Clock.TargetRate = (int)fps;
+    public static void SetFPS(FPS fps) => Live.Clock.TargetRate = (int)fps;
 
     /// <summary>Asks whether to leave the game: what the back key does where nothing else wants it.</summary>
     public void OnExitGame() => MessageDialogCanvas.Create(Node).ShowSelectDialog(
@@ -30,8 +30,8 @@ public sealed class ApplicationManager : SingletonBehaviour<ApplicationManager>
         FitScreen();
         SetFPS(FPS.HIGH);
         BackButtonControllerUtility.AddAction(OnExitGame, isLocked: true);
-        World.Stage.Paused += OnPaused;
-        World.Stage.Quitting += Save;
+        Live.Stage.Paused += OnPaused;
+        Live.Stage.Quitting += Save;
     }
 
     protected override void Start()
@@ -42,15 +42,15 @@ public sealed class ApplicationManager : SingletonBehaviour<ApplicationManager>
 
     protected override void OnDestroyed()
     {
-        World.Stage.Paused -= OnPaused;
-        World.Stage.Quitting -= Save;
+        Live.Stage.Paused -= OnPaused;
+        Live.Stage.Quitting -= Save;
         base.OnDestroyed();
     }
 
     static void QuitIfWanted(MessageDialogCanvas.Answer answer)
     {
         if (answer == MessageDialogCanvas.Answer.OK)
-            World.Device.Quit();
+            Live.Device.Quit();
     }
 
     /// <summary>
@@ -59,7 +59,7 @@ public sealed class ApplicationManager : SingletonBehaviour<ApplicationManager>
     /// </summary>
     static void FitScreen()
     {
-        var (screen, width) = (World.Stage.Screen, BaseScreenSize.X * PointsPerUnit);
+        var (screen, width) = (Live.Stage.Screen, BaseScreenSize.X * PointsPerUnit);
         screen.Size = new Vector2(width, Even(width * Math.Max(screen.Size.Y / screen.Size.X, BaseScreenSize.Y / BaseScreenSize.X)));
     }
 

@@ -11,14 +11,14 @@ public static class SharedObject
     /// <summary>Creates the services, once.</summary>
     public static void Init()
     {
-        if (World.Find(Name) != null)
+        if (Live.Find(Name) != null)
             return;
         GameLayers.Register();
         nsRandom.InitState((int)UnixTime.Now);
         var root = new SceneNode(Name);
-        World.Scenes.Keep(root);
+        Live.Scenes.Keep(root);
         ServiceGroup.Setup("Systems", ServiceGroup.Systems, root);
-        World.Instantiate(World.Resources.Load<SceneNode>("Camera/UICamera"), root);
+        Live.Instantiate(Live.Resources.Load<SceneNode>("Camera/UICamera"), root);
         ServiceGroup.Setup("Games", ServiceGroup.Games, root);
         SoundPlayer.LoadSE(SoundPlayer.SE_ENTER);
         SoundPlayer.LoadSE(SoundPlayer.SE_CANCEL);

@@ -14,7 +14,7 @@ public sealed class LogoController : BaseScene
     protected override IEnumerator Setup()
     {
         yield return Fade("FadeIn");
-        yield return Wait.Seconds(HoldSeconds);
+        yield return Delay.Seconds(HoldSeconds);
         yield return Fade("FadeOut");
         SceneLoader.Instance!.ChangeScene(SceneList.STARTUP);
     }

@@ -19,7 +19,7 @@ public sealed class StartupController : BaseScene
     protected override IEnumerator Setup()
     {
         yield return TextManager.Instance!.Setup(TextManager.LANGUAGE.JAPANESE);
-        yield return Wait.Until(() => m_faderCanvas.IsFadeEnd);
+        yield return Delay.Until(() => m_faderCanvas.IsFadeEnd);
         m_faderCanvas.Node.DestroyNow();
         CheckPermission();
     }
@@ -40,7 +40,7 @@ public sealed class StartupController : BaseScene
     {
         try
         {
-            var trial = Path.Combine(World.Device.DataFolder, "trial");
+            var trial = Path.Combine(Live.Device.DataFolder, "trial");
             File.WriteAllText(trial, "");
             File.Delete(trial);
             return true;

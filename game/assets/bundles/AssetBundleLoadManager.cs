@@ -26,12 +26,12 @@ public sealed class AssetBundleLoadManager : SingletonBehaviour<AssetBundleLoadM
     public IEnumerator SetupAssetBundle()
     {
         DownLoadAssetBundleListRequest(KEY_START);
-        yield return Wait.Until(() => IsDownLoadAssetBundleListEnd(KEY_START));
+        yield return Delay.Until(() => IsDownLoadAssetBundleListEnd(KEY_START));
         var needed = GetAssetBundleList(KEY_START)!.list;
         foreach (var bundle in needed)
             yield return DownLoadRequest(bundle.name);
         // How many could be opened doesn't matter: a damaged one is gone now, and comes anew when it is asked for.
-        yield return World.Stage.Background.Run(() => needed.Count(bundle => files.IsExistFile(bundle.name) && files.Open(bundle.name)));
+        yield return Live.Stage.Background.Run(() => needed.Count(bundle => files.IsExistFile(bundle.name) && files.Open(bundle.name)));
         IsSetupEnd = true;
     }
 
@@ -118,7 +118,7 @@ public sealed class AssetBundleLoadManager : SingletonBehaviour<AssetBundleLoadM
     static bool Has(Bundle bundle, string keyword) => bundle.Path.Contains(keyword, StringComparison.OrdinalIgnoreCase);
 
     /// <summary>What comes with the game needs no bundle, unless the server has a newer one.</summary>
-    bool IsBuiltIn(string path) => lists.Find(path) == null && World.Resources.Exists(path);
+    bool IsBuiltIn(string path) => lists.Find(path) == null && Live.Resources.Exists(path);
 
     bool IsHere(string path) => lists.Find(path) is not { isDownloadComplete: false } && (IsBuiltIn(path) || files.IsExistFile(path));
 
@@ -150,8 +150,8 @@ public sealed class AssetBundleLoadManager : SingletonBehaviour<AssetBundleLoadM
 
     Pending<T?> Read<T>(string path) where T : EngineObject
     {
-        var (resources, isBuiltIn) = (World.Resources, IsBuiltIn(path));
-        return World.Stage.Background.Run(async () =>
+        var (resources, isBuiltIn) = (Live.Resources, IsBuiltIn(path));
+        return Live.Stage.Background.Run(async () =>
         {
             T? loaded;
             await loadSlots.WaitAsync().ConfigureAwait(false);

@@ -7,7 +7,7 @@ sealed class BundleLists(SubdivisionABManager files)
 {
     readonly Dictionary<string, BundleAttribute.List> lists = [];
     readonly Dictionary<string, BundleAttribute> offers = new(StringComparer.OrdinalIgnoreCase);
-    readonly string folder = World.Device.DataFolder;
+    readonly string folder = Live.Device.DataFolder;
 
     /// <summary>What the latest list says of a bundle; null when none names it.</summary>
     public BundleAttribute? Find(string bundle) => offers.GetValueOrDefault(bundle);

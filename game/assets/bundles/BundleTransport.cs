@@ -48,7 +48,7 @@ sealed class BundleTransport(SubdivisionABManager files, BundleLists lists, Scen
             if (wasMissing && isMissing)
                 yield break;
             wasMissing = isMissing;
-            yield return tries % Tries == 0 ? AskToRetry(bundle) : Wait.RealSeconds(PauseSecond);
+            yield return tries % Tries == 0 ? AskToRetry(bundle) : Delay.RealSeconds(PauseSecond);
         }
     }
 
@@ -73,7 +73,7 @@ sealed class BundleTransport(SubdivisionABManager files, BundleLists lists, Scen
                     TextManager.Get(TextId.SUCCESSION_GO_TO_TITLE));
                 yield break;
             }
-            yield return Wait.RealSeconds(PauseSecond);
+            yield return Delay.RealSeconds(PauseSecond);
         }
     }
 
@@ -97,7 +97,7 @@ sealed class BundleTransport(SubdivisionABManager files, BundleLists lists, Scen
             dialog.SetLabel(TextManager.Get(TextId.CONNECTION_ERROR_RETRY), "");
         }
         var question = dialog;
-        yield return Wait.Until(() => !question.IsOpen);
+        yield return Delay.Until(() => !question.IsOpen);
     }
 
     static string Describe(HttpAnswer answer) => $"status {answer.Status} {answer.Error}";

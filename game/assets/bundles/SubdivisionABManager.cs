@@ -86,8 +86,8 @@ public sealed partial class SubdivisionABManager : SingletonBehaviour<Subdivisio
     protected override void OnCreated()
     {
         base.OnCreated();
-        folder = Path.Combine(World.Device.DataFolder, "GameData");
-        resources = World.Resources;
+        folder = Path.Combine(Live.Device.DataFolder, "GameData");
+        resources = Live.Resources;
         resources.AddInFront(this);
     }
 

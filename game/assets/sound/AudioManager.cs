@@ -84,7 +84,7 @@ public sealed class AudioManager : SingletonBehaviour<AudioManager>
         {
             if (clip is null)
                 return;
-            Music = World.Stage.Sound.Play(clip, VolumeBGM, isLooping: isLoop);
+            Music = Live.Stage.Sound.Play(clip, VolumeBGM, isLooping: isLoop);
             Music.LoopBetween(loopStart, loopEnd);
         });
     }
@@ -102,7 +102,7 @@ public sealed class AudioManager : SingletonBehaviour<AudioManager>
     static void Forget(int musicId)
     {
         Loader.UnLoadAsset(SoundPath.OfMusic(musicId), SoundPath.IsMusicInBundle(musicId));
-        World.Resources.Forget(SoundPath.OfMusic(musicId));
+        Live.Resources.Forget(SoundPath.OfMusic(musicId));
     }
 
     SoundSource? Play(SoundClip? clip, float volume, float pitch, bool isLoop, bool isTimeScale)
@@ -116,7 +116,7 @@ public sealed class AudioManager : SingletonBehaviour<AudioManager>
             next.Source.Stop();
             effects.Remove(next);
         }
-        var effect = new Effect(World.Stage.Sound.Play(clip, volume, isTimeScale ? pitch * BattleSpeed : pitch, isLoop), isTimeScale) { Pitch = pitch };
+        var effect = new Effect(Live.Stage.Sound.Play(clip, volume, isTimeScale ? pitch * BattleSpeed : pitch, isLoop), isTimeScale) { Pitch = pitch };
         effects.Add(effect);
         return effect.Source;
     }

@@ -27,7 +27,7 @@ public sealed class Pack(SetupInfo look)
             : ResourceLoader.Instance!.LoadCoroutineImpl<SkeletonPlan>(Path, isLoadAssetBundle: true, skeleton => found = skeleton);
         if (found is null)
         {
-            var standIn = World.Resources.Request<SkeletonPlan>(PathOf(SetupInfo.Default));
+            var standIn = Live.Resources.Request<SkeletonPlan>(PathOf(SetupInfo.Default));
             yield return standIn;
             found = standIn.Result;
         }

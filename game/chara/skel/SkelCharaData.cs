@@ -28,7 +28,7 @@ public sealed class SkelCharaData : BaseBehaviour
 
     /// <summary>Makes a character of the battlefield that has no model yet.</summary>
     public static SceneNode CreateCharacter(SceneNode parent) =>
-        World.Instantiate(ResourceManager.Instance!.GetAsset<SceneNode>(CharacterPath), parent)!;
+        Live.Instantiate(ResourceManager.Instance!.GetAsset<SceneNode>(CharacterPath), parent)!;
 
     protected override void OnDestroyed() => ResourceManager.Instance?.UnloadAsset(CharacterPath);
 

@@ -95,6 +95,6 @@ public sealed class SkelCharaInstanceManager : Korvid.SingletonBehaviour<SkelCha
     {
         foreach (var character in m_CharaDataList.Take(DELETE_CNT).ToArray())
             Unload(character, isForceUnload: true);
-        World.Resources.UnloadUnused();
+        Live.Resources.UnloadUnused();
     }
 }

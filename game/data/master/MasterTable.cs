@@ -34,17 +34,17 @@ public sealed class MasterTable<T>(int id, Action<T>? prepare = null, Action? on
     public override Pending<Action?> ReadFile()
     {
         var (path, key) = (MasterDataFile.GetFilePath(Id), SaveKey.Get());
-        return World.Stage.Background.Run(() => LocalSaveLoad.ReadEncryptedFile<MasterRows<T>>(path, key) is { } rows ? Arrange(rows.master) : null);
+        return Live.Stage.Background.Run(() => LocalSaveLoad.ReadEncryptedFile<MasterRows<T>>(path, key) is { } rows ? Arrange(rows.master) : null);
     }
 
     public override Pending<Action?> Read(byte[] json) =>
-        World.Stage.Background.Run(() => RecordJson.Read<MasterRows<T>>(json).master is { Count: > 0 } rows ? Arrange(rows) : null);
+        Live.Stage.Background.Run(() => RecordJson.Read<MasterRows<T>>(json).master is { Count: > 0 } rows ? Arrange(rows) : null);
 
     public override Pending<bool> WriteFile()
     {
         var rows = new MasterRows<T> { master = [.. Database.GetAll<T>().Values] };
         var (path, key, vector) = (MasterDataFile.GetFilePath(Id), SaveKey.Get(), SaveEnvelope.CreateVector());
-        return World.Stage.Background.Run(() =>
+        return Live.Stage.Background.Run(() =>
         {
             LocalSaveLoad.WriteFile(path, rows, key, vector);
             return true;

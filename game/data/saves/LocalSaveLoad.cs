@@ -7,7 +7,7 @@ namespace Game.Data.Local;
 public static class LocalSaveLoad
 {
     /// <summary>Reading and enciphering take long when they are first used; on another thread, no picture waits for them.</summary>
-    public static void GetReady() => World.Stage.Background.Run(() =>
+    public static void GetReady() => Live.Stage.Background.Run(() =>
         SaveEnvelope.Open(SaveEnvelope.Seal(RecordJson.WriteUtf8(new MainLocalSaveData()), SaveKey.Blank, SaveEnvelope.CreateVector()), SaveKey.Blank));
 
     public static void Save(BaseLocalSaveData record)
@@ -60,5 +60,5 @@ public static class LocalSaveLoad
         }
     }
 
-    static string PathOf(BaseLocalSaveData record) => Path.Combine(World.Device.DataFolder, record.GetKey() + ".dat");
+    static string PathOf(BaseLocalSaveData record) => Path.Combine(Live.Device.DataFolder, record.GetKey() + ".dat");
 }

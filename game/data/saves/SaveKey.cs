@@ -20,7 +20,7 @@ static class SaveKey
                 ? Encoding.ASCII.GetBytes(chosen)
                 : throw new InvalidOperationException($"{Setting} must have {Length} plain characters.");
 
-        var path = Path.Combine(World.Device.DataFolder, "save.key");
+        var path = Path.Combine(Live.Device.DataFolder, "save.key");
         if (File.Exists(path) && File.ReadAllBytes(path) is { Length: Length } key)
             return key;
         key = Encoding.ASCII.GetBytes(RandomNumberGenerator.GetString(SaveEnvelope.PasswordChars, Length));

@@ -12,13 +12,13 @@ public sealed class ServerSyncTime : SingletonBehaviour<ServerSyncTime>
     long syncTimeStamp;
     double realtimeAtSync;
 
-    public long UnixTimeNow => syncTimeStamp + (long)(World.Clock.RealTime - realtimeAtSync);
+    public long UnixTimeNow => syncTimeStamp + (long)(Live.Clock.RealTime - realtimeAtSync);
 
     /// <summary>Server now, as every screen shows and compares it.</summary>
     public DateTime DateTimeNow =>
         DateTime.SpecifyKind(UnixTime.FromUnixTime(UnixTimeNow).AddHours(HoursAhead), DateTimeKind.Unspecified);
 
-    public void SyncWithTimeStamp(long seconds) => (syncTimeStamp, realtimeAtSync) = (seconds, World.Clock.RealTime);
+    public void SyncWithTimeStamp(long seconds) => (syncTimeStamp, realtimeAtSync) = (seconds, Live.Clock.RealTime);
 
     /// <summary>Takes a time stamp as answers carry it; an unreadable one leaves the clock as it was.</summary>
     public void SyncWithTimeStamp(string seconds)

@@ -55,6 +55,6 @@ public sealed class ColorAnimation
         IsInProcess = true;
         tween?.Stop();
         Current = from;
-        return tween = World.Tweens.To(this, () => Current, color => Current = color, target, duration, Ease.Linear);
+        return tween = Live.Tweens.To(this, () => Current, color => Current = color, target, duration, Ease.Linear);
     }
 }

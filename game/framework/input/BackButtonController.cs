@@ -11,7 +11,7 @@ public sealed class BackButtonController : SingletonBehaviour<BackButtonControll
     public bool IsEnabled { get; set; } = true;
 
     /// <summary>Whether the key counts in this frame: it does when it is let go while no finger touches the screen.</summary>
-    public bool IsBackButtonPress => IsEnabled && World.Input.Touches.Count == 0 && World.Input.WentUp(Key.Escape);
+    public bool IsBackButtonPress => IsEnabled && Live.Input.Touches.Count == 0 && Live.Input.WentUp(Key.Escape);
 
     public void AddAction(Action action, bool isLocked) => dataList_.Add(new BackButtonData(action, isLocked));
 

@@ -19,7 +19,7 @@ sealed class DragTrace
 
     public void Add(Vector2 place)
     {
-        points.Add((place, World.Clock.Delta));
+        points.Add((place, Live.Clock.Delta));
         if (points.Count > Longest)
             points.RemoveAt(0);
     }

@@ -23,16 +23,16 @@ public sealed class InputManager : SingletonBehaviour<InputManager>
     /// <summary>Looks at the world that gestures point into.</summary>
     public Camera? Camera { get; set; }
 
-    public bool IsButtonDown => World.Input.WentDown();
+    public bool IsButtonDown => Live.Input.WentDown();
 
-    public bool IsButton => World.Input.IsHeld();
+    public bool IsButton => Live.Input.IsHeld();
 
-    public bool IsButtonUp => World.Input.WentUp();
+    public bool IsButtonUp => Live.Input.WentUp();
 
-    public int GetTouchCount => World.Input.Touches.Count;
+    public int GetTouchCount => Live.Input.Touches.Count;
 
     /// <summary>In the points of the camera, from the lower left: a battle may be drawn at half the screen's size.</summary>
-    public Vector2 GetPosition => Camera == null ? World.Input.Position : Camera.FromScreen(World.Input.Position);
+    public Vector2 GetPosition => Camera == null ? Live.Input.Position : Camera.FromScreen(Live.Input.Position);
 
     /// <summary>For one frame, again and again while the pointer is held.</summary>
     public bool IsButtonLongPress => IsButton && isLongPress;
@@ -40,7 +40,7 @@ public sealed class InputManager : SingletonBehaviour<InputManager>
     public bool IsButtonDrag => IsButton && isDrag;
 
     /// <summary>Whether something of the user interface lies under the pointer.</summary>
-    public bool IsPointerOverSceneNode => World.Events.TopAt(World.Input.Position) is not null;
+    public bool IsPointerOverSceneNode => Live.Events.TopAt(Live.Input.Position) is not null;
 
     public void RegistGesture(InputGesture gesture)
     {
@@ -106,7 +106,7 @@ public sealed class InputManager : SingletonBehaviour<InputManager>
     /// <summary>One turn of the wheel, over however many frames, is one pinch.</summary>
     void Pinch()
     {
-        var turn = World.Input.Wheel.Y;
+        var turn = Live.Input.Wheel.Y;
         var isBeginning = turn != 0 && !wasPinching;
         wasPinching = turn != 0;
         if (!isBeginning || Camera == null)
@@ -124,16 +124,16 @@ public sealed class InputManager : SingletonBehaviour<InputManager>
         if (IsButtonDown)
         {
             heldTrace.Clear();
-            pressTime = World.Clock.Time;
+            pressTime = Live.Clock.Time;
             isDrag = false;
         }
         else if (IsButton)
         {
             heldTrace.Add(GetPosition);
             isDrag = heldTrace.Steadiness > Steady;
-            isLongPress = World.Clock.Time - pressTime + Clock.Tolerance >= LongPressSeconds;
+            isLongPress = Live.Clock.Time - pressTime + Clock.Tolerance >= LongPressSeconds;
             if (isLongPress)
-                pressTime = World.Clock.Time;
+                pressTime = Live.Clock.Time;
         }
     }
 

@@ -6,18 +6,18 @@ namespace Korvid;
 /// </summary>
 public static class nsEventSystem
 {
-    public static bool IsEnable => World.Events.IsOn;
+    public static bool IsEnable => Live.Events.IsOn;
 
     public static void Enable(bool isHighPriority = false)
     {
-        World.Events.SwitchOn(isHighPriority);
-        if (World.Events.IsOn)
+        Live.Events.SwitchOn(isHighPriority);
+        if (Live.Events.IsOn)
             BackButtonControllerUtility.Enable();
     }
 
     public static void Disable(bool isHighPriority = false)
     {
-        World.Events.SwitchOff(isHighPriority);
+        Live.Events.SwitchOff(isHighPriority);
         BackButtonControllerUtility.Disable();
     }
 }

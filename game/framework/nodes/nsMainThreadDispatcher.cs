@@ -13,7 +13,7 @@ public sealed class nsMainThreadDispatcher : BaseBehaviour
             if (dispatcher == null)
             {
                 var node = new SceneNode(nameof(nsMainThreadDispatcher));
-                World.Scenes.Keep(node);
+                Live.Scenes.Keep(node);
                 dispatcher = node.AddComponent<nsMainThreadDispatcher>();
             }
             return dispatcher;

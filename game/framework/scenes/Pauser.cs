@@ -5,13 +5,13 @@ public sealed class Pauser : SingletonBehaviour<Pauser>
 {
     float prevScale = 1;
 
-    public bool IsPause => World.Clock.Scale <= 0;
+    public bool IsPause => Live.Clock.Scale <= 0;
 
     public void Pause()
     {
-        prevScale = World.Clock.Scale;
-        World.Clock.Scale = 0;
+        prevScale = Live.Clock.Scale;
+        Live.Clock.Scale = 0;
     }
 
-    public void Resume() => World.Clock.Scale = prevScale;
+    public void Resume() => Live.Clock.Scale = prevScale;
 }

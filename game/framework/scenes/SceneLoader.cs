@@ -12,16 +12,16 @@ public sealed class SceneLoader : SingletonBehaviour<SceneLoader>
     public IPending ChangeScene(string sceneName, bool isUnloadResource = true)
     {
         m_isUnloadResource = isUnloadResource;
-        return World.Scenes.Change(sceneName);
+        return Live.Scenes.Change(sceneName);
     }
 
-    public bool IsSceneName(string name) => World.Scenes.ActiveName == name;
+    public bool IsSceneName(string name) => Live.Scenes.ActiveName == name;
 
-    protected override void Start() => World.Scenes.Unloaded += OnUnloaded;
+    protected override void Start() => Live.Scenes.Unloaded += OnUnloaded;
 
     protected override void OnDestroyed()
     {
-        World.Scenes.Unloaded -= OnUnloaded;
+        Live.Scenes.Unloaded -= OnUnloaded;
         base.OnDestroyed();
     }
 
@@ -32,6 +32,6 @@ public sealed class SceneLoader : SingletonBehaviour<SceneLoader>
             SkelCharaInstanceManager.Instance?.UnloadAll(isForceUnload: true);
             AssetBundleLoadManager.Instance?.UnloadUnusedAssets();
         }
-        World.Resources.UnloadUnused();
+        Live.Resources.UnloadUnused();
     }
 }

@@ -24,7 +24,7 @@ public sealed class TextManager : SingletonBehaviour<TextManager>
     public IEnumerator Setup(LANGUAGE language)
     {
         isSetupEnd = false;
-        var table = World.Resources.Request<TextResource>(TablePath);
+        var table = Live.Resources.Request<TextResource>(TablePath);
         yield return table;
         if (table.Result is { } loaded)
             texts = Read(loaded.Text, (int)language + 1);

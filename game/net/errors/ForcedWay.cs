@@ -26,7 +26,7 @@ static class ForcedWay
     }
 
     static void GoToStore(ApiResponse response) =>
-        MessageDialogCanvas.Create().ShowSubmitDialog("App有更新\n請於商店中進行更新", _ => World.Device.OpenPage(response.StoreUrl));
+        MessageDialogCanvas.Create().ShowSubmitDialog("App有更新\n請於商店中進行更新", _ => Live.Device.OpenPage(response.StoreUrl));
 
     /// <summary>The server doesn't know this player any more: forget the account and begin anew.</summary>
     static void LoseAccount()

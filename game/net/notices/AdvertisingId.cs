@@ -8,12 +8,12 @@ public static class AdvertisingId
     /// <summary>Waits so many seconds at most; what the system answers later is told all the same.</summary>
     public static IEnumerator SendToServer(double seconds)
     {
-        var answer = World.Device.AskAdvertisingId().Then(static answer =>
+        var answer = Live.Device.AskAdvertisingId().Then(static answer =>
         {
             if (answer.Result is { Length: > 0 } id)
                 SettingId.Request.Fetch(id);
         });
-        var end = World.Clock.RealTime + seconds;
-        yield return Wait.Until(() => answer.IsDone || World.Clock.RealTime >= end);
+        var end = Live.Clock.RealTime + seconds;
+        yield return Delay.Until(() => answer.IsDone || Live.Clock.RealTime >= end);
     }
 }

@@ -19,15 +19,15 @@ public sealed class NotificationController : SingletonBehaviour<NotificationCont
     protected override void OnCreated()
     {
         base.OnCreated();
-        World.Stage.Paused += OnPaused;
-        World.Stage.Quitting += OnQuitting;
-        World.Device.Notice = null;
+        Live.Stage.Paused += OnPaused;
+        Live.Stage.Quitting += OnQuitting;
+        Live.Device.Notice = null;
     }
 
     protected override void OnDestroyed()
     {
-        World.Stage.Paused -= OnPaused;
-        World.Stage.Quitting -= OnQuitting;
+        Live.Stage.Paused -= OnPaused;
+        Live.Stage.Quitting -= OnQuitting;
         base.OnDestroyed();
     }
 
@@ -37,7 +37,7 @@ public sealed class NotificationController : SingletonBehaviour<NotificationCont
     static void OnPaused(bool isPaused)
     {
         var isWanted = isPaused && TextManager.Instance is { isSetupEnd: true } && MainLocalSaveData.Instance.option_etc_push_notification_ap;
-        World.Device.Notice = isWanted ? MakeActionPointNotice() : null;
+        Live.Device.Notice = isWanted ? MakeActionPointNotice() : null;
     }
 
     /// <summary>None when the points are full already, or nobody plays yet.</summary>

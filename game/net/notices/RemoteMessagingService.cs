@@ -10,10 +10,10 @@ public sealed class RemoteMessagingService
     public static RemoteMessagingService Instance => instance ??= new RemoteMessagingService();
 
     /// <summary>Whether push messages reach this device at all.</summary>
-    public bool IsReady => World.Device.PushToken != "";
+    public bool IsReady => Live.Device.PushToken != "";
 
     /// <summary>Empty once the server knows it.</summary>
-    public string GetDeviceToken() => World.Device.PushToken == toldToken ? "" : World.Device.PushToken;
+    public string GetDeviceToken() => Live.Device.PushToken == toldToken ? "" : Live.Device.PushToken;
 
-    public void ClearKeepingDeviceToken() => toldToken = World.Device.PushToken;
+    public void ClearKeepingDeviceToken() => toldToken = Live.Device.PushToken;
 }

@@ -10,7 +10,7 @@ namespace Purchase;
 /// </summary>
 public sealed class LocalStore : IStore
 {
-    readonly string path = Path.Combine(World.Device.DataFolder, "payments.json");
+    readonly string path = Path.Combine(Live.Device.DataFolder, "payments.json");
     readonly HashSet<string> offered = [];
     List<Receipt> payments = [];
 

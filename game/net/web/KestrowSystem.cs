@@ -35,7 +35,7 @@ public static class KestrowSystem
     /// <summary>The address that counts a visit.</summary>
     public static string KestrowTrace()
     {
-        World.Device.AskAdvertisingId().Then(static answer => advertisingId = answer.Result);
+        Live.Device.AskAdvertisingId().Then(static answer => advertisingId = answer.Result);
         var about = Join(Describe(Trace, Publisher.TraceKey, MemberData.CreateMine(), page: "0"), static value => value);
         return $"{Publisher.CreateUrl("/member_auth/InfoAuthPay")}?act={Base64Url.EncodeToString(Encoding.UTF8.GetBytes(about))}";
     }

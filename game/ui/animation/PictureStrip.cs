@@ -12,7 +12,7 @@ public sealed class PictureStrip : Component
 
     protected override void FrameStep()
     {
-        elapsed += World.Clock.UnscaledDelta;
+        elapsed += Live.Clock.UnscaledDelta;
         GetComponent<Image>()!.Sprite = Pictures[(int)(elapsed / Seconds) % Pictures.Length];
     }
 }

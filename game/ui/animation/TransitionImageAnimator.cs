@@ -36,14 +36,14 @@ public sealed class TransitionImageAnimator : Component
     {
         if (RuleImage == null)
             RuleImage = Node.GetInTree<Image>(includeInactive: true);
-        RuleImage!.Material = material = World.Resources.Load<Material>("UI/TransitionImage/Materials/transition-image")!.Copy();
+        RuleImage!.Material = material = Live.Resources.Load<Material>("UI/TransitionImage/Materials/transition-image")!.Copy();
     }
 
     protected override void OnDestroyed() => material.DestroyNow();
 
     IEnumerator Steps()
     {
-        for (var elapsed = 0f; elapsed < Duration; elapsed += World.Clock.Delta)
+        for (var elapsed = 0f; elapsed < Duration; elapsed += Live.Clock.Delta)
         {
             material.Set("_Transition", elapsed / Duration);
             yield return null;

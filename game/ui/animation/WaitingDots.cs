@@ -15,7 +15,7 @@ public sealed class WaitingDots : Component
 
     protected override void FrameStep()
     {
-        elapsed += World.Clock.Delta;
+        elapsed += Live.Clock.Delta;
         GetComponent<Text>()!.Value = Info + Patterns[(int)(elapsed / UpdateSpeed) % Patterns.Length];
     }
 }

@@ -17,7 +17,7 @@ public static class CaptureBu
     public static Texture? Run(int unitId)
     {
         if (DataBaseManagerUtility.GetData<Unit>(unitId) is not { } unit
-            || World.Resources.Load<Sprite>($"Chara/Illust/{unit.phylon:D4}_{unit.version:D2}_{unit.attribute:D2}", "body") is not { } body)
+            || Live.Resources.Load<Sprite>($"Chara/Illust/{unit.phylon:D4}_{unit.version:D2}_{unit.attribute:D2}", "body") is not { } body)
             return null;
         var picture = new RenderTarget(Width, Height);
         var studio = new SceneNode(nameof(CaptureBu));
@@ -25,7 +25,7 @@ public static class CaptureBu
         (camera.Enabled, camera.Mask, camera.Background, camera.ColorTarget) = (false, LayerMask.Of(Layer), Color.Clear, picture);
         camera.FlatWidth = IllustrationHeight * Width / Height;
         Place(body, studio);
-        World.Stage.Cameras.DrawNow(camera);
+        Live.Stage.Cameras.DrawNow(camera);
         studio.DestroyNow();
         return picture;
     }

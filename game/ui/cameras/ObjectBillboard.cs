@@ -11,7 +11,7 @@ public sealed class ObjectBillboard : Component
     /// <summary>Also to be called by whoever doesn't want to wait for the next frame.</summary>
     public void TurnToCamera()
     {
-        if (World.Find(nameof(MainCamera)) is not { } camera)
+        if (Live.Find(nameof(MainCamera)) is not { } camera)
             return;
         var parent = Node.Parent?.Transform.WorldAngles ?? Vector3.Zero;
         Transform.Rotation = camera.Transform.Rotation * (isEffect

@@ -10,8 +10,8 @@ public static class ScreenCapture
 
         IEnumerator Steps()
         {
-            yield return Wait.EndOfFrame;
-            onCaptured(World.Stage.Cameras.Device?.Read(null) ?? new Texture(1, 1, [0, 0, 0, 255]));
+            yield return Delay.EndOfFrame;
+            onCaptured(Live.Stage.Cameras.Device?.Read(null) ?? new Texture(1, 1, [0, 0, 0, 255]));
         }
     }
 }

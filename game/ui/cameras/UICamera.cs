@@ -4,7 +4,7 @@ namespace Game.Common;
 public sealed class UICamera : SceneCamera
 {
     /// <summary>None before the services are there.</summary>
-    public static UICamera? Instance => World.Stage.Interface.Camera is { IsDestroyed: false } camera ? camera.GetComponent<UICamera>() : null;
+    public static UICamera? Instance => Live.Stage.Interface.Camera is { IsDestroyed: false } camera ? camera.GetComponent<UICamera>() : null;
 
     public static void setBackGroundColor(Color color)
     {
@@ -12,5 +12,5 @@ public sealed class UICamera : SceneCamera
             shared.getCamera.Background = color;
     }
 
-    protected override void OnCreated() => (Name, World.Stage.Interface.Camera) = (nameof(UICamera), getCamera);
+    protected override void OnCreated() => (Name, Live.Stage.Interface.Camera) = (nameof(UICamera), getCamera);
 }

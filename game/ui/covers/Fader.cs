@@ -40,8 +40,8 @@ public sealed class Fader : BaseBehaviour
     protected override void OnCreated()
     {
         m_faderCanvas = FaderCanvas.Create(Node);
-        World.Scenes.Keep(Node);
+        Live.Scenes.Keep(Node);
     }
 
-    static double Seconds(int frames) => (double)frames / World.Clock.TargetRate;
+    static double Seconds(int frames) => (double)frames / Live.Clock.TargetRate;
 }

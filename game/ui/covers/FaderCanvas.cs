@@ -81,7 +81,7 @@ public sealed class FaderCanvas : BaseCanvas
     IEnumerator Fade(float from, float to, double duration, Action? onEnd)
     {
         CanvasGroup.Alpha = from;
-        yield return tweener = World.Tweens.To(this, () => CanvasGroup.Alpha, alpha => CanvasGroup.Alpha = alpha, to, duration);
+        yield return tweener = Live.Tweens.To(this, () => CanvasGroup.Alpha, alpha => CanvasGroup.Alpha = alpha, to, duration);
         m_state = State.NONE;
         if (to == 0)
         {
@@ -96,7 +96,7 @@ public sealed class FaderCanvas : BaseCanvas
         CanvasGroup.Alpha = 1;
         BackGround.Color = start;
         if (duration > 0)
-            yield return tweener = World.Tweens.To(this, () => BackGround.Color, SetFadeColor, end, duration, ease);
+            yield return tweener = Live.Tweens.To(this, () => BackGround.Color, SetFadeColor, end, duration, ease);
         else
             (BackGround.Enabled, BackGround.Color) = (false, end);
         m_state = State.NONE;

@@ -29,7 +29,7 @@ public sealed class NowLoading : Korvid.SingletonBehaviour<NowLoading>
 
         IEnumerator Steps()
         {
-            yield return Wait.Until(() => Canvas.IsFadeEnd);
+            yield return Delay.Until(() => Canvas.IsFadeEnd);
             StartLoading(onCovered);
         }
     }
@@ -43,6 +43,6 @@ public sealed class NowLoading : Korvid.SingletonBehaviour<NowLoading>
     protected override void OnCreated()
     {
         base.OnCreated();
-        World.Resources.Request<SceneNode>(NowLoadingCanvas.TemplatePath);
+        Live.Resources.Request<SceneNode>(NowLoadingCanvas.TemplatePath);
     }
 }

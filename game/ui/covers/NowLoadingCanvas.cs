@@ -51,7 +51,7 @@ public sealed class NowLoadingCanvas : BaseCanvas
         {
             IsFadeEnd = false;
             CanvasGroup.Alpha = 1 - to;
-            yield return World.Tweens.To(this, () => CanvasGroup.Alpha, alpha => CanvasGroup.Alpha = alpha, to, FADE_TIME);
+            yield return Live.Tweens.To(this, () => CanvasGroup.Alpha, alpha => CanvasGroup.Alpha = alpha, to, FADE_TIME);
             IsFadeEnd = true;
         }
         onEnd?.Invoke();

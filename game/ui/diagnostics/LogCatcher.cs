@@ -7,7 +7,7 @@ public sealed class LogCatcher : Component
 
     public Text Lines = null!;
 
-    public static void Show() => World.Scenes.Keep(Template.Create<LogCatcher>(TemplatePath).Node);
+    public static void Show() => Live.Scenes.Keep(Template.Create<LogCatcher>(TemplatePath).Node);
 
     protected override void FrameStep() => Lines.Value = string.Join('\n', Log.Latest.Select(line => $"<color={ColorOf(line)}>{line}</color>"));
 

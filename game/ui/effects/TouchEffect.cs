@@ -13,16 +13,16 @@ public sealed class TouchEffect : BaseBehaviour
 
     protected override IEnumerator StartSteps()
     {
-        var template = World.Resources.Request<SceneNode>("UI/Common/Prefabs/Tap");
+        var template = Live.Resources.Request<SceneNode>("UI/Common/Prefabs/Tap");
         yield return template;
-        sparks = World.Instantiate(template.Result, Node);
+        sparks = Live.Instantiate(template.Result, Node);
     }
 
     protected override void FrameStep()
     {
-        if (sparks == null || !World.Input.WentDown() || UICamera.Instance is not { } camera)
+        if (sparks == null || !Live.Input.WentDown() || UICamera.Instance is not { } camera)
             return;
-        Transform.Position = camera.getCamera.ToWorld(new Vector3(World.Input.Position, Distance));
+        Transform.Position = camera.getCamera.ToWorld(new Vector3(Live.Input.Position, Distance));
         foreach (var system in sparks.GetAllInTree<ParticleSystem>())
             system.Restart();
     }

@@ -30,7 +30,7 @@ public class GuageSlider : BaseBehaviour
             onComplete?.Invoke();
             return;
         }
-        tweener = World.Tweens.To(this, () => Slider.Value, shown => Slider.Value = shown, currentValue, duration);
+        tweener = Live.Tweens.To(this, () => Slider.Value, shown => Slider.Value = shown, currentValue, duration);
         tweener.OnComplete(() => onComplete?.Invoke());
     }
 

@@ -33,7 +33,7 @@ public sealed class FullScreenProgressDisplay : BaseBehaviour
     /// <summary>A word about the player's connection, to be switched on while much is downloaded.</summary>
     public SceneNode GetConnectCautionText => ConnectCautionText.Node;
 
-    public static FullScreenProgressDisplay? GetRunningDisplay() => World.Find(nameof(FullScreenProgressDisplay))?.GetComponent<FullScreenProgressDisplay>();
+    public static FullScreenProgressDisplay? GetRunningDisplay() => Live.Find(nameof(FullScreenProgressDisplay))?.GetComponent<FullScreenProgressDisplay>();
 
     public static FullScreenProgressDisplay Show()
     {
@@ -71,7 +71,7 @@ public sealed class FullScreenProgressDisplay : BaseBehaviour
     public void UpdateTipsList()
     {
         tips = [.. DataBaseManagerUtility.GetDBUser().GetAll<Tips>().Values];
-        if (tips.Length == 0 && World.Resources.Load<TextResource>(BuiltInTips) is { } builtIn)
+        if (tips.Length == 0 && Live.Resources.Load<TextResource>(BuiltInTips) is { } builtIn)
             tips = [.. RecordJson.Read<MasterRows<Tips>>(builtIn.Text).master];
     }
 
@@ -84,8 +84,8 @@ public sealed class FullScreenProgressDisplay : BaseBehaviour
 
     protected override void FrameStep()
     {
-        if (World.Input.WentDown() && tips.Length > 0)
-            TipsText.Value = tips[World.Stage.Chance.Next(tips.Length)].body;
+        if (Live.Input.WentDown() && tips.Length > 0)
+            TipsText.Value = tips[Live.Stage.Chance.Next(tips.Length)].body;
     }
 
     protected override void OnDestroyed() => BackButtonControllerUtility.Enable();

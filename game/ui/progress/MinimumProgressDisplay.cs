@@ -15,7 +15,7 @@ public sealed class MinimumProgressDisplay : BaseBehaviour
 
     public static bool IsRunning => Running is not null;
 
-    static MinimumProgressDisplay? Running => World.Find(nameof(MinimumProgressDisplay))?.GetComponent<MinimumProgressDisplay>();
+    static MinimumProgressDisplay? Running => Live.Find(nameof(MinimumProgressDisplay))?.GetComponent<MinimumProgressDisplay>();
 
     public static MinimumProgressDisplay Show()
     {

@@ -46,7 +46,7 @@ public abstract class BaseCanvas : BaseBehaviour
             for (var i = 0; i < count; i++)
             {
                 SoundPlayer.PlaySE(seId, volume, pitch, isTimeScale: isTimeScale);
-                yield return Wait.Seconds(interval);
+                yield return Delay.Seconds(interval);
             }
         }
     }
@@ -57,7 +57,7 @@ public abstract class BaseCanvas : BaseBehaviour
 
         IEnumerator Steps()
         {
-            yield return Wait.Seconds(delay);
+            yield return Delay.Seconds(delay);
             SoundPlayer.PlaySE(seId, volume, pitch, isTimeScale: isTimeScale);
         }
     }

@@ -98,7 +98,7 @@ public sealed class MessageDialogCanvas : BaseCanvas
     {
         if (autoExitSeconds <= 0)
             yield break;
-        yield return m_isPause ? Wait.RealSeconds(autoExitSeconds) : Wait.Seconds(autoExitSeconds);
+        yield return m_isPause ? Delay.RealSeconds(autoExitSeconds) : Delay.Seconds(autoExitSeconds);
         OnOK();
     }
 
@@ -166,12 +166,12 @@ public sealed class MessageDialogCanvas : BaseCanvas
     }
 
     /// <summary>Only who finds time running may stop it, and lets it run on again.</summary>
-    void StopTime() => (stoppedScale, World.Clock.Scale) = (World.Clock.Scale, 0);
+    void StopTime() => (stoppedScale, Live.Clock.Scale) = (Live.Clock.Scale, 0);
 
     void LetTimeRun()
     {
         if (stoppedScale > 0)
-            World.Clock.Scale = stoppedScale;
+            Live.Clock.Scale = stoppedScale;
         stoppedScale = 0;
     }
 }

@@ -31,7 +31,7 @@ public sealed class WindowMotion : Component
             group.TakesTouches = false;
         foreach (var group in Groups)
             Fade(group, to: 0, CloseSeconds, Ease.InQuad);
-        yield return Wait.RealSeconds(CloseSeconds);
+        yield return Delay.RealSeconds(CloseSeconds);
     }
 
     protected override void OnEnabled()
@@ -64,5 +64,5 @@ public sealed class WindowMotion : Component
     void Step(float scale) => Window.Transform.ScaleTo(scale, OpenSeconds, Ease.OutQuad).InRealTime();
 
     static void Fade(CanvasGroup group, float to, double seconds, Ease ease) =>
-        World.Tweens.To(group, () => group.Alpha, alpha => group.Alpha = alpha, to, seconds, ease).InRealTime();
+        Live.Tweens.To(group, () => group.Alpha, alpha => group.Alpha = alpha, to, seconds, ease).InRealTime();
 }

@@ -42,7 +42,7 @@ public sealed class LongClickEventTrigger : Component, IPointerDown, IPointerUp,
     {
         if (!isPressing || isLetGo || !BaseButton.Interactable)
             return;
-        requiredTime -= World.Clock.Delta;
+        requiredTime -= Live.Clock.Delta;
         if (requiredTime > Clock.Tolerance)
             return;
         invokedCount++;

@@ -88,7 +88,7 @@ public sealed class FrameBenchmark : Benchmark
         {
             var mesh = Node.GetComponent<MeshRenderer>()!.Mesh;
             for (var i = 0; i < mesh.Points.Length; i++)
-                mesh.Points[i] = Flag.PointAt(i, (float)World.Clock.Time);
+                mesh.Points[i] = Flag.PointAt(i, (float)Live.Clock.Time);
             mesh.MarkChanged();
         }
     }

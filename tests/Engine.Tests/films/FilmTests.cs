@@ -38,12 +38,12 @@ public sealed class FilmTests : IDisposable
             """);
 
         stage.Step(frames: 46);     // three quarters of a second have been shown
-        var boat = World.Find("Boat")!;
+        var boat = Live.Find("Boat")!;
         Assert.Equal((45, new Color(1, 0, 0)), (MathF.Round(boat.Rect!.Anchored.X), boat.GetComponent<Image>()!.Color));
         Assert.Equal(45, boat.Children[0].Transform.LocalAngles.Z, 0.1);
         Assert.Equal(["First", "Veil"], Shown());
 
-        World.Clock.Scale = 0;      // a film goes on
+        Live.Clock.Scale = 0;      // a film goes on
         stage.Step(frames: 30);
         Assert.Equal(["Second", "Veil"], Shown());
         player.Pause();

@@ -102,7 +102,7 @@ public sealed class HookTests : IDisposable
         {
             second.Node.DestroyNow();
             parent.DestroyNow();
-            World.Instantiate(new SceneNode("late"), parent)!.Destroy();
+            Live.Instantiate(new SceneNode("late"), parent)!.Destroy();
         };
 
         parent.DestroyNow();
@@ -110,7 +110,7 @@ public sealed class HookTests : IDisposable
         stage.Step();
 
         Assert.Equal(["first destroyed", "second destroyed"], Probe.Log.Where(line => line.EndsWith("destroyed")));
-        Assert.True(World.Find("second") == null && World.Find("renamed") == null && World.Find("late(Clone)") == null);
+        Assert.True(Live.Find("second") == null && Live.Find("renamed") == null && Live.Find("late(Clone)") == null);
         Assert.DoesNotContain(stage.LogLines, line => line.Contains("error"));
     }
 

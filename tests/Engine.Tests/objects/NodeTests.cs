@@ -21,11 +21,11 @@ public sealed class NodeTests : IDisposable
         var pair = model.AddComponent<Pair>();
         (pair.Inside, pair.Outside) = (inner, outside);
 
-        var copy = World.Instantiate(pair)!;
+        var copy = Live.Instantiate(pair)!;
 
         Assert.Equal("model(Clone)", copy.Node.Name);
         Assert.Equal((copy.Node.Children[0], outside), copy.FoundWhenCreated);
-        Assert.Null(World.Instantiate((SceneNode?)null));
+        Assert.Null(Live.Instantiate((SceneNode?)null));
         Assert.Single(stage.LogLines);
     }
 
@@ -58,14 +58,14 @@ public sealed class NodeTests : IDisposable
         deep.SetParent(first);
         var late = new SceneNode("target");
 
-        Assert.Same(deep, World.Find("target"));
+        Assert.Same(deep, Live.Find("target"));
         first.Active = false;
-        Assert.Same(late, World.Find("target"));
+        Assert.Same(late, Live.Find("target"));
         Assert.Null(first.Find("target"));
         Assert.Same(deep, first.Find("target", includeInactive: true));
         Assert.Null(deep.Find("target", includeInactive: true, includeRoot: false));
         late.Name = "renamed";
-        Assert.Null(World.Find("target"));
+        Assert.Null(Live.Find("target"));
     }
 
     [Fact]
@@ -88,7 +88,7 @@ public sealed class NodeTests : IDisposable
         var parent = new SceneNode("parent").AddRect();
         parent.Extent = new Vector2(480, 800);
         var node = new SceneNode("child");
-        node.SetParent(World.Find("parent"), keepWorld: false);
+        node.SetParent(Live.Find("parent"), keepWorld: false);
         var rect = node.AddRect();
         rect.Stretch(left: 10, bottom: 20, right: 30, top: 40);
         Assert.Equal(new Vector2(440, 740), rect.Size);

@@ -43,7 +43,7 @@ public sealed class RoutineTests : IDisposable
     [InlineData(0.5, 1, 30)]
     public void Waits_take_whole_frames(double seconds, int waits, int frames)
     {
-        IEnumerator Wait() { for (var i = 0; i < waits; i++) yield return Engine.Wait.Seconds(seconds); }
+        IEnumerator WaitOften() { for (var i = 0; i < waits; i++) yield return Delay.Seconds(seconds); }
         var routine = stage.Run(Wait());
 
         stage.Step(frames - 1);
@@ -57,7 +57,7 @@ public sealed class RoutineTests : IDisposable
     {
         IEnumerator Steps()
         {
-            yield return Wait.Until(() => true);
+            yield return Delay.Until(() => true);
             yield return stage.Run(Say("done", 0));
             yield return Say("nested", 0);
             log.Add("end");
@@ -128,7 +128,7 @@ public sealed class RoutineTests : IDisposable
         var ends = 0;
         IEnumerator EveryEnd()
         {
-            yield return Wait.EndOfFrame;
+            yield return Delay.EndOfFrame;
             ends++;
             stage.Run(EveryEnd());
         }

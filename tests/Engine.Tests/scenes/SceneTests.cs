@@ -30,7 +30,7 @@ public sealed class SceneTests : IDisposable
         kept.StartRoutine(Count(() => keptSteps++));
         IPending? change = null;
         // A routine of the old scene asks for the change and goes on.
-        World.Find("old")!.GetComponent<Probe>()!.StartRoutine(Count(() => { oldSteps++; change ??= stage.Scenes.Change("Second"); }));
+        Live.Find("old")!.GetComponent<Probe>()!.StartRoutine(Count(() => { oldSteps++; change ??= stage.Scenes.Change("Second"); }));
 
         stage.StepUntil(() => change!.IsDone);
         Assert.Equal(keptSteps, oldSteps);
@@ -40,20 +40,20 @@ public sealed class SceneTests : IDisposable
         var order = Probe.Log.Where(line => !line.StartsWith("kept")).SkipWhile(line => line != "old destroyed").Take(4);
         Assert.Equal(["old destroyed", "new created", "new enabled", "new start"], order);
         Assert.Equal("Second", stage.Scenes.ActiveName);
-        Assert.Same(World.Find("other"), World.Find("new")!.GetComponent<Probe>()!.Inside);
+        Assert.Same(Live.Find("other"), Live.Find("new")!.GetComponent<Probe>()!.Inside);
     }
 
     [Fact]
     public void Nothing_that_hooks_and_listeners_do_holds_up_a_change()
     {
         Change("First");
-        World.Find("old")!.GetComponent<Probe>()!.OnDestroy = _ => Probe.On("left behind").OnDestroy = _ => throw new InvalidOperationException();
+        Live.Find("old")!.GetComponent<Probe>()!.OnDestroy = _ => Probe.On("left behind").OnDestroy = _ => throw new InvalidOperationException();
         stage.Scenes.Unloaded += _ => throw new InvalidOperationException();
 
         Change("Second");
 
-        Assert.Null(World.Find("left behind"));
-        Assert.NotNull(World.Find("new"));
+        Assert.Null(Live.Find("left behind"));
+        Assert.NotNull(Live.Find("new"));
     }
 
     [Fact]
@@ -65,8 +65,8 @@ public sealed class SceneTests : IDisposable
         var right = stage.Scenes.Change("Second");
 
         stage.StepUntil(() => wrong.IsDone);
-        Assert.NotNull(World.Find("old"));
+        Assert.NotNull(Live.Find("old"));
         stage.StepUntil(() => right.IsDone);
-        Assert.Null(World.Find("old"));
+        Assert.Null(Live.Find("old"));
     }
 }

@@ -44,7 +44,7 @@ public sealed class TemplateTests : IDisposable
             """);
 
         var model = stage.Resources.Load<SceneNode>("window")!;
-        var filled = World.Instantiate(model)!.GetComponent<Filled>()!;
+        var filled = Live.Instantiate(model)!.GetComponent<Filled>()!;
 
         Assert.Equal((1.5f, new Color(1, 0, 0), Phase.Tweens, "one\ntwo"), (filled.speed, filled.color, filled.phase, filled.text));
         Assert.Same(filled.Node.Children[0], filled.probe!.Node);

@@ -57,7 +57,7 @@ public sealed class BackKeyTests : IDisposable
         BackButtonControllerUtility.AddAction(Upper);
         BackButtonControllerUtility.ClearAction();
         frame.PressBackKey();
-        Assert.NotNull(World.Find(nameof(MessageDialogCanvas)));
+        Assert.NotNull(Live.Find(nameof(MessageDialogCanvas)));
 
         frame.Stage.Step(frames: 20);
         frame.Tap("YesButton");

@@ -44,5 +44,5 @@ public sealed class FrameStage : IDisposable
 
     public void Dispose() => Stage.Dispose();
 
-    Vector2 PlaceOf(string node) => view.PlaceOf(World.Find(node) ?? throw new InvalidOperationException($"There is no {node}.\n{view.Describe()}"));
+    Vector2 PlaceOf(string node) => view.PlaceOf(Live.Find(node) ?? throw new InvalidOperationException($"There is no {node}.\n{view.Describe()}"));
 }

@@ -50,7 +50,7 @@ public sealed class GestureTests : IDisposable
         thing.Transform.Position = new Vector3(0, 0, 5);
         thing.AddComponent<PickArea>();
 
-        frame.Send(RawInputKind.PointerMoved, World.Stage.Screen.Size / 2);
+        frame.Send(RawInputKind.PointerMoved, Live.Stage.Screen.Size / 2);
         Assert.Equal(new Vector2(192, 320), Input.GetPosition);
         Assert.Equal(thing, Input.GetPointObject(Input.GetPosition));
 

@@ -31,7 +31,7 @@ public sealed class MessageDialogTests : IDisposable
         frame.Stage.Step(Opening);
 
         Assert.Equal([expected], answers);
-        Assert.Null(World.Find(nameof(MessageDialogCanvas)));
+        Assert.Null(Live.Find(nameof(MessageDialogCanvas)));
         Assert.True(nsEventSystem.IsEnable && BackButtonController.Instance!.IsEnabled);
     }
 
@@ -51,16 +51,16 @@ public sealed class MessageDialogTests : IDisposable
     [Fact]
     public void Time_stands_still_until_the_last_pausing_question_is_answered()
     {
-        World.Clock.Scale = 2;
+        Live.Clock.Scale = 2;
         var first = Ask();
         var second = Ask();
-        Assert.Equal(0, World.Clock.Scale);
+        Assert.Equal(0, Live.Clock.Scale);
 
         second.OnOK();
         frame.Stage.Step();
-        Assert.Equal(0, World.Clock.Scale);
+        Assert.Equal(0, Live.Clock.Scale);
         first.OnOK();
-        Assert.Equal(2, World.Clock.Scale);
+        Assert.Equal(2, Live.Clock.Scale);
     }
 
     [Fact]
@@ -69,7 +69,7 @@ public sealed class MessageDialogTests : IDisposable
         var screen = new SceneNode("screen");
         Ask(screen);
         screen.DestroyNow();
-        Assert.Equal(1, World.Clock.Scale);
+        Assert.Equal(1, Live.Clock.Scale);
     }
 
     [Fact]

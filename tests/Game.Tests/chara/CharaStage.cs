@@ -40,7 +40,7 @@ sealed class CharaStage : IDisposable
         Stage = new TestStage(store);
         var services = new SceneNode("Services");
         ServiceGroup.Setup("Chara", [typeof(ResourceManager), typeof(SceneLoader), typeof(SubdivisionABManager), typeof(AssetBundleLoadManager), typeof(ResourceLoader), typeof(DatabaseManager), typeof(LocalSaveDataManager), typeof(SkelCharaInstanceManager)], services);
-        World.Scenes.Keep(services);
+        Live.Scenes.Keep(services);
     }
 
     public TestStage Stage { get; }

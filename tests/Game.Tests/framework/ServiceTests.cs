@@ -28,10 +28,10 @@ public sealed class ServiceTests : IDisposable
     public void A_pause_inside_a_pause_leaves_the_game_paused()
     {
         var pauser = new SceneNode("pauser").AddComponent<Pauser>();
-        World.Clock.Scale = 2;
+        Live.Clock.Scale = 2;
         pauser.Pause();
         pauser.Resume();
-        Assert.Equal(2, World.Clock.Scale);
+        Assert.Equal(2, Live.Clock.Scale);
 
         pauser.Pause();
         pauser.Pause();

@@ -32,8 +32,8 @@ public sealed class WiringTests : IDisposable
     {
         var times = new List<double>();
         var button = Add<Button>();
-        button.SetButtonOnClickAndOnLongClick(null, () => times.Add(World.Clock.Time), new RepeatedleSetting(true, 1, 0.2f, 0.2f));
-        var start = World.Clock.Time;
+        button.SetButtonOnClickAndOnLongClick(null, () => times.Add(Live.Clock.Time), new RepeatedleSetting(true, 1, 0.2f, 0.2f));
+        var start = Live.Clock.Time;
         frame.Press("Control");
         frame.Stage.Step(frames: 120);
         Assert.Equal([1.0, 1.8], times.Select(time => Math.Round(time - start, 1)));
@@ -74,7 +74,7 @@ public sealed class WiringTests : IDisposable
     {
         var told = new List<(FlickPanel.DIRECTION, FlickPanel.DIRECTION)>();
         Add<FlickPanel>().FlickCallback = (v, h) => told.Add((v, h));
-        var middle = World.Stage.Screen.Size / 2;
+        var middle = Live.Stage.Screen.Size / 2;
         frame.Send(RawInputKind.PointerDown, middle);
         frame.Send(RawInputKind.PointerUp, middle + new Vector2(right, up));
         Assert.Equal([(vertical, horizontal)], told);
@@ -86,7 +86,7 @@ public sealed class WiringTests : IDisposable
         var gradient = Add<GradientColor>();
         (gradient.gradientMode, gradient.firstColor, gradient.secondColor) = (GradientColor.GradientMode.GlobalFullRect, Color.White, Color.Black);
         frame.Stage.Step();
-        var corners = frame.Stage.Cameras.Collect(World.Stage.Interface.Camera!).Vertices.ToArray();
+        var corners = frame.Stage.Cameras.Collect(Live.Stage.Interface.Camera!).Vertices.ToArray();
         Assert.Equal([Color.White, Color.White, Color.Black, Color.Black], corners[^4..].Select(corner => Unpack(corner.Color)));
     }
 

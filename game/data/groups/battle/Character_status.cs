@@ -4,7 +4,6 @@ using Game.Chara;
 using Game.Data.DataGroup;
 using Game.Data.Model;
 using Game.TacticalState;
-using Wait = Game.Battle.Wait;
 
 /// <summary>
 /// A unit as it stands in a battle. The battle save keeps its public fields; what belongs to the unit and not to the

@@ -56,7 +56,7 @@ public sealed class ElementAttribute
 
     public bool IsStronger(Type target) => GetEffect(target) == EffectStronger;
 
-    public Texture? GetIconTexture() => World.Resources.Load<Texture>($"UI/Textures/General/AttributeIcon/Icon_{type switch
+    public Texture? GetIconTexture() => Live.Resources.Load<Texture>($"UI/Textures/General/AttributeIcon/Icon_{type switch
     {
         Tree => "Wood",
         Normal => "Nothing",

@@ -5,7 +5,7 @@ public static class ChainTable
 {
     const string AssetPath = "TextData/Dummy/chain_master";
 
-    public static List<Chain> Load() => World.Resources.Load<TextResource>(AssetPath) is { } asset
+    public static List<Chain> Load() => Live.Resources.Load<TextResource>(AssetPath) is { } asset
         ? RecordJson.Read<MasterRows<Chain>>(asset.Text).master
         : [];
 }

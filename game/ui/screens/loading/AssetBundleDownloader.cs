@@ -26,7 +26,7 @@ public sealed class AssetBundleDownloader(string listKeyName)
     public IEnumerator DownloadList()
     {
         Manager.DownLoadAssetBundleListRequest(listKeyName);
-        yield return Wait.Until(() => Manager.IsDownLoadAssetBundleListEnd(listKeyName));
+        yield return Delay.Until(() => Manager.IsDownLoadAssetBundleListEnd(listKeyName));
     }
 
     /// <summary>Chooses what to download: the new and changed bundles of the list, or all of them once more.</summary>
@@ -45,11 +45,11 @@ public sealed class AssetBundleDownloader(string listKeyName)
         if (needMB < NoticeFromMB)
             yield break;
         yield return Tell(TextId.RESOUCE_DOWNLOADING_CONFIRM, needMB);
-        if ((long)needMB < World.Device.FreeSpace / BytesInMB)
+        if ((long)needMB < Live.Device.FreeSpace / BytesInMB)
             yield break;
         yield return Tell(TextId.RESOUCE_DOWNLOADING_NOT_ENOUGH_STORAGE_SPACE, needMB);
-        World.Device.Quit();
-        yield return Wait.Until(static () => false);
+        Live.Device.Quit();
+        yield return Delay.Until(static () => false);
     }
 
     /// <summary>Downloads what was chosen, so many bundles at a time.</summary>
@@ -74,6 +74,6 @@ public sealed class AssetBundleDownloader(string listKeyName)
     {
         var isRead = false;
         MessageDialogCanvas.Create().ShowSubmitDialog(TextManager.GetFormat(text, megabytes), _ => isRead = true, isPause: true);
-        yield return Wait.Until(() => isRead);
+        yield return Delay.Until(() => isRead);
     }
 }

@@ -114,7 +114,7 @@ public sealed class DatabaseSetup
         {
             HttpAnswer? answer = null;
             FileRequest.Fetch(file, ended => answer = ended, baseUrl);
-            yield return Wait.Until(() => answer != null);
+            yield return Delay.Until(() => answer != null);
             var rows = table.Read(answer!.Body);
             yield return rows;
             if (answer.Status == 200 && rows.Result is { } register)
@@ -156,6 +156,6 @@ public sealed class DatabaseSetup
     internal static IEnumerator GiveUp(string detail = "")
     {
         Recovery.ToTitleAfter(TextManager.Get(TextId.ERROR_TEXT_DATA_RECEIVE_FAILED) + detail);
-        yield return Wait.Until(static () => false);
+        yield return Delay.Until(static () => false);
     }
 }

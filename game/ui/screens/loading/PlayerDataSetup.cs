@@ -23,7 +23,7 @@ public static class PlayerDataSetup
         bool? hasSucceeded = null;
         Display.StartUp(requests.Length, $"Trans data fetching ({simultaneousCount})");
         batch.Order(requests, () => hasSucceeded = true, OnOneEnded, simultaneousCount);
-        yield return Wait.Until(() => hasSucceeded != null);
+        yield return Delay.Until(() => hasSucceeded != null);
         if (hasSucceeded == false)
             yield return DatabaseSetup.GiveUp();
 

@@ -47,7 +47,7 @@ public sealed class SceneResourcePreload : BaseBehaviour
         (loader.onFinished, loader.isAllDownload) = (onFinished, isAllDownload);
     }
 
-    protected override void OnCreated() => World.Device.MaySleep = false;
+    protected override void OnCreated() => Live.Device.MaySleep = false;
 
     protected override IEnumerator StartSteps()
     {
@@ -67,7 +67,7 @@ public sealed class SceneResourcePreload : BaseBehaviour
         Node.DestroyNow();
     }
 
-    protected override void OnDestroyed() => World.Device.MaySleep = true;
+    protected override void OnDestroyed() => Live.Device.MaySleep = true;
 
     static IEnumerable<string> Under(string folder, string names) =>
         names.Split((char[]?)null, StringSplitOptions.RemoveEmptyEntries).Select(name => folder + name);
@@ -93,7 +93,7 @@ public sealed class SceneResourcePreload : BaseBehaviour
         foreach (var effect in BattleEffects)
             ResourceLoader.Instance!.LoadRequest<SceneNode>(effect, isLoadAssetBundle: true, isStationed: true);
         Display.SetCurrent(1);
-        yield return Wait.Until(() => ResourceLoader.Instance!.IsLoadEnd(isLoadAssetBundle: true));
+        yield return Delay.Until(() => ResourceLoader.Instance!.IsLoadEnd(isLoadAssetBundle: true));
         Display.StartUp(1, "Game data loading [2]");
         yield return BgmTable.LoadTableFromAsset();
         Display.SetCurrent(1);
@@ -115,7 +115,7 @@ public sealed class SceneResourcePreload : BaseBehaviour
         while (true)
         {
             Display.SetCurrent(downloader.GetFinishCount());
-            yield return Wait.Seconds(0.2);
+            yield return Delay.Seconds(0.2);
         }
     }
 
@@ -123,7 +123,7 @@ public sealed class SceneResourcePreload : BaseBehaviour
     {
         Display.StartUp(1, "Resource data loading");
         ResourceManager.Instance!.LoadRequest<Atlas>(EnchantIcons);
-        yield return Wait.Until(ResourceManager.Instance.IsLoadEnd);
+        yield return Delay.Until(ResourceManager.Instance.IsLoadEnd);
         Display.SetCurrent(1);
     }
 }

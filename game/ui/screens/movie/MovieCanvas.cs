@@ -27,14 +27,14 @@ public sealed class MovieCanvas : BaseCanvas
         base.OnCreated();
         m_endButton.SetButtonOnClick(OnEndDialog, ButtonExtensions.NoSound);
         BackButtonControllerUtility.AddAction(OnEndDialog);
-        World.Stage.Paused += OnPaused;
+        Live.Stage.Paused += OnPaused;
         Player.Ended += OnEnd;
     }
 
     /// <summary>A film that can't be loaded is over at once: nobody waits before a black screen.</summary>
     protected override IEnumerator? StartSteps()
     {
-        var film = World.Resources.Request<Film>(FilmPath);
+        var film = Live.Resources.Request<Film>(FilmPath);
         yield return film;
         Player.Film = film.Result;
         Player.Volume = AudioManager.Instance?.VolumeBGM ?? 1;
@@ -46,10 +46,10 @@ public sealed class MovieCanvas : BaseCanvas
     protected override void OnDestroyed()
     {
         BackButtonControllerUtility.RemoveAction(OnEndDialog);
-        World.Stage.Paused -= OnPaused;
+        Live.Stage.Paused -= OnPaused;
         // Its pictures are many, and seen again only by who asks for them.
         Player.Film = null;
-        World.Resources.UnloadUnused();
+        Live.Resources.UnloadUnused();
     }
 
     /// <summary>Stops the film and asks whether to skip the rest.</summary>

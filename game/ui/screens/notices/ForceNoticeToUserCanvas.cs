@@ -16,6 +16,6 @@ public sealed class ForceNoticeToUserCanvas : Korvid.BaseBehaviour
         if (notice.message != "")
             MessageText.Value = notice.message;
         if (notice.url != "")
-            World.Device.OpenPage(notice.url.StartsWith("http") ? notice.url : WebServer.CreatePageUrl(notice.url));
+            Live.Device.OpenPage(notice.url.StartsWith("http") ? notice.url : WebServer.CreatePageUrl(notice.url));
     }
 }

@@ -19,7 +19,7 @@ public sealed class MaintenancePage : BaseBehaviour
     {
         Title.Value = TextManager.Get(TextId.MAINTENANCE_TITLE);
         ReloadButton.SetButtonOnClick(RequestLatestInfo);
-        NewsButton.SetButtonOnClick(() => World.Device.OpenPage(WebServer.CreatePageUrl(NewsPage)));
+        NewsButton.SetButtonOnClick(() => Live.Device.OpenPage(WebServer.CreatePageUrl(NewsPage)));
         NowLoading.Instance!.EndLoading();
         nsEventSystem.Enable(isHighPriority: true);
         RequestLatestInfo();

@@ -21,7 +21,7 @@ public sealed class Sway : Component
 
     protected override void FrameStep()
     {
-        var swing = (float)Math.Sin((World.Clock.Time / Seconds + Begin) * Math.Tau);
+        var swing = (float)Math.Sin((Live.Clock.Time / Seconds + Begin) * Math.Tau);
         Node.AddRect().Anchored = middle + Way * swing;
         Transform.LocalAngles = new Vector3(0, 0, Lean * swing);
     }

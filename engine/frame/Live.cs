@@ -1,7 +1,7 @@
 namespace Engine;
 
 /// <summary>The running game's engine, reachable from everywhere on its thread. Tests run many side by side, each on its own thread.</summary>
-public static class World
+public static class Live
 {
     [ThreadStatic] static Stage? stage;
 
