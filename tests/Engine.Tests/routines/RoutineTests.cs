@@ -44,7 +44,7 @@ public sealed class RoutineTests : IDisposable
     public void Waits_take_whole_frames(double seconds, int waits, int frames)
     {
         IEnumerator WaitOften() { for (var i = 0; i < waits; i++) yield return Delay.Seconds(seconds); }
-        var routine = stage.Run(Wait());
+        var routine = stage.Run(WaitOften());
 
         stage.Step(frames - 1);
         Assert.False(routine.IsDone);
