@@ -22,6 +22,23 @@ public sealed class SourceTests
         Assert.True(careless.Length == 0, string.Join('\n', careless));
     }
 
+    /// <summary>A battle's rules run without a picture, a clock, a file or a server, and draw from no dice but their own.</summary>
+    [Fact]
+    public void The_rules_of_a_battle_know_nothing_that_shows_or_keeps_it()
+    {
+        string[] rooms = ["", "data", "units", "map", "commands", "passives", "tactical", "ai", "states", "saves"];
+        var foreign = new Regex(@"\b(SceneNode|Component|Live|Delay|SoundPlayer|AudioManager|TextManager|ResourceManager|ResourceLoader|nsRandom|LocalSaveDataManager|Random\.Shared|DateTime|Endpoint|ResponseHandling)\b");
+
+        var careless = rooms.Select(room => Path.Combine(FindSources(), "battle", room)).Where(Directory.Exists)
+            .SelectMany(room => Directory.EnumerateFiles(room, "*.cs"))
+            .SelectMany(file => File.ReadLines(file)
+                .Where(line => !line.TrimStart().StartsWith("//", StringComparison.Ordinal) && foreign.IsMatch(line))
+                .Select(line => $"{Path.GetFileName(file)}: {line.Trim()}"))
+            .ToArray();
+
+        Assert.True(careless.Length == 0, string.Join('\n', careless));
+    }
+
     static IEnumerable<string> FindCareless(string file, ILookup<string, string[]> kept)
     {
         var text = File.ReadAllText(file);

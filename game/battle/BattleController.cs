@@ -1,0 +1,91 @@
+using Game.Battle.Map;
+using Game.Battle.StateMachine;
+using Game.Data.Local;
+using Game.TacticalState;
+
+namespace Game.Battle;
+
+/// <summary>A battle from its data to its end. It knows no picture, no clock, no file and no server.</summary>
+public sealed partial class BattleController
+{
+    readonly BattleSettings settings;
+    readonly BattleStateProcessor processor;
+    readonly CharaManager characters;
+    readonly WaitManager waits;
+    readonly MapManager map;
+    readonly ChainManager chains;
+    readonly AIController thinking;
+    readonly TacticalStateManager tacticalStates;
+    readonly BattleFormationController formation;
+    readonly BattleMissionController missions;
+    readonly BattleBehaviorCountController counts;
+    readonly BattleResultDataManager results;
+
+    public BattleController(BattleData data, int seed, BattleSettings settings, IBattleStage stage)
+    {
+        (this.settings, Stage) = (settings, stage);
+        Dice.InitState(seed);
+        processor = new BattleStateProcessor(this, data);
+        map = new MapManager(data.Rows, data.Columns);
+        characters = new CharaManager(this);
+        waits = new WaitManager(this);
+        chains = new ChainManager(this);
+        thinking = new AIController(this);
+        tacticalStates = new TacticalStateManager(this);
+        formation = new BattleFormationController(this);
+        missions = new BattleMissionController(this);
+        counts = new BattleBehaviorCountController(this);
+        results = new BattleResultDataManager(this);
+        Passives = new PassiveQueues(this);
+    }
+
+    public IBattleStage Stage { get; }
+
+    public Dice Dice { get; } = new();
+
+    public PassiveQueues Passives { get; }
+
+    /// <summary>What the battle waits for.</summary>
+    public Question Asks => processor.GetParam().Asks;
+
+    public static BattleController Resume(BattleLocalSaveData record, BattleSettings settings, IBattleStage stage) => throw new NotImplementedException();
+
+    /// <summary>False if that isn't possible now; nothing has changed then.</summary>
+    public bool Give(Order order) => throw new NotImplementedException();
+
+    /// <summary>What a tap on a square means at this moment.</summary>
+    public Order? OrderAt(int square) => throw new NotImplementedException();
+
+    /// <summary>One step: 60 a second on the screen, without it as fast as it goes.</summary>
+    public void Update()
+    {
+        if (!Stage.IsBusy)
+            processor.Update();
+    }
+
+    public void Save(BattleLocalSaveData record) => throw new NotImplementedException();
+
+    public BattleStateProcessor GetBattleStateProcessor() => processor;
+
+    public BattleSettings GetBattleSettings() => settings;
+
+    public CharaManager GetCharaManager() => characters;
+
+    public WaitManager GetWaitManager() => waits;
+
+    public MapManager GetMapManager() => map;
+
+    public ChainManager GetChainManager() => chains;
+
+    public AIController GetAIController() => thinking;
+
+    public TacticalStateManager GetTacticalStateManager() => tacticalStates;
+
+    public BattleFormationController GetFormationController() => formation;
+
+    public BattleMissionController GetMissionController() => missions;
+
+    public BattleBehaviorCountController GetBehaviourCountController() => counts;
+
+    public BattleResultDataManager GetResultDataManager() => results;
+}

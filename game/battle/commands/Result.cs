@@ -1,0 +1,71 @@
+using Game.Battle.Map.Gimmick;
+using Game.Data.Model;
+using Game.TacticalState;
+
+namespace Game.Battle.CommandSimulation;
+
+/// <summary>What a command would do: to its executor and to each target.</summary>
+public static class Result
+{
+    /// <summary>The outcome of one request.</summary>
+    public sealed class Command(Request request)
+    {
+        public CharaStatus Executor { get; } = new(request.Executor, request.ExecutorGimmick);
+
+        /// <summary>In the order of the request's targets.</summary>
+        public List<CharaStatus> Targets { get; } = [.. request.Targets.Select(target => new CharaStatus(target, null))];
+
+        public Character_command command => request.Command;
+
+        public List<Request.Option> Options => request.Options;
+
+        public List<CharaCommand.Effect>? ExEffects => request.ExEffects;
+    }
+
+    /// <summary>The outcome for one unit.</summary>
+    public sealed class CharaStatus(Character? character, GimmickBase? gimmick)
+    {
+        public Character? Character => character;
+
+        /// <summary>Only where a gimmick acts.</summary>
+        public GimmickBase? Gimmick => gimmick;
+
+        public List<Hp> HpList { get; } = [];
+
+        public List<CoolTime> CoolTimeList { get; } = [];
+
+        public List<StateOrder> StateList { get; } = [];
+
+        public bool IsJudgeCritical { get; set; }
+
+        public bool IsJudgeMiss { get; set; }
+
+        public bool IsJudgeBuffState { get; set; }
+
+        public bool IsJudgeDebuffState { get; set; }
+
+        public bool IsJudgeBadState { get; set; }
+    }
+
+    /// <summary>One change of HP.</summary>
+    /// <param name="IsAppliedAttribute">Whether elements count in it.</param>
+    public sealed record Hp(ChangeType Type, long Value, bool IsAppliedAttribute = true);
+
+    /// <summary>One change of cool time, in turns.</summary>
+    public sealed record CoolTime(ChangeType Type, int Value);
+
+    /// <summary>A state that comes or goes.</summary>
+    public sealed record StateOrder(State Data, OrderType Order);
+
+    public enum ChangeType
+    {
+        Damage = 1,
+        Cure = 2,
+    }
+
+    public enum OrderType
+    {
+        Addition = 1,
+        Delete = 2,
+    }
+}

@@ -1,0 +1,6 @@
+namespace Game.Battle;
+
+/// <summary>What passive skills do to one unit.</summary>
+public sealed class PassiveEffect
+{
+}

@@ -1,0 +1,32 @@
+namespace Game.Battle.StateMachine;
+
+/// <summary>The steps of a battle.</summary>
+public enum STATE
+{
+    INVALID = -1,
+    DEFAULT = 0,
+    SETUP = 1,
+    SETUP_CHARA = 2,
+    NEXTWAVE_SETUP = 3,
+    ADMISSION = 4,
+    WAVE_START = 5,
+    TURN_START = 6,
+    CHARA_STATE_EFFECT = 7,
+    AI_THINKING = 8,
+    MOVE = 9,
+    TARGETTING = 10,
+    COMMAND_SIMULATION = 11,
+    COMMAND = 12,
+    TURN_END = 13,
+    WAVE_WIN = 14,
+    WAVE_LOSE = 15,
+    WAVE_CHANGE = 16,
+    GIMMICK_UPDATE = 17,
+    GIMMICK_COMMAND_SIMULATION = 18,
+    GIMMICK_COMMAND = 19,
+    RESURRECTION_COMMAND_SIMULATION = 20,
+    EXPLOSION_COMMAND_SIMULATION = 21,
+    EFFECT_DAMAGE_PRODUCTION = 22,
+    RESULT = 23,
+    NUM = 24,
+}
