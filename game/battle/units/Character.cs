@@ -14,6 +14,15 @@ public sealed partial class Character : ICombatant
 
     public FACTION Faction => Status.faction;
 
+    /// <summary>The side against which the unit fights; a gimmick fights against both.</summary>
+    public FACTION GetEnemyFaction() => Faction switch
+    {
+        FACTION.PLAYER => FACTION.ENEMY,
+        FACTION.ENEMY => FACTION.PLAYER,
+        FACTION.GIMMICK => FACTION.PLAYER | FACTION.ENEMY,
+        _ => FACTION.INVALID,
+    };
+
     /// <summary>A back attack reads it.</summary>
     public bool FacesRight { get; set; }
 
@@ -22,12 +31,6 @@ public sealed partial class Character : ICombatant
     public EnhancedStatus Enhanced => throw new NotImplementedException();
 
     public CharacterState State => throw new NotImplementedException();
-
-    public CharaCommandController Commands => throw new NotImplementedException();
-
-    public PassiveEffect PassiveEffect => throw new NotImplementedException();
-
-    public ChainStatus Chain => throw new NotImplementedException();
 
     public BaseAI AI => throw new NotImplementedException();
 
@@ -45,8 +48,6 @@ public sealed partial class Character : ICombatant
     public void Damage(long value) => throw new NotImplementedException();
 
     public void Cure(long value) => throw new NotImplementedException();
-
-    IPassiveEffect? ICombatant.GetPassiveEffect(ICombatant? target) => throw new NotImplementedException();
 
     float ICombatant.GetBonusFromGimmick(GimmickBase.Type panel) => throw new NotImplementedException();
 }

@@ -96,7 +96,8 @@ public sealed partial class CharaCommand
 
     public List<Effect> GetStateEffect() => EffectsThat(IsStatusEffect);
 
-    public List<int> getRangeIdList() => m_command_range_id.Split('#').Select(int.Parse).ToList();
+    /// <summary>-1 for what is no number: a range without squares.</summary>
+    public List<int> getRangeIdList() => m_command_range_id.Split('#').Select(id => int.TryParse(id, out var number) ? number : -1).ToList();
 
     public int getRangeId(int index) => getRangeIdList()[index];
 

@@ -1,0 +1,11 @@
+namespace Game.Battle;
+
+// What the unit can do, and with whom.
+public sealed partial class Character
+{
+    CharaCommandController? commands;
+
+    public CharaCommandController Commands => commands ??= new CharaCommandController(this);
+
+    public ChainStatus Chain { get; } = new();
+}
