@@ -1,0 +1,33 @@
+namespace Game.Battle;
+
+/// <summary>How fast game time runs: as fast as the player wants to see battles, times what a production asks for.</summary>
+public static class BattleHelper
+{
+    // One a thread, as the engine's stage is: tests run side by side.
+    [ThreadStatic] static float? speed;
+    [ThreadStatic] static float? rate;
+
+    /// <summary>1, 2 or 4 during a battle, 1 outside.</summary>
+    public static float GetBattleSpeed() => speed ?? 1;
+
+    /// <summary>A faster battle sounds faster, too.</summary>
+    public static void UseBattleSpeed(float factor)
+    {
+        speed = factor;
+        UpdateTimeScale();
+    }
+
+    public static float GetTimeRate() => rate ?? 1;
+
+    /// <summary>Below 1 the battle goes on in slow motion.</summary>
+    public static void SetTimeRate(float newRate)
+    {
+        rate = newRate;
+        UpdateTimeScale();
+    }
+
+    public static void UpdateTimeScale() => Live.Clock.Scale = GetBattleSpeed() * GetTimeRate();
+
+    /// <summary>A battle ends, or none is there: time runs as it does everywhere.</summary>
+    public static void ResetTimeScale() => (speed, rate, Live.Clock.Scale) = (1, 1, 1);
+}

@@ -1,0 +1,12 @@
+namespace Game.Production;
+
+/// <summary>Shows the numbers that a battle has decided before its production begins.</summary>
+public interface IHitDisplay
+{
+    /// <summary>
+    /// Shows so many percent of one hit over its target. When the shares of a hit come to 100, all that is left of it shows.
+    /// </summary>
+    /// <param name="attacker">Whose hit it is, by its place.</param>
+    /// <param name="index">Place among the attacker's hits; beyond them nothing shows.</param>
+    void DisplayDamage(ObjectListID attacker, int index, int percent, Vector3 offset);
+}

@@ -1,0 +1,144 @@
+using Game.Battle;
+
+namespace Game.Production;
+
+/// <summary>
+/// One production: how a command, a death or a draw of the lottery is shown. It is a timeline of operations on numbered
+/// places, written for somebody who faces left, and mirrored for others. Characters' own timelines are classes of their
+/// own; scripts use the same operations.
+/// </summary>
+public partial class SkillProductionBase : Component
+{
+    protected const float SE_VOLUME_MAX = 1;
+    protected const float TILE_SPACE = 1 + Define.GROUND_TILE_MARGIN;
+    protected const float CHARA_DEFAULT_SCALE = 0.6f;
+
+    protected static readonly Vector3 SKEL_DEFAULT_SCALE = new(CHARA_DEFAULT_SCALE);
+    protected static readonly Vector3 SKEL_DEFAULT_SCALE_TARGET = new(-CHARA_DEFAULT_SCALE, CHARA_DEFAULT_SCALE, CHARA_DEFAULT_SCALE);
+
+    const float FramesPerSecond = 60;
+
+    readonly List<Routine> coroutineStack = [];
+    ProductionObjectManager? poManager;
+    Routine? life;
+    Routine? action;
+    bool isPrepared;
+    bool isMainProduction = true;
+    bool finishedFlag = true;
+
+    /// <summary>The place of who acts; a chain's partners have others than the first.</summary>
+    protected ObjectListID attackerID { get; private set; }
+
+    /// <summary>Which partner of a chain this is.</summary>
+    protected int attackerIndex { get; private set; }
+
+    /// <summary>Whether the field grows and turns towards who acts.</summary>
+    protected bool isScaleProduction { get; private set; }
+
+    /// <summary>Whether all is mirrored.</summary>
+    protected bool isDirectionRight { get; private set; }
+
+    protected ProductionObjectManager Manager => poManager!;
+
+    /// <summary>Played and over, or not played yet.</summary>
+    public bool IsFinished() => finishedFlag;
+
+    /// <summary>Its end clears the stage.</summary>
+    public bool IsMainProduction() => isMainProduction;
+
+    /// <summary>Starts steps that run beside the timeline and end with it. The first one runs inside this call.</summary>
+    public virtual Routine StartSubCoroutine(IEnumerator steps)
+    {
+        var routine = Manager.StartRoutine(steps);
+        coroutineStack.Add(routine);
+        return routine;
+    }
+
+    public virtual void StopSubCoroutine(Routine routine) => routine.Stop();
+
+    public virtual void StopAllSubCoroutine() => EndSubCoroutines();
+
+    void EndSubCoroutines()
+    {
+        foreach (var routine in coroutineStack)
+            routine.Stop();
+        coroutineStack.Clear();
+    }
+
+    /// <summary>A wait in game time, to be yielded; 0 is the next frame.</summary>
+    /// <param name="unscale">It takes no longer in slow motion.</param>
+    public virtual Delay WaitFrame(int frame, bool unscale = false) =>
+        Delay.Seconds(frame / (double)FramesPerSecond * (unscale ? BattleHelper.GetTimeRate() : 1));
+
+    /// <summary>Frames as seconds.</summary>
+    public static float Frame(float frame) => frame / FramesPerSecond;
+
+    /// <summary>Ends the production with the next frame. The present step still runs on; what moves by itself comes to its end.</summary>
+    public virtual void Exit(bool isStopSE = false)
+    {
+        EndSubCoroutines();
+        life?.Stop();
+        action?.Stop();
+        life = Manager.StartRoutine(End());
+        if (isStopSE)
+            StopAllSE();
+
+        IEnumerator End()
+        {
+            yield return null;
+            finishedFlag = true;
+        }
+    }
+
+    internal void Play(
+        ObjectListID attacker, int index, bool isMain, bool isScale, IReadOnlyDictionary<ObjectListID, SpecialSkillInfo>? specialSkillInfoList)
+    {
+        (attackerID, attackerIndex, isMainProduction, isScaleProduction) = (attacker, index, isMain, isScale);
+        finishedFlag = false;
+        life = Manager.StartRoutine(Run());
+    }
+
+    internal void Finish() => finishedFlag = true;
+
+    protected override void OnCreated() => poManager = ProductionObjectManager.getManager();
+
+    /// <summary>Loads the sounds that will be heard.</summary>
+    protected virtual void Preparation_Se() { }
+
+    protected virtual void Preparation_Bg() { }
+
+    protected virtual void Preparation_Character() { }
+
+    protected virtual void Preparation_Camera() { }
+
+    protected virtual void Preparation_Other() { }
+
+    /// <summary>The timeline. Its last step calls <see cref="Exit"/>.</summary>
+    protected virtual IEnumerator Action()
+    {
+        yield return null;
+    }
+
+    IEnumerator Run()
+    {
+        yield return Manager.StartRoutine(Prepare());
+        if (isPrepared)
+            yield return action = Manager.StartRoutine(Action());
+        // Whoever comes here has failed, or forgotten to say that it ends.
+        foreach (var routine in coroutineStack.ToArray())
+            yield return routine;
+        Log.Warn($"{GetType().Name} has not come to its end.");
+        Exit();
+    }
+
+    IEnumerator Prepare()
+    {
+        Preparation_Se();
+        Preparation_Bg();
+        Preparation_Character();
+        Preparation_Camera();
+        Preparation_Other();
+        isPrepared = true;
+        yield break;
+    }
+}
