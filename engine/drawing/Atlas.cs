@@ -5,14 +5,16 @@ namespace Engine;
 /// <summary>Many pictures on one texture, by name. With a speed, they are the frames of a moving picture in their order.</summary>
 public sealed class Atlas(IReadOnlyList<Sprite> sprites, float framesPerSecond) : EngineObject, IResourceParts
 {
-    public IReadOnlyList<Sprite> Sprites => sprites;
+    readonly Dictionary<string, Sprite> byName = sprites.DistinctBy(sprite => sprite.Name).ToDictionary(sprite => sprite.Name);
+
+    public IReadOnlyList<Sprite> Sprites { get; } = sprites;
 
     /// <summary>0 when the pictures are no frames.</summary>
     public float FramesPerSecond => framesPerSecond;
 
-    public IEnumerable<EngineObject> Parts => sprites;
+    public IEnumerable<EngineObject> Parts => Sprites;
 
-    public Sprite? this[string name] => sprites.FirstOrDefault(sprite => sprite.Name == name);
+    public Sprite? this[string name] => byName.GetValueOrDefault(name);
 
     internal static Atlas Read(ResourceFile file)
     {

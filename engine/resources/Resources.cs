@@ -65,7 +65,9 @@ public sealed class Resources
         var hash = path.IndexOf('#');
         if (hash >= 0)
             return LoadPart(type, path[..hash], path[(hash + 1)..]);
-        return entries.GetOrAdd((type, path), key => new ResourceEntry(() => Read(key.Type, key.Path))).Value;
+        if (!entries.TryGetValue((type, path), out var entry))
+            entry = entries.GetOrAdd((type, path), key => new ResourceEntry(() => Read(key.Type, key.Path)));
+        return entry.Value;
     }
 
     /// <summary>Forgets a path; whoever holds the object keeps it.</summary>

@@ -27,6 +27,7 @@ public sealed class Image : Graphic
 {
     Sprite? sprite;
     Sprite? shown;
+    bool needsSprite;
     bool keepsMargins = true;
     bool keepsRatio;
     bool cutsToFit;
@@ -53,6 +54,14 @@ public sealed class Image : Graphic
     /// <summary>The texture and its part; a white pixel makes the plain colour.</summary>
     internal (Texture Texture, Vector2 UvMin, Vector2 UvMax) Picture =>
         Shown is { } picture ? (picture.Texture, picture.UvMin, picture.UvMax) : (Texture.White, Vector2.Zero, Vector2.One);
+
+    /// <summary>Whether nothing is seen without a sprite, in place of the plain colour.</summary>
+    [Setting]
+    public bool NeedsSprite
+    {
+        get => needsSprite;
+        set => Change(ref needsSprite, value);
+    }
 
     /// <summary>Stretches only the middle of a sprite that has margins.</summary>
     [Setting]
@@ -124,7 +133,7 @@ public sealed class Image : Graphic
 
     protected override void Build(UiMesh mesh, Vector2 min, Vector2 max)
     {
-        if (amount <= 0 && fill != FillMethod.None)
+        if (amount <= 0 && fill != FillMethod.None || needsSprite && Shown is null)
             return;
         (min, max) = (min - new Vector2(room), max + new Vector2(room));
         if (cutsToFit && Shown is { } ground)

@@ -2,26 +2,66 @@ using Korvid;
 
 namespace Game.UI;
 
-/// <summary>Shows a picture that is loaded when it is named. Until it is there, nothing is seen.</summary>
+/// <summary>
+/// Shows a picture by its path. One that is loaded is there at once; any other comes in softly as soon as it is, unless
+/// another one was named meanwhile. Until then nothing is seen.
+/// </summary>
 public sealed class PictureSlot : Component
 {
-    Routine? loading;
+    const double FadeSeconds = 0.12;
 
-    /// <summary>Another picture may be named before the last one has come.</summary>
-    public void Show(string path)
+    Image? image;
+    Routine? loading;
+    Tween? fade;
+    string path = "";
+
+    /// <summary>"" for no picture. Samples in templates name theirs here.</summary>
+    [Setting]
+    public string Path
     {
-        loading?.Stop();
-        Put(null);
-        loading = ResourceLoader.Instance!.LoadCoroutine<Sprite>(path, isLoadAssetBundle: true, Put);
+        get => path;
+        set
+        {
+            path = value;
+            if (Node.IsLive)
+                Load();
+        }
     }
 
-    protected override void OnCreated() => Put(null);
+    public Image Image => image == null ? image = GetComponent<Image>()! : image;
+
+    /// <summary>Another picture may be named before the last one has come.</summary>
+    public void Show(string path) => Path = path;
+
+    public void Clear() => Path = "";
+
+    protected override void OnCreated()
+    {
+        Image.NeedsSprite = true;
+        Load();
+    }
 
     protected override void OnDestroyed() => loading?.Stop();
 
+    void Load()
+    {
+        loading?.Stop();
+        loading = null;
+        fade?.Complete();
+        Image.Sprite = path == "" ? null : ResourceLoader.Instance!.GetAsset<Sprite>(path, isLoadAssetBundle: true);
+        if (Image.Sprite is null && path != "")
+            loading = ResourceLoader.Instance!.LoadCoroutine<Sprite>(path, isLoadAssetBundle: true, Put);
+    }
+
     void Put(Sprite? picture)
     {
-        var image = GetComponent<Image>()!;
-        (image.Sprite, image.Enabled) = (picture, picture != null);
+        if (picture == null)
+            return;
+        Image.Sprite = picture;
+        var full = Image.Color.A;
+        SetAlpha(0);
+        fade = Live.Tweens.To(this, () => Image.Color.A, SetAlpha, full, FadeSeconds).InRealTime();
     }
+
+    void SetAlpha(float alpha) => Image.Color = Image.Color with { A = alpha };
 }

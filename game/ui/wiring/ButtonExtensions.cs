@@ -10,6 +10,8 @@ public static class ButtonExtensions
 
     public static void SetButtonOnClick(this Button button, Action? action, int seId = SoundPlayer.SE_ENTER)
     {
+        if (button.GetComponent<LongClickEventTrigger>() is { } trigger)
+            trigger.OnClick = trigger.OnLongClick = null;
         button.Clicked.Clear();
         button.Clicked.Add(() => Run(button, action, seId));
     }

@@ -25,8 +25,8 @@ public sealed class CountTests : IDisposable
 
         Assert.Equal(expected, row.ItemCntText.Value);
         var icon = row.IconImage.GetComponent<Image>()!;
-        Assert.False(icon.Enabled);
-        frame.Stage.StepUntil(() => icon.Enabled);
+        Assert.Null(icon.Sprite);
+        frame.Stage.StepUntil(() => icon.Sprite is not null);
         Assert.Equal("item_icon1301", icon.Sprite!.Name);
     }
 }

@@ -17,6 +17,8 @@ public sealed class UICharacter
     const int MaxAwakenings = 10;
     const int MaxRare = 6;
 
+    string? iconPath;
+
     public UICharacter(
         Unit master, MemberCard? card, MemberCardRebirth? rebirth, ItemData? summonStones = null, IRequiredDataAcquisition? equipment = null)
         : this(new CharacterData(master, card, rebirth, equipment ?? new ReferToDataStorage()), summonStones)
@@ -39,6 +41,20 @@ public sealed class UICharacter
     /// <summary>The name of the unit's family.</summary>
     public string CharaPhylons =>
         DatabaseUser.CreateAsMyAccount().GetOrNull<Phylons>(Master.phylon)?.name ?? TextManager.Get(TextId.NONE);
+
+    // Pictures, for a slot to load.
+
+    /// <summary>The face in lists. Kept, since they ask for it in every row that scrolls in.</summary>
+    public string IconPath => iconPath ??= GetCharaImagePath("chara_icon");
+
+    public string LongImagePath => GetCharaImagePath("chara_long");
+
+    public string MiddleImagePath => GetCharaImagePath("chara_middle");
+
+    public string ShortImagePath => GetCharaImagePath("chara_short");
+
+    /// <summary>The whole unit, a template with a <see cref="CharaIllustController"/>.</summary>
+    public string IllustPrefabPath => PathUtility.GetCharaIllustPrefabPath(StatusData.phylon, StatusData.version, StatusData.attribute);
 
     /// <summary>0 for a unit that is nobody's.</summary>
     public int MemberId => charaData.MemberId;
@@ -201,6 +217,9 @@ public sealed class UICharacter
     public bool CheckSoulEqSkill(int passiveSkillId) => WornSoulEquip?.GetSkill()?.passiveSkill.id == passiveSkillId;
 
     public List<string> MakeEquipedIdList() => charaData.MakeEquipedIdList();
+
+    string GetCharaImagePath(string firstName) =>
+        PathUtility.GetCharaImageTexturePath(firstName, StatusData.phylon, StatusData.version, StatusData.attribute);
 
     static bool Holds(int itemId, int number = 1) => Items?.SelectById(itemId)?.GetHaveNum() >= number;
 

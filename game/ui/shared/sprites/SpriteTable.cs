@@ -1,0 +1,11 @@
+namespace Game.UI;
+
+/// <summary>Pictures of an atlas by number, "" for none. Numbers before the first and after the last get these.</summary>
+public sealed class SpriteTable(string atlas, params string[] names)
+{
+    public string Atlas => atlas;
+
+    public IReadOnlyList<string> Names => names;
+
+    public Sprite? this[int number] => Live.Resources.Load<Atlas>(atlas)?[names[Math.Clamp(number, 0, names.Length - 1)]];
+}

@@ -1,0 +1,39 @@
+using Game;
+using Game.UI;
+using MemberAccount = Game.Member.MemberAccount;
+
+namespace Tests;
+
+/// <summary>The game's services with the sample player signed in, for whatever shows what the player has.</summary>
+public sealed class GuildStage : IDisposable
+{
+    readonly FrameStage frame = new();
+
+    public GuildStage()
+    {
+        MemberAccount.Reset("7");
+        SampleData.LoadMaster();
+        SampleData.LoadPlayer();
+        var texts = Stage.Run(TextManager.Instance!.Setup(TextManager.LANGUAGE.JAPANESE));
+        Stage.StepUntil(() => texts.IsDone);
+        Home = new SceneNode("home").AddComponent<DataStorageWhenChangeScenePrefab>();
+        Home.Reload();
+        Screen = new SceneNode("screen");
+        Screen.AddComponent<Canvas>();
+    }
+
+    public TestStage Stage => frame.Stage;
+
+    public DataStorageWhenChangeScenePrefab Home { get; }
+
+    /// <summary>Where to put what is to be seen and touched.</summary>
+    public SceneNode Screen { get; }
+
+    public List<UICharacter> Units => [.. Home.HaveUnitList.Values];
+
+    public void Tap(string node) => frame.Tap(node);
+
+    public void PressBackKey() => frame.PressBackKey();
+
+    public void Dispose() => frame.Dispose();
+}
