@@ -50,17 +50,23 @@ public sealed partial class BattleController
 
     public static BattleController Resume(BattleLocalSaveData record, BattleSettings settings, IBattleStage stage) => throw new NotImplementedException();
 
+    /// <summary>The player has given the battle up.</summary>
+    public bool IsGivenUp { get; private set; }
+
     /// <summary>False if that isn't possible now; nothing has changed then.</summary>
-    public bool Give(Order order) => throw new NotImplementedException();
+    public bool Give(Order order) => order is Order.GiveUp ? GiveUp() : processor.Current?.Give(order) ?? false;
 
     /// <summary>What a tap on a square means at this moment.</summary>
-    public Order? OrderAt(int square) => throw new NotImplementedException();
+    public Order? OrderAt(int square) => processor.Current?.OrderAt(square);
 
     /// <summary>One step: 60 a second on the screen, without it as fast as it goes.</summary>
     public void Update()
     {
-        if (!Stage.IsBusy)
-            processor.Update();
+        if (Stage.IsBusy)
+            return;
+        if (processor.GetCurrentStateId() == STATE.INVALID)
+            processor.Request(STATE.SETUP);
+        processor.Update();
     }
 
     public void Save(BattleLocalSaveData record) => throw new NotImplementedException();
@@ -88,4 +94,14 @@ public sealed partial class BattleController
     public BattleBehaviorCountController GetBehaviourCountController() => counts;
 
     public BattleResultDataManager GetResultDataManager() => results;
+
+    bool GiveUp()
+    {
+        if (IsGivenUp || processor.GetCurrentStateId() == STATE.RESULT)
+            return false;
+        (IsGivenUp, processor.WinLose, processor.GetParam().Asks) = (true, BattleWinLose.LOSE, Question.None);
+        processor.Request(STATE.DEFAULT);
+        Stage.End(BattleWinLose.LOSE);
+        return true;
+    }
 }

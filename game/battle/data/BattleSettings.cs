@@ -1,13 +1,57 @@
+using Game.Data.Local;
+
 namespace Game.Battle;
 
 /// <summary>How the player wants to watch and lead a battle.</summary>
 public sealed class BattleSettings
 {
-    public bool IsAuto { get; set; }
+    bool isAuto, isSkipProduction;
+    int repeatType = MainLocalSaveData.BATTLE_REPEAT_TYPE_OFF;
+    int battleSpeed = 1;
 
-    public int RepeatType { get; set; }
+    /// <summary>Somebody has changed one of them. The battle's scene keeps them for the next battle.</summary>
+    public event Action? Changed;
 
-    public bool IsSkipProduction { get; set; }
+    /// <summary>The party fights by itself.</summary>
+    public bool IsAuto
+    {
+        get => isAuto;
+        set => Change(ref isAuto, value);
+    }
 
-    public int BatleSpeed { get; set; } = 1;
+    public int RepeatType
+    {
+        get => repeatType;
+        set => Change(ref repeatType, value);
+    }
+
+    /// <summary>The fastest battles leave productions out, whatever the player has chosen.</summary>
+    public bool IsSkipProduction
+    {
+        get => IsForcedSkipProduction || isSkipProduction;
+        set => Change(ref isSkipProduction, value);
+    }
+
+    public bool IsForcedSkipProduction => battleSpeed >= MainLocalSaveData.BATTLE_SPEED_MAX;
+
+    /// <summary>1, 2 or 3.</summary>
+    public int BatleSpeed
+    {
+        get => battleSpeed;
+        set => Change(ref battleSpeed, value);
+    }
+
+    /// <summary>The battle may go on while nobody touches anything.</summary>
+    public bool RunsUnattended => isAuto || repeatType != MainLocalSaveData.BATTLE_REPEAT_TYPE_OFF;
+
+    /// <summary>What the player had chosen before, without speed's part in it.</summary>
+    public bool ChosenSkipProduction => isSkipProduction;
+
+    void Change<T>(ref T field, T value) where T : IEquatable<T>
+    {
+        if (field.Equals(value))
+            return;
+        field = value;
+        Changed?.Invoke();
+    }
 }

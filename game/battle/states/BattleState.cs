@@ -30,6 +30,12 @@ public abstract class BattleState
     /// <summary>In every step after that.</summary>
     public void Execute() => (steps ??= Run()).MoveNext();
 
+    /// <summary>Does what somebody wants; false if it isn't possible now, and then nothing has changed.</summary>
+    public virtual bool Give(Order order) => false;
+
+    /// <summary>What a tap on a square means now.</summary>
+    public virtual Order? OrderAt(int square) => null;
+
     protected void Request(STATE state, STATE afterFinish = STATE.INVALID) => Processor.Request(state, afterFinish);
 
     protected abstract IEnumerator Run();

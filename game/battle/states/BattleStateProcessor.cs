@@ -1,21 +1,72 @@
+using static Game.Data.Model.PassiveSkill;
+
 namespace Game.Battle.StateMachine;
 
-/// <summary>Leads a battle from state to state.</summary>
+/// <summary>Leads a battle from state to state: one step at a time, and a state that is asked for begins in the next one.</summary>
 public sealed class BattleStateProcessor(BattleController battle, BattleData data)
 {
     readonly Param param = new(data);
+    readonly Dictionary<STATE, BattleState> states = [];
+
+    BattleState? m_currentState, m_nextState;
+    STATE m_currentStateId = STATE.INVALID;
 
     public BattleController Battle => battle;
 
     public BattleWinLose WinLose { get; set; }
 
+    /// <summary>A lost wave is tried once more.</summary>
+    public bool IsContinue { get; set; }
+
     public bool IsCounterAttack { get; set; }
+
+    /// <summary>The state that takes orders. One that was asked for takes none before it has begun.</summary>
+    public BattleState? Current => m_nextState == null ? m_currentState : null;
 
     public Param GetParam() => param;
 
-    public STATE GetCurrentStateId() => throw new NotImplementedException();
+    /// <summary>The state that was last asked for.</summary>
+    public STATE GetCurrentStateId() => m_currentStateId;
 
-    public void Request(STATE state, STATE afterFinish) => throw new NotImplementedException();
+    /// <summary>
+    /// Asks for a state; it takes the place of one that hasn't begun. When a state asks for another as it is itself asked
+    /// for, that one wins.
+    /// </summary>
+    /// <param name="afterFinish">What follows the state, for those that are only a break in the course.</param>
+    public void Request(STATE state, STATE afterFinish = STATE.INVALID)
+    {
+        if (state == m_currentStateId)
+            return;
+        m_nextState = Find(state);
+        m_nextState.Init(battle);
+        m_nextState.StateIdAfterFinish = afterFinish;
+        m_currentStateId = state;
+    }
 
-    public void Update() => throw new NotImplementedException();
+    public void Update()
+    {
+        if (m_nextState == null)
+        {
+            m_currentState?.Execute();
+            return;
+        }
+        (m_currentState, m_nextState) = (m_nextState, null);
+        m_currentState.Entry();
+    }
+
+    /// <summary>Lets effects act that wait, type by type. What they cause of a later type acts as well.</summary>
+    public void ExecutePassiveList(IEnumerable<EEffectType> types) => battle.Passives.Execute(types);
+
+    BattleState Find(STATE state)
+    {
+        if (!states.TryGetValue(state, out var found))
+            states[state] = found = Create(state);
+        return found;
+    }
+
+    static BattleState Create(STATE state) => state switch
+    {
+        STATE.DEFAULT => new DefaultState(),
+        _ => throw new NotImplementedException(),
+    };
 }

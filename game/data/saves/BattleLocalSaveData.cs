@@ -1,3 +1,4 @@
+using Game.Battle;
 using Game.Data.Model;
 
 namespace Game.Data.Local;
@@ -7,22 +8,38 @@ public sealed class BattleLocalSaveData() : SaveRecord<BattleLocalSaveData>("Bat
 {
     const long SecondsOfADay = 86_400;
 
+    /// <summary>The seed of the turn that comes next.</summary>
     public int RandomInitValue;
+
     public BattleSetup responseType_ = new();
     public StageInfo stageInfo = new();
     public List<CharaInfo> charaInfoList = [];
+    public List<GimmickInfo> gimmickInfoList = [];
+    public List<PassiveInfo> waitingPassiveList = [];
+
+    /// <summary>Who acts next, by create index. Nobody yet in a wave that nobody has entered.</summary>
+    public List<int> orderCharaIndexList = [];
+
     public int m_continueTurnCount;
     public int m_continueTurnFlag;
     public int m_battleStartAllyCount;
     public int m_waveStartEnemyCount;
     public List<long> breakGimmickInfo = [];
 
+    /// <summary>Whether there is more than the battle's first moment.</summary>
+    public bool HasBegun => charaInfoList.Count > 0;
+
     public override void Clear()
     {
         base.Clear();
+        ClearProgress();
+    }
+
+    /// <summary>The same battle can be fought from its beginning.</summary>
+    public void ClearProgress()
+    {
         stageInfo = new StageInfo();
-        charaInfoList = [];
-        breakGimmickInfo = [];
+        (charaInfoList, gimmickInfoList, waitingPassiveList, orderCharaIndexList, breakGimmickInfo) = ([], [], [], [], []);
     }
 
     /// <summary>A battle waits for a day; a clock that was turned back by one ends it as well.</summary>
@@ -36,6 +53,10 @@ public sealed class BattleLocalSaveData() : SaveRecord<BattleLocalSaveData>("Bat
         public int currentWaveNum;
         public int currentMoveCount;
         public int totalCount;
+        public int backupTotalCount;        // as the wave began
+        public int waveCreateIndex;         // the wave's first unit
+        public int createIndex;             // the next new unit
+        public List<BattleResultDataManager.ResultDataParam> battleResultDataList = [];
 
         public int GetTotalCount() => totalCount;
 
@@ -49,6 +70,44 @@ public sealed class BattleLocalSaveData() : SaveRecord<BattleLocalSaveData>("Bat
     /// <summary>One unit on the field.</summary>
     public sealed class CharaInfo
     {
+        public int createIndex;
         public Character_status status = new();
+        public int direction;               // 0 left, 1 right
+        public bool isAI;
+        public int situation;               // what wakes a sleeping enemy
+        public List<Character_command.CommandInfo> commandInfoList = [];
+        public CharaCommandController.PreparetionData commandPreparetionData = new();
+        public int[] passiveUseCount = [];
+        public List<PassiveInfo> passive = [];
+    }
+
+    /// <summary>A passive effect that lasts on a unit, or waits for its moment. Units are named by their create index, -1 for none.</summary>
+    public sealed class PassiveInfo
+    {
+        public int m_executeCharacterIdx;   // whose skill it is
+        public int m_opponentCharacterIdx;
+        public int m_targetCharacterIdx;
+        public int m_masterId;
+        public int m_effectIdx;
+        public int m_slotIdx;
+        public int m_level;
+        public long m_option;
+        public int m_elapsedTurn;
+    }
+
+    /// <summary>Something on the field that isn't as its wave has placed it.</summary>
+    public sealed class GimmickInfo
+    {
+        public int createIndex;
+        public int masterId;
+        public int type;
+        public int x, y;
+        public float wait;
+        public long defaultCharaHP;         // a bomb's fuse
+        public int state;
+        public int waitCount;               // warnings before a strike
+        public List<int> squares = [];      // that were warned
+        public int column;                  // where a thrower stands
+        public bool facesRight;
     }
 }

@@ -33,6 +33,7 @@ public sealed class BattleSetup
         owner.Register(t_follow_member_eqs);
         owner.Register(t_follow_member_soul_eqs);
         owner.Register(t_follow_member_card_rebirth);
+        owner.Register(memberFriend);
     }
 
     /// <summary>An ace that has left the deck leaves its place to the first unit.</summary>

@@ -1,0 +1,10 @@
+namespace Game.Battle.StateMachine;
+
+/// <summary>The battle rests until somebody asks for another state.</summary>
+sealed class DefaultState : BattleState
+{
+    protected override IEnumerator Run()
+    {
+        yield break;
+    }
+}
