@@ -9,6 +9,21 @@ public static class Group
         Id.Poison, Id.Palsy, Id.Sleep, Id.Stone, Id.Seal, Id.Confusion, Id.OverHeat, Id.Blind, Id.Slow, Id.Burn, Id.Stun, Id.CureInhibition,
     ];
 
+    public static readonly IReadOnlyList<Id> BuffList =
+    [
+        Id.AutoHeal, Id.HPMaxUp, Id.ATKUp, Id.DEFUp, Id.SPDUp, Id.CRIPUp, Id.CRIDUp, Id.MOVUp, Id.Shield, Id.Barrier, Id.Immunity,
+    ];
+
+    public static readonly IReadOnlyList<Id> DebuffList =
+        [Id.HPMaxDown, Id.ATKDown, Id.DEFDown, Id.SPDDown, Id.CRIPDown, Id.CRIDDown, Id.MOVDown];
+
+    /// <summary>What players see of a unit's states, in this order.</summary>
+    public static readonly IReadOnlyList<Id> DisplayTargetOfCharacter =
+        [.. BadStateList.Concat(BuffList).Concat(DebuffList).Order()];
+
+    /// <summary>Whoever is in one of these lets its turn pass, and joins no chain.</summary>
+    public static readonly IReadOnlyList<Id> CanNotActionList = [Id.Stone, Id.Sleep, Id.Palsy, Id.Stun];
+
     public enum Id
     {
         NotSet = 0,
@@ -52,4 +67,11 @@ public static class Group
         Passive = 1002,
         OnGround = 1003,
     }
+
+    /// <summary>A shield ends with its strength and a barrier with its uses; everything else that players see ends with its turns.</summary>
+    public static bool IsLimitByTurn(Id group) => group is not (Id.Shield or Id.Barrier) && DisplayTargetOfCharacter.Contains(group);
+
+    public static bool IsLimitByTimes(Id group) => group == Id.Barrier;
+
+    public static bool IsLimitByEffectValue(Id group) => group == Id.Shield;
 }

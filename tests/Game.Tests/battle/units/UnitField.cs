@@ -1,0 +1,30 @@
+using Game.Battle;
+using Game.TacticalState;
+using Korvid.Math;
+using static Game.Battle.Character;
+
+namespace Tests.Battles;
+
+/// <summary>Units with plain values on a field of 6 columns and 5 rows. It notes what states are seen to do.</summary>
+sealed class UnitField : IBattleStage
+{
+    int count;
+
+    public UnitField() => Battle = new BattleController(new BattleData(), seed: 1, new BattleSettings(), this);
+
+    public BattleController Battle { get; }
+
+    public List<string> Seen { get; } = [];
+
+    public Character Add(FACTION side = FACTION.PLAYER, int x = 0, int y = 0, int speed = 100, int level = 1, long hp = 1000)
+    {
+        var unit = new Character(Battle, new CharaSetupInfo(side, CharaId: 1, new Point(x, y)), ++count);
+        (unit.Status.spd, unit.Status.lv, unit.Status.maxHp, unit.Status.hp) = (speed, level, hp, hp);
+        (unit.Status.atk, unit.Status.def) = (100, 60);
+        Battle.GetCharaManager().AddManagement(unit);
+        return unit;
+    }
+
+    void IBattleStage.Ail(Character unit, State state, Hit? hit) =>
+        Seen.Add(hit is { } seen ? $"{unit.GetCreateIndex()} {state.GetGroup()} {seen.Kind} {seen.Amount}" : $"{unit.GetCreateIndex()} {state.GetGroup()}");
+}
