@@ -12,6 +12,7 @@ public static class PictureTable
         .. PowerPictures.All,
         .. EffectStrips.All,
         .. PlacePictures.All,
+        .. LandPictures.All,
         .. FilmPictures.All,
         .. StoryPictures.All,
         .. IconPictures.All(folders),

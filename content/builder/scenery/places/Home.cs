@@ -92,7 +92,7 @@ static class Home
         Puffs.Crown(canvas, [(40, 620, 120, 70), (170, 650, 100, 56), (800, 640, 110, 66), (930, 620, 110, 80)], Leaves.Toward("#d8d4c0", 0.35f), 12, 8);
     }
 
-    static void Hall(SKCanvas canvas)
+    public static void Hall(SKCanvas canvas)
     {
         // Two wings, then the gable in front of them.
         foreach (var side in new[] { -1, 1 })
@@ -186,7 +186,7 @@ static class Home
         Brush.Shine(canvas, 480, 960, 420, Colours.Hex("#ffd080"), 0.4f, 0.4f);
     }
 
-    static void Stairs(SKCanvas canvas)
+    public static void Stairs(SKCanvas canvas)
     {
         for (var i = 0; i < 6; i++)
         {
@@ -209,7 +209,7 @@ static class Home
     }
 
     /// <summary>A market stall: striped awning, counter, goods. It faces the middle of the court.</summary>
-    static void Stall(SKCanvas canvas, float x, float y, int toward, Tone cloth)
+    public static void Stall(SKCanvas canvas, float x, float y, int toward, Tone cloth)
     {
         canvas.Save();
         canvas.Translate(x, y);

@@ -47,7 +47,7 @@ static class Inn
         Beams(canvas);
     }
 
-    static void Evening(SKCanvas canvas)
+    public static void Evening(SKCanvas canvas)
     {
         Brush.Fade(canvas, Shapes.Block(80, 380, 310, 420), [Colours.Hex("#3f3f88"), Colours.Hex("#b0608c"), Colours.Hex("#ff9a70"), Colours.Hex("#ffe0a0")]);
         Brush.Shine(canvas, 170, 710, 190, Colours.Hex("#fff0b0"), 1);
@@ -95,7 +95,7 @@ static class Inn
             }
     }
 
-    static void Panels(SKCanvas canvas)
+    public static void Panels(SKCanvas canvas)
     {
         Brush.Cel(canvas, Shapes.Block(-20, 850, 1000, 240), Panel, 0, 0, 3, Line);
         for (var x = 16f; x < 960; x += 104)
@@ -107,7 +107,7 @@ static class Inn
         Brush.Cel(canvas, Shapes.Block(-20, 1062, 1000, 28, 3), Beam, 0, 5, 3, Line);
     }
 
-    static void Window(SKCanvas canvas, Action<SKCanvas> outside)
+    public static void Window(SKCanvas canvas, Action<SKCanvas> outside)
     {
         Brush.Cel(canvas, Stone.Arch(232, 812, 330, 452), Beam, 12, 6, 3.5f, Line);
         var glass = Stone.Arch(232, 788, 278, 402);
@@ -127,7 +127,7 @@ static class Inn
         Brush.Cel(canvas, Shapes.Block(16, 338, 432, 16, 8), new("#ffe8a8", "#f0b64a", "#a8683a"), 0, 4, 3, Line);
     }
 
-    static void Shelves(SKCanvas canvas)
+    public static void Shelves(SKCanvas canvas)
     {
         string[] colours = ["#2fa8a0", "#ee6a56", "#f0b64a", "#7a5ac0", "#4fb457", "#e8d8c0", "#3f8fe8"];
         var chance = new Random(5);
@@ -146,7 +146,7 @@ static class Inn
         }
     }
 
-    static void Hearth(SKCanvas canvas)
+    public static void Hearth(SKCanvas canvas)
     {
         var body = Shapes.Path("M668 1084 V640 L716 600 V180 H960 V1084 Z");
         Brush.Cel(canvas, body, Rock, 0, 8, 3.5f, Line);
@@ -192,7 +192,7 @@ static class Inn
         }
     }
 
-    static void Beams(SKCanvas canvas)
+    public static void Beams(SKCanvas canvas)
     {
         foreach (var x in new[] { -14f, 640f })
             Brush.Cel(canvas, Shapes.Block(x, 150, 38, 700), Beam, 10, 5, 3.5f, Line);

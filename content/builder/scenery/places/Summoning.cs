@@ -22,14 +22,14 @@ static class Summoning
         Circle(canvas);
     }
 
-    static void Ribbons(SKCanvas canvas)
+    public static void Ribbons(SKCanvas canvas)
     {
         foreach (var (y, colour, alpha) in new[] { (300f, "#3fd0c8", 0.3f), (390f, "#8a6af0", 0.34f), (470f, "#3fa8e8", 0.22f) })
             Brush.Fade(canvas, Shapes.Path($"M-20 {y + 60} C180 {y - 130} 330 {y + 130} 520 {y} C700 {y - 120} 820 {y + 50} 980 {y - 90} V{y - 10} C840 {y + 190} 700 {y + 10} 540 {y + 150} C340 {y + 270} 200 {y + 40} -20 {y + 240} Z"),
                 [Colours.Hex(colour, 0), Colours.Hex(colour, alpha), Colours.Hex(colour, 0)], [0.05f, 0.4f, 1], SKBlendMode.Screen);
     }
 
-    static void Moon(SKCanvas canvas)
+    public static void Moon(SKCanvas canvas)
     {
         Brush.Shine(canvas, 480, 560, 560, Colours.Hex("#8a9af8"), 0.8f);
         var moon = Shapes.Oval(480, 560, 232, 232);
