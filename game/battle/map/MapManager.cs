@@ -32,6 +32,9 @@ public sealed partial class MapManager(int rows, int columns)
 
     public void RestoreRangeStatus(MapStatusData[] status) => throw new NotImplementedException();
 
+    /// <summary>Puts a thing with its body onto the field; null for a kind that nobody knows.</summary>
+    public GimmickBase? AddGimmick(GimmickBase.CreateGimmickInfo placement, Character body) => throw new NotImplementedException();
+
     public GimmickBase? FindGimmick(int square) => throw new NotImplementedException();
 
     public void UpdateCharaPosition() => throw new NotImplementedException();

@@ -6,48 +6,89 @@ using static Game.Battle.Character;
 namespace Game.Battle;
 
 /// <summary>Works out the values with which a unit enters a battle.</summary>
-static class BattleStatus
+sealed class BattleStatus(Character_status status, CharaSetupInfo info, BattleController battle)
 {
+    readonly BattleData data = battle.GetBattleStateProcessor().GetParam().BattleData;
+
+    bool IsOpponent => info is { Faction: FACTION.ENEMY, Monster: null };
+
     /// <summary>A unit that the game's data doesn't know keeps the values of nobody.</summary>
-    public static void Fill(Character_status status, CharaSetupInfo info, BattleController battle)
+    public void Fill()
     {
         if (DataBaseManagerUtility.GetData<Unit>(info.CharaId) is not { } master)
         {
             Log.Warn($"There is no unit {info.CharaId} for the battle.");
             return;
         }
-        var data = battle.GetBattleStateProcessor().GetParam().BattleData;
-        var isOpponent = info is { Faction: FACTION.ENEMY, Monster: null };
-        var (card, rebirth) = isOpponent ? FindOpponent(data, info.CharaId) : FindCard(data, info);
-        var wave = data.Replace.battle.waves.FirstOrDefault();
-        status.Set(
-            info.Faction, master, card, rebirth, status.currentPosIndex, FindAceBonus(data, info.Faction, master, card),
-            isOpponent && wave != null ? new ReferToDatabase(wave.e_member_eqs, wave.e_member_soul_eqs) : null);
+        FillFromCard(master);
+
+        // Both count from what the unit is by itself.
+        var own = new Character_status { maxHp = status.maxHp, atk = status.atk, def = status.def, spd = status.spd };
+        AddFormation(own);
+        if (info.Faction != FACTION.GIMMICK)
+            AddItems(own);
+
         if (info.Monster != null)
             status.Set(info.Monster);
+        if (IsOpponent && data.Replace.battle.e_status_bonus is { } bonus)
+            AddOpponentBonus(bonus);
     }
 
-    static (MemberCard?, MemberCardRebirth?) FindOpponent(BattleData data, long unit)
+    static int Share(long value, float share) => (int)MathF.Floor((float)value * share);
+
+    void FillFromCard(Unit master)
     {
-        var wave = data.Replace.battle.waves.FirstOrDefault();
-        var card = wave?.e_member_cards.Find(card => card.m_card_id == unit);
-        return (card, wave?.e_member_card_rebirth.Find(rebirth => rebirth.id == card?.id));
+        var (card, rebirth) = FindCard();
+        var isAce = data.IsArenaAce && card?.id == (info.Faction == FACTION.PLAYER ? data.Replace.battle.t_member_ace_card_id : data.Replace.battle.e_member_ace_card_id);
+        var wave = data.Waves.FirstOrDefault();
+        status.Set(
+            info.Faction, master, card, rebirth, status.currentPosIndex, isAce ? data.GetArenaAceBonus(master.rare) : null,
+            IsOpponent && wave != null ? new ReferToDatabase(wave.e_member_eqs, wave.e_member_soul_eqs) : null);
     }
 
-    // Whoever lends a unit lends it as it is, even if the player has one of the same kind.
-    static (MemberCard?, MemberCardRebirth?) FindCard(BattleData data, CharaSetupInfo info)
+    // What a wave describes has no card, even if the player has one of the same kind.
+    (MemberCard?, MemberCardRebirth?) FindCard()
     {
-        var lent = data.Replace.t_follow_member_card;
-        if (info.Faction == FACTION.PLAYER && lent?.m_card_id == info.CharaId)
-            return (lent, data.Replace.t_follow_member_card_rebirth);
-        var card = data.Replace.t_member_cards.Find(card => card.m_card_id == info.CharaId && card.IsOwnerYourself());
+        if (IsOpponent)
+        {
+            var theirs = data.ArenaCards.Find(card => card.m_card_id == info.CharaId);
+            return (theirs, data.ArenaRebirth.Find(rebirth => rebirth.id == theirs?.id));
+        }
+        if (info.Faction != FACTION.PLAYER)
+            return (null, null);
+        if (data.IsFollowMember && data.Replace.t_follow_member_card!.m_card_id == info.CharaId)
+            return (data.Replace.t_follow_member_card, data.Replace.t_follow_member_card_rebirth);
+        var card = data.MemberCards.Find(card => card.m_card_id == info.CharaId && card.IsOwnerYourself());
         return (card, card == null ? null : DataBaseManagerUtility.GetData<MemberCardRebirth>(card.id));
     }
 
-    static ArenaAceBonus? FindAceBonus(BattleData data, FACTION side, Unit master, MemberCard? card)
+    void AddFormation(Character_status own)
     {
-        var battle = data.Replace.battle;
-        var ace = side == FACTION.PLAYER ? battle.t_member_ace_card_id : battle.e_member_ace_card_id;
-        return card?.id == ace ? battle.m_ace_bonuses.Find(bonus => bonus.target_rare == master.rare) : null;
+        var gain = battle.GetFormationController().FindFormationEffect(info.Faction, info.isFormationFront).GetStatusParam();
+        Add(Share(own.maxHp, gain.hp / 10000f), Share(own.atk, gain.atk / 10000f), Share(own.def, gain.def / 10000f), Share(own.spd, gain.spd / 10000f));
+    }
+
+    void AddItems(Character_status own)
+    {
+        if (data.getKraftData(info.Faction) is not { } items || status.attribute is not { } element)
+            return;
+        var gain = items.GetDataByAttribute(element.GetElementAttributeType());
+        Add(Share(own.maxHp, gain.Hp / 100f), Share(own.atk, gain.Atk / 100f), Share(own.def, gain.Def / 100f), gain.Spd);
+        status.criDmg += gain.CriDmg;
+    }
+
+    void AddOpponentBonus(ArenaAceBonus bonus)
+    {
+        Add(Share(status.maxHp, bonus.hp_bonus / 100f), Share(status.atk, bonus.atk_bonus / 100f), Share(status.def, bonus.def_bonus / 100f), Share(status.spd, bonus.spd_bonus / 100f));
+        status.criPer += bonus.cri_per_bonus;
+        status.criDmg += bonus.cri_damage_bonus;
+    }
+
+    void Add(int hp, int atk, int def, int spd)
+    {
+        status.hp = status.maxHp += hp;
+        status.atk += atk;
+        status.def += def;
+        status.spd += spd;
     }
 }

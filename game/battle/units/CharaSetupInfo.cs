@@ -23,4 +23,13 @@ public sealed record CharaSetupInfo(FACTION Faction, long CharaId, Point spawnPo
 
     /// <summary>What the battle makes of the unit's attacks.</summary>
     public float SkillAttackValueRate { get; init; } = 1;
+
+    /// <summary>A unit as this battle takes it in.</summary>
+    public static CharaSetupInfo Create(BattleController battle, FACTION side, long id, Point square, BattleReady.Monster? monster = null) => new(side, id, square)
+    {
+        Monster = monster,
+        isAI = side == FACTION.ENEMY || (side == FACTION.PLAYER && battle.GetBattleSettings().IsAuto),
+        isFormationFront = battle.GetFormationController().GetFormationFrontFlag(side, square),
+        SkillAttackValueRate = side == FACTION.GIMMICK ? 1 : battle.GetBattleStateProcessor().GetParam().BattleData.GetSkillAttackValueRate(id),
+    };
 }

@@ -10,7 +10,7 @@ public sealed partial class Character
     /// <summary>Gives the unit its values, its commands and its passive skills.</summary>
     public void Setup(CharaSetupInfo info)
     {
-        BattleStatus.Fill(Status, info, Battle);
+        new BattleStatus(Status, info, Battle).Fill();
         Commands.setup();
         SetLevels(info);
         Enhanced.UpdateState();

@@ -6,8 +6,9 @@ using static Game.Battle.Character;
 namespace Tests.Battles;
 
 /// <summary>Units with plain values on a field of 6 columns and 5 rows. It notes what states are seen to do.</summary>
-sealed class UnitField : IBattleStage
+sealed class UnitField : IBattleStage, IDisposable
 {
+    readonly PlayerStage player = new();
     int count;
 
     public UnitField() => Battle = new BattleController(new BattleData(), seed: 1, new BattleSettings(), this);
@@ -24,6 +25,8 @@ sealed class UnitField : IBattleStage
         Battle.GetCharaManager().AddManagement(unit);
         return unit;
     }
+
+    public void Dispose() => player.Dispose();
 
     void IBattleStage.Ail(Character unit, State state, Hit? hit) =>
         Seen.Add(hit is { } seen ? $"{unit.GetCreateIndex()} {state.GetGroup()} {seen.Kind} {seen.Amount}" : $"{unit.GetCreateIndex()} {state.GetGroup()}");

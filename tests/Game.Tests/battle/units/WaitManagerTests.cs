@@ -2,11 +2,13 @@ using Game.Battle;
 
 namespace Tests.Battles;
 
-public sealed class WaitManagerTests
+public sealed class WaitManagerTests : IDisposable
 {
     readonly UnitField units = new();
 
     WaitManager Order => units.Battle.GetWaitManager();
+
+    public void Dispose() => units.Dispose();
 
     [Fact]
     public void The_quicker_unit_acts_twice_as_often_and_the_other_keeps_what_it_has_waited()
