@@ -1,12 +1,9 @@
-using Game.Battle.Map;
-using Game.Data.Model;
-using Game.TacticalState;
 using static Game.Battle.Character;
 
 namespace Game.Battle;
 
 /// <summary>All units of a battle, in the order in which they came. The fallen stay among them until a turn's end takes them off.</summary>
-public sealed class CharaManager(BattleController battle)
+public sealed partial class CharaManager(BattleController battle)
 {
     readonly List<Character> m_CharaList = [];
 
