@@ -28,6 +28,9 @@ public sealed class Dice
     /// <summary>0 to 99, for chances in percent.</summary>
     public int Random() => Range(0, 100);
 
+    /// <summary>Whether something with this chance in percent happens. From 100 on it always does.</summary>
+    public bool Judge(float percent) => Range(0f, 100f) <= percent;
+
     /// <summary>Shuffles in place. Each place is swapped with one drawn from the whole list.</summary>
     public IList<T> Shuffle<T>(IList<T> list)
     {

@@ -1,5 +1,6 @@
 using Game.Battle.Map;
 using Game.Data.Model;
+using Game.TacticalState;
 using static Game.Battle.Character;
 
 namespace Game.Battle;
@@ -99,10 +100,13 @@ public sealed class CharaCommandController(Character unit)
         getCommand(slot)?.setCoolTime(Math.Min(GetInitCoolTime(slot), getCommandCoolTime(slot) + turns));
 
     /// <summary>One turn of the unit has gone by.</summary>
-    public void updateCoolTimeAll()
+    public void updateCoolTimeAll() => CureCoolTime(1);
+
+    /// <summary>Brings all commands nearer to being ready.</summary>
+    public void CureCoolTime(int turns)
     {
         foreach (var command in m_commandList)
-            command.setCoolTime(command.getCoolTime() - 1);
+            command.setCoolTime(command.getCoolTime() - turns);
     }
 
     public int getCommandNeedTurn() => getCommandNeedTurn(Current);
@@ -163,7 +167,8 @@ public sealed class CharaCommandController(Character unit)
     public void savePreparetionData() =>
         m_preparetionData.commandEffectRangeTarget = unit.Battle.GetMapManager().GetRange(MapStatusData.State.CommandEffectRangeTarget);
 
-    bool IsSealed(int slot) => false;
+    // States name the slots that they seal from 1 on.
+    bool IsSealed(int slot) => StateSelector.SelectSealTarget(unit.State.GetController()).Contains(slot + 1);
 
     /// <summary>The chosen command and where it is aimed. The battle save keeps it.</summary>
     public sealed class PreparetionData

@@ -1,3 +1,5 @@
+using Game.Data.Model;
+
 namespace Game.Battle;
 
 // What the unit can do, and with whom.
@@ -8,4 +10,10 @@ public sealed partial class Character
     public CharaCommandController Commands => commands ??= new CharaCommandController(this);
 
     public ChainStatus Chain { get; } = new();
+
+    /// <summary>What the action that is being shown has done to the unit.</summary>
+    public CharaProductionParam ProductionParam { get; } = new();
+
+    /// <summary>The states that commands have brought since the turn began. Some passive skills send them back.</summary>
+    public List<CharaCommand.Effect> JudgedStates { get; } = [];
 }

@@ -17,6 +17,9 @@ public static class Result
 
         public Character_command command => request.Command;
 
+        /// <summary>Who acts: a unit or a gimmick's body. A gimmick without one leaves nobody.</summary>
+        public Character? Actor => Executor.Character;
+
         public List<Request.Option> Options => request.Options;
 
         public List<CharaCommand.Effect>? ExEffects => request.ExEffects;
@@ -25,7 +28,8 @@ public static class Result
     /// <summary>The outcome for one unit.</summary>
     public sealed class CharaStatus(Character? character, GimmickBase? gimmick)
     {
-        public Character? Character => character;
+        /// <summary>The unit, or the body of the gimmick if it has one.</summary>
+        public Character? Character => character ?? gimmick?.GetCharacter();
 
         /// <summary>Only where a gimmick acts.</summary>
         public GimmickBase? Gimmick => gimmick;
@@ -45,6 +49,30 @@ public static class Result
         public bool IsJudgeDebuffState { get; set; }
 
         public bool IsJudgeBadState { get; set; }
+
+        /// <summary>All that the unit loses by the command.</summary>
+        public long Damage => Sum(ChangeType.Damage);
+
+        public void AddDamage(long value, bool isAppliedAttribute = true) => HpList.Add(new(ChangeType.Damage, value, isAppliedAttribute));
+
+        public void AddCure(long value) => HpList.Add(new(ChangeType.Cure, value));
+
+        public bool Changes(ChangeType type) => HpList.Exists(change => change.Type == type);
+
+        public long Sum(ChangeType type) => HpList.Where(change => change.Type == type).Sum(change => change.Value);
+
+        /// <summary>The states that come, or those that go.</summary>
+        public IEnumerable<State> States(OrderType order) => StateList.Where(state => state.Order == order).Select(state => state.Data);
+
+        public bool Has(OrderType order, Group.Id group) => States(order).Any(state => state.IsEqual(group));
+
+        /// <summary>Notes of what kind a state is that was judged to come.</summary>
+        public void SetJudgeState(CommandEffectType type)
+        {
+            IsJudgeBuffState |= CharaCommand.IsBuffEffect(type);
+            IsJudgeDebuffState |= CharaCommand.IsDeBuffEffect(type);
+            IsJudgeBadState |= CharaCommand.IsStatusEffect(type);
+        }
     }
 
     /// <summary>One change of HP.</summary>

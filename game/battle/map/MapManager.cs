@@ -20,6 +20,13 @@ public sealed partial class MapManager(int rows, int columns)
 
     public bool IsState(int square, MapStatusData.State flag) => throw new NotImplementedException();
 
+    /// <summary>On the field, and nobody and nothing stands there.</summary>
+    public bool IsCanMovePoint(int square) => square >= 0 && square < Count
+        && !IsState(square, MapStatusData.State.Player) && !IsState(square, MapStatusData.State.Enemy) && !IsState(square, MapStatusData.State.Gimmick);
+
+    public bool IsCanMovePoint(Point point) =>
+        point.x >= 0 && point.x < columns && point.y >= 0 && point.y < rows && IsCanMovePoint(GetCalcIndexFromPoint(point));
+
     public void SetState(int square, MapStatusData.State flag) => throw new NotImplementedException();
 
     public void RemoveStateAll(MapStatusData.State flag) => throw new NotImplementedException();

@@ -39,6 +39,10 @@ public sealed class ExecutePassiveData
         releaseTiming2: PassiveSkill.EReleaseTiming.DEFAULT,
     };
 
+    /// <summary>The same for one of its targets.</summary>
+    public ExecutePassiveData For(Character target, long option) =>
+        new() { Owner = Owner, Opponent = Opponent, Target = target, Skill = Skill, Effect = Effect, Slot = Slot, Level = Level, Option = option };
+
     /// <summary>The same effect once more, at whatever level.</summary>
     public bool Repeats(ExecutePassiveData other) =>
         Owner == other.Owner && Opponent == other.Opponent && Target == other.Target && PassiveSkill.Item.equalValue(Effect, other.Effect);

@@ -1,5 +1,5 @@
-using Game.Battle.CommandSimulation;
-using Game.Data.Model;
+using static Game.Battle.Character;
+using static Game.Data.Local.BattleLocalSaveData;
 using static Game.Data.Model.PassiveSkill;
 
 namespace Game.Battle;
@@ -9,8 +9,6 @@ public sealed partial class PassiveQueues(BattleController battle)
 {
     readonly Dictionary<EEffectType, Queue<ExecutePassiveData>> queues = [];
     readonly HashSet<EEffectType> disabled = [];
-
-    public BattleController Battle => battle;
 
     /// <summary>The command is a chain attack: some skills rest as long.</summary>
     public bool IsChain { get; set; }
@@ -30,16 +28,7 @@ public sealed partial class PassiveQueues(BattleController battle)
     /// <summary>Enemies as the wave began.</summary>
     public int WaveStartEnemyCount { get; set; }
 
-    /// <summary>Queues the effects of a unit's passive skills that fire at this moment, and announces their skills.</summary>
-    /// <param name="opponent">Whom the action concerns besides.</param>
-    /// <param name="result">What the command does, as far as it is decided.</param>
-    /// <param name="totalDamage">All that a chain attack deals; 0 otherwise.</param>
-    /// <param name="accepts">Says no to effects that don't concern whoever asks.</param>
-    public void Prepare(
-        Character unit, EExecuteTiming timing, Character? opponent = null, Result.Command? result = null,
-        EExecuteTimingOption option = EExecuteTimingOption.NONE, long totalDamage = 0, Func<PassiveSkill.Item, bool>? accepts = null)
-    {
-    }
+    IReadOnlyList<Character> Units => battle.GetCharaManager().GetAll();
 
     /// <summary>The next effect of a type that waits. It leaves its queue.</summary>
     public ExecutePassiveData? Take(EEffectType type) =>
@@ -63,35 +52,61 @@ public sealed partial class PassiveQueues(BattleController battle)
     /// <summary>Lets everything act that changes its target's values as long as it lasts.</summary>
     public void Accumulate()
     {
+        foreach (var type in EEffectTypeArrayAccumulation)
+            while (Take(type) is { } fired)
+                fired.Target.Enchant(fired);
     }
 
     /// <summary>Lets all effects of these types act, type by type, and cures everybody by what that brought.</summary>
     public void Execute(IEnumerable<EEffectType> types)
     {
+        foreach (var type in types)
+            while (Take(type) is { } fired)
+                PassiveActions.Execute(fired);
+        foreach (var unit in Units.Where(unit => !unit.IsDead))
+            unit.TakePassiveCures();
     }
 
     /// <summary>Works out anew what passive effects come to for everybody.</summary>
     public void Update()
     {
+        foreach (var unit in Units)
+            unit.CalcPassiveEffect();
     }
 
     /// <summary>Whether any of the unit's passive skills can fire at this moment.</summary>
-    public bool HasTiming(Character unit, EExecuteTiming timing) => false;
+    public bool HasTiming(Character unit, EExecuteTiming timing) =>
+        unit.PassiveSkills.Any(skill => skill.effects.Exists(effect => effect.executeTiming == timing));
 
-    /// <summary>Shows the skills that have been announced for these moments.</summary>
-    public void Say(params ReadOnlySpan<ECutinTiming> moments)
+    /// <summary>How many units a side began with.</summary>
+    public int GetBattleStartCharacterCount(FACTION side) => side switch
     {
-    }
+        FACTION.PLAYER => BattleStartAllyCount,
+        FACTION.ENEMY => WaveStartEnemyCount,
+        _ => 0,
+    };
 
-    /// <summary>Forgets the skills that have been announced for a moment.</summary>
-    public void Hush(ECutinTiming moment)
+    /// <summary>What waits, for the battle save.</summary>
+    public List<PassiveInfo> Store() => queues.OrderBy(queue => queue.Key).SelectMany(queue => queue.Value).Select(effect => PassiveSaves.Store(effect)).ToList();
+
+    public void Restore(IEnumerable<PassiveInfo> saved)
     {
+        foreach (var effect in saved.Select(one => PassiveSaves.Restore(battle, one)).OfType<ExecutePassiveData>())
+            Enqueue(effect);
     }
 
     /// <summary>A battle begins, or a lost wave is tried again.</summary>
     public void Reset()
     {
         queues.Clear();
+        announced.Clear();
         (IsChain, ContinueTurnFlag, ContinueTurnCount) = (false, false, 0);
+    }
+
+    void Enqueue(ExecutePassiveData effect)
+    {
+        if (!queues.TryGetValue(effect.Effect.effectType, out var queue))
+            queues[effect.Effect.effectType] = queue = [];
+        queue.Enqueue(effect);
     }
 }

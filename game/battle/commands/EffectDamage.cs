@@ -1,0 +1,28 @@
+namespace Game.Battle.CommandSimulation;
+
+/// <summary>Damage that a passive effect deals by itself. It always hits, is never critical and never kills.</summary>
+static class EffectDamage
+{
+    public static void HitAll(Result.Command result, Func<Character, long> damage)
+    {
+        foreach (var status in result.Targets)
+        {
+            var target = status.Character!;
+            (status.IsJudgeMiss, status.IsJudgeCritical) = (target.PassiveEffect.Avoid, false);
+            status.AddDamage(status.IsJudgeMiss ? 0 : Hit(result.Actor, status, damage(target)), isAppliedAttribute: false);
+        }
+    }
+
+    static long Hit(Character? executor, Result.CharaStatus status, long damage)
+    {
+        var target = status.Character!;
+        damage = Math.Min(damage, Math.Max(0, target.Status.hp - 1));
+        if (Protection.UseBarrier(status))
+            damage = 0;
+        damage = Protection.UseShield(executor, target, damage);
+        if (Protection.UseInvalidation(target))
+            damage = 0;
+        Protection.Rouse(executor, status);
+        return damage;
+    }
+}
