@@ -10,3 +10,10 @@ public interface IHitDisplay
     /// <param name="index">Place among the attacker's hits; beyond them nothing shows.</param>
     void DisplayDamage(ObjectListID attacker, int index, int percent, Vector3 offset);
 }
+
+/// <summary>Shows the sum of many hits.</summary>
+public interface ITotalDamage
+{
+    /// <param name="isFixed">It is the whole sum, and not added to it.</param>
+    void Show(long damage, bool isFixed);
+}

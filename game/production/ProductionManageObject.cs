@@ -8,11 +8,11 @@ namespace Game.Production;
 /// </summary>
 public sealed class ProductionManageObject
 {
-    readonly FadeVector color = new();
-    readonly LimitedShake shake = new();
     readonly List<Renderer> renderers = [];
     readonly List<Image> images = [];
     SceneNode? node;
+    FadeVector color = new();
+    LimitedShake shake = new();
     Vector4 shownColor;
     Tween? way;
     Tween? curve;
@@ -47,12 +47,17 @@ public sealed class ProductionManageObject
 
     Transform Place => node!.Transform;
 
-    /// <summary>Puts a node here. The place that it has now is the one it goes back to.</summary>
+    /// <summary>
+    /// Puts a node here. The place that it has now is the one it goes back to. What stood here before moves on to where it
+    /// was going.
+    /// </summary>
     public void Initialize(SceneNode? newNode)
     {
         node = newNode;
         if (newNode is null)
             return;
+        (way, curve, turn, scaling, shownColor) = (null, null, null, null, Vector4.One);
+        (color, shake) = (new FadeVector(), new LimitedShake());
         (DefaultPos, DefaultAngle, DefaultScale) = (Place.LocalPosition, Place.LocalAngles, Place.LocalScale);
         SavePos = DefaultPos;
         if (Billboard is { } billboard)
@@ -64,6 +69,13 @@ public sealed class ProductionManageObject
     public void Reset() => node = null;
 
     public void SetSavePos() => SavePos = Place.LocalPosition;
+
+    /// <summary>Figures look at the player, however the field lies. Where they stand now is where they find back to.</summary>
+    public void Straighten()
+    {
+        Place.LocalAngles = Place.LocalAngles with { Y = 0 };
+        SetSavePos();
+    }
 
     public void ToDefaultTransform()
     {

@@ -1,4 +1,5 @@
 using Game.Battle;
+using Korvid;
 
 namespace Game.Production;
 
@@ -19,12 +20,14 @@ public partial class SkillProductionBase : Component
     const float FramesPerSecond = 60;
 
     readonly List<Routine> coroutineStack = [];
+    readonly List<SkillProductionBase> partners = [];
     ProductionObjectManager? poManager;
     Routine? life;
     Routine? action;
     bool isPrepared;
     bool isMainProduction = true;
     bool finishedFlag = true;
+    float attackerScale = 1;
 
     /// <summary>The place of who acts; a chain's partners have others than the first.</summary>
     protected ObjectListID attackerID { get; private set; }
@@ -79,6 +82,8 @@ public partial class SkillProductionBase : Component
         EndSubCoroutines();
         life?.Stop();
         action?.Stop();
+        foreach (var partner in partners)
+            Manager.ExitProduction(partner);
         life = Manager.StartRoutine(End());
         if (isStopSE)
             StopAllSE();
@@ -94,24 +99,57 @@ public partial class SkillProductionBase : Component
         ObjectListID attacker, int index, bool isMain, bool isScale, IReadOnlyDictionary<ObjectListID, SpecialSkillInfo>? specialSkillInfoList)
     {
         (attackerID, attackerIndex, isMainProduction, isScaleProduction) = (attacker, index, isMain, isScale);
+        if (isMain)
+            Manager.SpecialSkillInfoList = specialSkillInfoList ?? new Dictionary<ObjectListID, SpecialSkillInfo>();
+        setupProductionCharacter();
+        if (isMain && isScale && Manager.GetSceneNode(attacker) is { } node)
+            attackerScale = node.Transform.LocalScale.Y;
         finishedFlag = false;
         life = Manager.StartRoutine(Run());
     }
 
-    internal void Finish() => finishedFlag = true;
-
     protected override void OnCreated() => poManager = ProductionObjectManager.getManager();
+
+    /// <summary>Lets who acts look at the target, and the whole production with them.</summary>
+    protected virtual void setupProductionCharacter()
+    {
+        if (FindFigure(attackerID) is not { FacesRight: var facesRight })
+            return;
+        var isBehind = isMainProduction ? Manager.WorldData.ShouldReverseCharacterDirection() : IsTargetBehind(facesRight);
+        if (isBehind)
+            FlipObjectX(attackerID);
+        isDirectionRight = facesRight != isBehind;
+    }
 
     /// <summary>Loads the sounds that will be heard.</summary>
     protected virtual void Preparation_Se() { }
 
-    protected virtual void Preparation_Bg() { }
+    protected virtual void Preparation_Bg()
+    {
+        defaultBGColors = DefaultBackground;
+        PaintBackground(defaultBGColors);
+    }
 
     protected virtual void Preparation_Character() { }
 
-    protected virtual void Preparation_Camera() { }
+    /// <summary>The camera finds back to who acts.</summary>
+    protected virtual void Preparation_Camera()
+    {
+        if (ProductionCamera.Find() is { } camera && Manager.GetSceneNode(ObjectListID.ATTACKER) is { } attacker)
+            camera.setDefaultTransform(attacker.Transform.Position);
+    }
 
     protected virtual void Preparation_Other() { }
+
+    protected virtual IEnumerator Preparation()
+    {
+        Preparation_Se();
+        Preparation_Bg();
+        Preparation_Character();
+        Preparation_Camera();
+        Preparation_Other();
+        yield break;
+    }
 
     /// <summary>The timeline. Its last step calls <see cref="Exit"/>.</summary>
     protected virtual IEnumerator Action()
@@ -119,12 +157,46 @@ public partial class SkillProductionBase : Component
         yield return null;
     }
 
+    /// <summary>Plays another production as a part of this one, with which it ends.</summary>
+    protected void PlayPartner(SkillProductionBase? partner, ObjectListID attacker, int index)
+    {
+        if (partner is null)
+            return;
+        partners.Add(partner);
+        Manager.PlayProduction(partner, attacker, index, isMain: false);
+    }
+
+    /// <summary>Moves something by and by, from share 0 to 1 of its way, as long as the production lasts. Without a duration it is there at once.</summary>
+    protected Routine? Fade(float duration, Action<float> show, Ease? ease = null)
+    {
+        if (duration > 0)
+            return StartSubCoroutine(Steps());
+        show(1);
+        return null;
+
+        IEnumerator Steps()
+        {
+            for (var time = 0f; time < duration - Clock.Tolerance; time += Live.Clock.Delta)
+            {
+                show(Or(ease).At(time / duration));
+                yield return null;
+            }
+            show(1);
+        }
+    }
+
+    bool IsTargetBehind(bool facesRight)
+    {
+        var way = GetToTargetRelativePos(attackerID, ObjectListID.TARGET).X;
+        return facesRight ? way < 0 : way > 0;
+    }
+
     IEnumerator Run()
     {
         yield return Manager.StartRoutine(Prepare());
         if (isPrepared)
             yield return action = Manager.StartRoutine(Action());
-        // Whoever comes here has failed, or forgotten to say that it ends.
+        // Whoever comes here has failed, or has forgotten to say that it ends.
         foreach (var routine in coroutineStack.ToArray())
             yield return routine;
         Log.Warn($"{GetType().Name} has not come to its end.");
@@ -133,12 +205,9 @@ public partial class SkillProductionBase : Component
 
     IEnumerator Prepare()
     {
-        Preparation_Se();
-        Preparation_Bg();
-        Preparation_Character();
-        Preparation_Camera();
-        Preparation_Other();
+        yield return Preparation();
+        if (ResourceLoader.Instance is { } loader)
+            yield return Delay.Until(() => loader.IsLoadEnd(isLoadAssetBundle: true));
         isPrepared = true;
-        yield break;
     }
 }

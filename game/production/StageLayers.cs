@@ -26,5 +26,9 @@ public static class StageLayers
         return Layers.Number(Of(Math.Max(pair, 0), isDifferent));
     }
 
+    /// <summary>What a camera of the battlefield sees of the empty world.</summary>
+    public static LayerMask Translate(LayerMask mask) =>
+        LayerMask.Of(Pairs.Where(pair => mask.Has(Layers.Number(pair.Normal))).Select(pair => pair.Different));
+
     static string Of(int pair, bool isDifferent) => isDifferent ? Pairs[pair].Different : Pairs[pair].Normal;
 }

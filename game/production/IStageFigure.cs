@@ -1,0 +1,21 @@
+using Game.Battle;
+
+namespace Game.Production;
+
+/// <summary>
+/// What productions must know of a figure that stands in one of their places. Its node, which they move, has the size
+/// <see cref="Size"/>, with a negative x for one who faces right; the drawing lies below it.
+/// </summary>
+public interface IStageFigure
+{
+    const float Size = 0.6f;
+
+    Character_status Status { get; }
+
+    bool FacesRight { get; }
+
+    /// <summary>Something else than productions has hidden it: they don't bring it back.</summary>
+    bool IsShowDisabled { get; }
+
+    void SetShadowVisible(bool visible);
+}
