@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Reflection;
 using Engine;
 using Game;
 using Game.Data.DataGroup;
@@ -19,6 +20,8 @@ sealed class Session(Options options)
 
     public int Run()
     {
+        // Battles find these by the names of their classes.
+        Assembly.Load("Productions");
         var script = options.Script is { } file ? Script.Parse(File.ReadAllText(file)) : null;
         var content = new Content();
         Log.WriteTo(Path.Combine(options.DataFolder, "log.txt"));

@@ -195,12 +195,18 @@ public partial class SkillProductionBase : Component
     {
         yield return Manager.StartRoutine(Prepare());
         if (isPrepared)
-            yield return action = Manager.StartRoutine(Action());
+            yield return action = Manager.StartRoutine(Act());
         // Whoever comes here has failed, or has forgotten to say that it ends.
         foreach (var routine in coroutineStack.ToArray())
             yield return routine;
         Log.Warn($"{GetType().Name} has not come to its end.");
         Exit();
+    }
+
+    /// <summary>A timeline may fail before it has any steps.</summary>
+    IEnumerator Act()
+    {
+        yield return Action();
     }
 
     IEnumerator Prepare()

@@ -1,0 +1,83 @@
+using Game;
+using Game.Common;
+using Korvid.Math;
+
+/// <summary>
+/// Plays productions on a bare stage, for whoever writes them. The line tells what: "commonSlash1 5001-01-01 right 3 x2" is
+/// the production, who acts, to which side, against how many, and how fast. All but the first may be left out.
+/// </summary>
+public sealed class ProductionTrial : Component, IHitDisplay
+{
+    static readonly string[] Enemies = ["9001-01-02", "9002-01-03", "9003-01-04", "9004-01-05", "9005-01-03", "9006-01-01"];
+
+    public InputField Line = null!;
+    public Button PlayButton = null!;
+    public Text Shares = null!;
+
+    ProductionObjectManager stage = null!;
+    SkillProductionBase? production;
+    SceneNode? figures;
+
+    public void DisplayDamage(ObjectListID attacker, int index, int percent, Vector3 offset)
+    {
+        if (index == 0)
+            Shares.Value += $" {percent}%";
+    }
+
+    protected override void OnCreated()
+    {
+        stage = ProductionObjectManager.Create(null);
+        stage.Hits = this;
+        // Otherwise the interface would wipe out the field.
+        UICamera.Instance?.setClearFlags(ClearMode.Nothing);
+    }
+
+    protected override void OnDestroyed() => UICamera.Instance?.restoreClearFlags();
+
+    protected override void Start() => PlayButton.Clicked.Add(Play);
+
+    protected override void FrameStep()
+    {
+        if (production is null || !stage.IsProductionFinished(production))
+            return;
+        stage.RemoveProduction(production);
+        production = null;
+        Shares.Value += " 完";
+    }
+
+    void Play()
+    {
+        var words = Line.Value.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        if (words.Length == 0 || production is not null)
+            return;
+        var look = words.FirstOrDefault(word => word.Contains('-'), "5001-01-01");
+        var targets = words.Select(word => int.TryParse(word, out var count) ? count : 0).FirstOrDefault(count => count > 0, 1);
+        Game.Battle.BattleHelper.UseBattleSpeed(words.FirstOrDefault(word => word.StartsWith('x')) is { } speed ? int.Parse(speed[1..]) : 1);
+        Prepare(look, targets, facesRight: words.Contains("right"));
+        Shares.Value = "";
+        production = stage.Create(words[0], words[0]);
+        stage.PlayProduction(production);
+    }
+
+    /// <summary>Who acts stands two squares away from the first target; the others stand around that.</summary>
+    void Prepare(string look, int targets, bool facesRight)
+    {
+        figures?.DestroyNow();
+        figures = new SceneNode("Figures");
+        var side = facesRight ? -1 : 1;
+        stage.WorldData = new WorldData(figures, new Location(new Point(2 + side, 2), facesRight), new Location(new Point(2 - side, 2), true));
+        stage.TargetCountFromSource = targets;
+        Put(ATTACKER, TrialFigure.Create(look, Square(side, 0), facesRight, figures));
+        Put(BASEPOINT, stage.CreateEmptyObject("base_point"), Square(-side, 0));
+        for (var i = 0; i < targets; i++)
+            Put(TARGET + i, TrialFigure.Create(Enemies[i % Enemies.Length], Square(-side * (1 + (i + 1) / 3), i % 3 == 0 ? 0 : i % 3 * 2 - 3), !facesRight, figures));
+    }
+
+    void Put(ObjectListID id, SceneNode node, Vector3? at = null)
+    {
+        node.Transform.LocalPosition = at ?? node.Transform.LocalPosition;
+        stage.SetObject(id, node);
+    }
+
+    static Vector3 Square(int column, int row) => new Vector3(column, 0, row) * (1 + Define.GROUND_TILE_MARGIN);
+}

@@ -1,0 +1,197 @@
+using System.Collections;
+using System.Numerics;
+using Game.Battle;
+using Game.Production;
+using Korvid.Math;
+using static Game.Production.CustomCurveSet;
+using static Game.Production.ObjectListID;
+
+namespace Tests;
+
+/// <summary>What productions do with what stands in their places.</summary>
+public sealed class StageTests : IDisposable
+{
+    const string Effect = """
+        <node>
+          <component type="ClipPlayer" Clips="Effect/3DEffect/Prefabs/E1"/>
+          <node name="Body"><component type="MeshRenderer"/></node>
+        </node>
+        """;
+
+    readonly TestProductions stage = new(new MemoryStore()
+        .Add("Effect/3DEffect/Prefabs/E1.xml", Effect)
+        .Add("Effect/3DEffect/Prefabs/E1.clips", """<clips><clip name="Play" seconds="1"/></clips>""")
+        .Add("Effect/Particle/Prefabs/P1.xml", "<node/>"));
+
+    public void Dispose() => stage.Dispose();
+
+    [Fact]
+    public void Places_beyond_the_table_keep_nothing_and_dead_things_leave_theirs_empty()
+    {
+        var node = new SceneNode("thing");
+
+        Assert.False(stage.Manager.SetObject(ITEM, node));
+        Assert.False(stage.Manager.SetObject((ObjectListID)(-1), node));
+        Assert.True(stage.Manager.SetObject(EFFECT, node));
+        stage.Do(production =>
+        {
+            production.DestroyObject(EFFECT);
+            production.Move(EFFECT, Vector3.One);
+            production.PlaySkelAnime(EFFECT + 1, "attack1");
+        });
+        stage.Stage.Step();
+
+        Assert.Null(stage.Manager.GetSceneNode(EFFECT));
+    }
+
+    [Fact]
+    public void For_somebody_who_faces_right_all_is_mirrored_except_what_is_tied_to_others()
+    {
+        var (tied, effect) = (EFFECT + 1, EFFECT + 2);
+        stage.Put(OTHER, Vector3.Zero);
+        stage.Do(production =>
+        {
+            production.SetIsDirectionRight(true);
+            production.MoveToPosition(ATTACKER, new Vector3(1, 2, 3));
+            production.CreateEffect(EFFECT, TARGET, "E1", new Vector3(1, 0, 0), new Vector3(0, 30, 10));
+            production.CreateEffect(tied, OTHER, "E1", new Vector3(1, 0, 0), isParent: true);
+            production.CreateParticle(effect, TARGET, "P1", new Vector3(1, 0, 0), scale: Vector3.Zero);
+            // What is read and given back leads to where it was read.
+            production.MoveToRelativePos(OTHER, ATTACKER, production.GetToTargetRelativePos(ATTACKER, TARGET));
+        });
+
+        Assert.Equal(new Vector3(-1, 2, 3), stage.PositionOf(ATTACKER));
+        Assert.Equal(new Vector3(-2, 0, 0), stage.PositionOf(EFFECT));
+        Assert.Equal((-1f, 330f, 350f), (stage.Manager.GetSceneNode(EFFECT)!.Transform.LocalScale.X, Angle(EFFECT).Y, Angle(EFFECT).Z));
+        Assert.Equal(new Vector3(1, 0, 0), stage.Manager.GetSceneNode(tied)!.Transform.LocalPosition);
+        Assert.Equal((new Vector3(-2, 0, 0), 1f), (stage.PositionOf(effect), Math.Abs(stage.Manager.GetSceneNode(effect)!.Transform.LocalScale.X)));
+        Assert.Equal(stage.PositionOf(TARGET), stage.PositionOf(OTHER));
+    }
+
+    [Fact]
+    public void A_new_way_begins_where_the_old_one_has_come_to()
+    {
+        var production = stage.Do(production => production.Move(ATTACKER, new Vector3(2, 0, 0), 0.5f));
+        stage.Stage.Step(15);
+
+        production.Move(ATTACKER, new Vector3(0, 1, 0), 0.1f);
+        stage.Stage.Step(60);
+
+        Assert.Equal(new Vector3(2, 1, 0), stage.PositionOf(ATTACKER));
+    }
+
+    [Fact]
+    public void What_loses_its_place_to_another_thing_still_comes_to_its_end()
+    {
+        var first = stage.Put(OTHER, Vector3.Zero);
+        var production = stage.Do(production => production.Move(OTHER, Vector3.UnitY, 0.1f));
+        stage.Put(OTHER, Vector3.Zero);
+        production.Move(OTHER, Vector3.UnitX, 0.1f);
+
+        stage.Stage.Step(10);
+
+        Assert.Equal((Vector3.UnitY, Vector3.UnitX), (first.Transform.Position, stage.PositionOf(OTHER)));
+    }
+
+    [Fact]
+    public void A_curve_bends_towards_its_point_and_ends_where_it_should()
+    {
+        stage.Do(production => production.MoveB_Sprine(ATTACKER, TARGET, new Vector3(1, 4, 0), Vector3.Zero, 0.5f));
+
+        stage.Stage.Step(15);
+        var halfWay = stage.PositionOf(ATTACKER);
+        stage.Stage.Step(15);
+
+        Assert.Equal(new Vector3(0, 2, 0), Round(halfWay));
+        Assert.Equal(stage.PositionOf(TARGET), stage.PositionOf(ATTACKER));
+    }
+
+    /// <summary>Its sides belong to the eye, its length to the battle.</summary>
+    [Fact]
+    public void A_shake_changes_sides_in_real_time_and_lasts_for_game_time()
+    {
+        BattleHelper.UseBattleSpeed(4);
+        var heights = new List<float>();
+        stage.Do(production => production.ObjectShake(ATTACKER, new Vector3(0, 1, 0), 0.4f, 1 / 60f, NO_CURVE));
+        // The new speed counts from the next frame on.
+        for (var i = 0; i < 8; i++)
+        {
+            stage.Stage.Step();
+            heights.Add(stage.PositionOf(ATTACKER).Y);
+        }
+
+        Assert.Equal([-1, 1, -1, 1, -1, 0, 0, 0], heights);
+    }
+
+    [Theory]
+    [InlineData(-2, 0, 0, 0)]
+    [InlineData(4, 0, 0, 180)]
+    [InlineData(1, 3, 0, -90)]      // straight above
+    public void Somebody_who_looks_to_the_left_can_turn_to_any_point(float x, float y, float z, float turn)
+    {
+        stage.Put(TARGET, new Vector3(x, y, z));
+        var angles = Vector3.Zero;
+        stage.Do(production => angles = production.GetRotateToPosition(ATTACKER, TARGET, Vector3.Zero));
+
+        var way = Vector3.Transform(-Vector3.UnitX, Angles.ToRotation(angles));
+
+        Assert.Equal(Round(Vector3.Normalize(stage.PositionOf(TARGET) - stage.PositionOf(ATTACKER))), Round(way));
+        Assert.Equal(Math.Abs(turn), Math.Abs(Angles.Difference(0, y == 0 ? angles.Y : angles.Z)), 1);
+    }
+
+    [Fact]
+    public void An_effect_lives_as_long_as_its_animation_or_as_it_is_told()
+    {
+        stage.Do(production =>
+        {
+            production.CreateEffect(EFFECT, TARGET, "E1", speed: 2);
+            production.CreateEffect(EFFECT + 1, TARGET, "E1", loop: true);
+            production.CreateEffect(EFFECT + 2, TARGET, "E1", duration: 0.2f);
+            production.CreateEffect(EFFECT + 3, TARGET, "missing");
+        });
+        bool[] Present() => [.. Enumerable.Range(0, 4).Select(i => stage.Manager.GetSceneNode(EFFECT + i) is not null)];
+
+        var atOnce = Present();
+        stage.Stage.Step(20);
+        var later = Present();
+        stage.Stage.Step(100);
+
+        Assert.Equal([true, true, true, false], atOnce);
+        Assert.Equal([true, true, false, false], later);
+        Assert.Equal([false, true, false, false], Present());
+        Assert.Single(stage.Stage.LogLines, line => line.Contains("missing"));
+    }
+
+    [Fact]
+    public void The_empty_world_takes_along_only_those_who_are_named()
+    {
+        var layers = new[] { ATTACKER, TARGET }.ToDictionary(id => id, id => stage.Manager.GetSceneNode(id)!.AddComponent<MeshRenderer>().Node);
+        foreach (var node in layers.Values)
+            node.Layer = Layers.Number("CharaLayer");
+        var production = stage.Do(production => production.ToDifferentDimension(ATTACKER));
+
+        Assert.Equal(("CharaDifferentDimension", "CharaLayer"), (NameOf(layers[ATTACKER]), NameOf(layers[TARGET])));
+        production.ToOriginalWorld(ATTACKER);
+        Assert.Equal("CharaLayer", NameOf(layers[ATTACKER]));
+
+        static string NameOf(SceneNode node) => new[] { "CharaLayer", "CharaDifferentDimension" }.Single(name => Layers.Number(name) == node.Layer);
+    }
+
+    // Who acts stands on (3, 2).
+    [Theory]
+    [InlineData(false, 1, 2, Location.OnFront, false, false)]
+    [InlineData(true, 1, 2, Location.OnBack, true, false)]
+    [InlineData(false, 3, 4, Location.OnLeft, false, false)]
+    [InlineData(false, 5, 0, Location.OnBack, true, true)]
+    [InlineData(true, 3, 2, Location.OnSame, false, true)]
+    public void The_field_tells_where_the_aim_lies(bool facesRight, int x, int y, int side, bool turnsAbout, bool isMirrored)
+    {
+        var world = new WorldData(null, new Location(new Point(3, 2), facesRight), new Location(new Point(x, y), true));
+
+        Assert.Equal((side, turnsAbout, isMirrored), (world.DirectionToSelection(), world.ShouldReverseCharacterDirection(), world.ShouldReverseProductionDirection()));
+    }
+
+    Vector3 Angle(ObjectListID id) => Round(stage.Manager.GetSceneNode(id)!.Transform.LocalAngles);
+
+    static Vector3 Round(Vector3 v) => new(MathF.Round(v.X, 2), MathF.Round(v.Y, 2), MathF.Round(v.Z, 2));
+}
