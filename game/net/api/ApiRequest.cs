@@ -9,6 +9,12 @@ namespace Game.Network.Http;
 sealed class ApiRequest<TResponse>(string identifier, RequestSetting setting, ResponseHandling<TResponse> handling, Failures failures)
     : WebRequest(identifier, setting, failures) where TResponse : ApiResponse, new()
 {
+    public override void Abort()
+    {
+        base.Abort();
+        handling.GiveUp();
+    }
+
     protected override object Read(byte[] body)
     {
         var response = new TResponse();
@@ -26,10 +32,15 @@ sealed class ApiRequest<TResponse>(string identifier, RequestSetting setting, Re
 
     protected override bool HandleFailure(HttpAnswer answer)
     {
-        if (Failures != Failures.ToCaller || !TryRead(answer.Body, out var refusal))
-            return base.HandleFailure(answer);
-        handling.Call(refusal, hasSucceeded: false);
-        return true;
+        if (Failures == Failures.ToCaller && TryRead(answer.Body, out var refusal))
+        {
+            handling.Call(refusal, hasSucceeded: false);
+            return true;
+        }
+        var isOver = base.HandleFailure(answer);
+        if (isOver)
+            handling.GiveUp();
+        return isOver;
     }
 
     static bool TryRead(byte[] body, out TResponse response)
@@ -52,7 +63,9 @@ sealed class ApiRequest<TResponse>(string identifier, RequestSetting setting, Re
         Guard.Run(response, response.Store);
         if (response.error_cd == ErrorCode.ERROR_CD_OK)
             handling.Call(response, hasSucceeded: true);
-        else if (!ForcedWay.Take(response))
+        else if (ForcedWay.Take(response))
+            handling.GiveUp();
+        else
             handling.Call(response, hasSucceeded: false);
     }
 }

@@ -12,6 +12,9 @@ public sealed class ResponseHandling<T> : IPending
 
     public bool HasSucceeded { get; private set; }
 
+    /// <summary>Nothing more comes of the request: it is done, or has ended without an answer, and the player is led elsewhere.</summary>
+    public bool IsOver { get; private set; }
+
     /// <summary>The answer, once it has come.</summary>
     public T? Response { get; private set; }
 
@@ -29,9 +32,11 @@ public sealed class ResponseHandling<T> : IPending
 
     internal void Call(T response, bool hasSucceeded)
     {
-        (Response, HasSucceeded, IsDone) = (response, hasSucceeded, true);
+        (Response, HasSucceeded, IsDone, IsOver) = (response, hasSucceeded, true, true);
         // A screen that has gone in the meantime must not keep the others from their answer.
         foreach (var (onSucceeded, onFailed) in callbackList)
             Guard.Run(this, () => (hasSucceeded ? onSucceeded : onFailed)(response));
     }
+
+    internal void GiveUp() => IsOver = true;
 }

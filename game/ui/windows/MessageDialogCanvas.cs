@@ -1,3 +1,4 @@
+using Game;
 using Game.Data.DataGroup;
 using Game.UI;
 using Game.UI.Extensions;
@@ -5,16 +6,15 @@ using Korvid;
 
 /// <summary>
 /// The one question box of the game: a message with one button or two. It answers once and goes. The back key answers it
-/// too, as "cancel".
+/// too, as "cancel". Routines wait for it: <c>yield return MessageDialogCanvas.Tell(…);</c>
 /// </summary>
-public sealed class MessageDialogCanvas : BaseCanvas
+public sealed class MessageDialogCanvas : GameWindow
 {
     const string TemplatePath = "UI/Common/Prefabs/MessageDialogCanvas";
     const float MessageMargin = 16;
     const float ItemHeight = 52;
 
     public WindowFrameController Frame = null!;
-    public WindowMotion Motion = null!;
     public SceneNode Ok = null!;
     public SceneNode OkCancel = null!;
     public Text Message = null!;
@@ -45,10 +45,35 @@ public sealed class MessageDialogCanvas : BaseCanvas
         CANCEL,
     }
 
-    /// <summary>Until the answer has been given.</summary>
-    public bool IsOpen { get; private set; }
+    /// <summary>Whether the player has agreed; false also while nothing is answered.</summary>
+    public bool IsAccepted { get; private set; }
 
-    public static MessageDialogCanvas Create(SceneNode? parent = null) => Template.Create<MessageDialogCanvas>(TemplatePath, parent);
+    public static MessageDialogCanvas Create(SceneNode? parent = null) => Open<MessageDialogCanvas>(TemplatePath, parent);
+
+    /// <summary>A message to be read.</summary>
+    /// <param name="button">The word on the button, if it is to be another one than usual.</param>
+    public static MessageDialogCanvas Tell(string message, string button = "")
+    {
+        var dialog = Create();
+        if (button != "")
+            dialog.SetLabel(button, "");
+        dialog.ShowSubmitDialog(message);
+        return dialog;
+    }
+
+    public static MessageDialogCanvas Tell(TextId message) => Tell(TextManager.Get(message));
+
+    /// <summary>A question; <see cref="IsAccepted"/> has the answer.</summary>
+    public static MessageDialogCanvas Ask(string question, string yes = "", string no = "")
+    {
+        var dialog = Create();
+        if (yes != "")
+            dialog.SetLabel(yes, no);
+        dialog.ShowSelectDialog(question, onAnswer: null);
+        return dialog;
+    }
+
+    public static MessageDialogCanvas Ask(TextId question) => Ask(TextManager.Get(question));
 
     /// <summary>Shows a message with one button.</summary>
     /// <param name="isPause">Game time stands still until the answer.</param>
@@ -56,12 +81,12 @@ public sealed class MessageDialogCanvas : BaseCanvas
     public void ShowSubmitDialog(string message, Action<Answer>? onAnswer = null, bool isPause = false, double autoExitSeconds = 0, int sortingOrder = SortingOrderList.SYSTEM_DIALOG)
     {
         this.autoExitSeconds = autoExitSeconds;
-        Open(MessageType.OK, message, onAnswer, isPause, sortingOrder);
+        Show(MessageType.OK, message, onAnswer, isPause, sortingOrder);
     }
 
     /// <summary>Asks a question with two answers.</summary>
     public void ShowSelectDialog(string message, Action<Answer>? onAnswer, bool isPause = false, int sortingOrder = SortingOrderList.SYSTEM_DIALOG) =>
-        Open(MessageType.OK_CANCEL, message, onAnswer, isPause, sortingOrder);
+        Show(MessageType.OK_CANCEL, message, onAnswer, isPause, sortingOrder);
 
     /// <summary>Puts other words on the buttons.</summary>
     public void SetLabel(string ok, string cancel) =>
@@ -74,12 +99,14 @@ public sealed class MessageDialogCanvas : BaseCanvas
         Frame.RectSize += new Vector2(0, ItemHeight);
     }
 
-    public void OnOK() => Close(Answer.OK);
+    public void OnOK() => Give(Answer.OK);
 
-    public void OnCancel() => Close(Answer.CANCEL);
+    public void OnCancel() => Give(Answer.CANCEL);
 
     /// <summary>The back key's way out, and that of screens which close while a question is open.</summary>
-    public void OnClose() => Close(Answer.CANCEL);
+    public void OnClose() => Give(Answer.CANCEL);
+
+    protected override void OnBack() => OnClose();
 
     protected override void Start()
     {
@@ -104,17 +131,16 @@ public sealed class MessageDialogCanvas : BaseCanvas
 
     protected override void OnDestroyed()
     {
-        BackButtonControllerUtility.RemoveAction(OnClose);
+        base.OnDestroyed();
         ReleaseBackKey();
         LetTimeRun();
     }
 
-    void Open(MessageType type, string message, Action<Answer>? onAnswer, bool isPause, int sortingOrder)
+    void Show(MessageType type, string message, Action<Answer>? onAnswer, bool isPause, int sortingOrder)
     {
-        (messageType, answerAction, m_isPause, IsOpen) = (type, onAnswer, isPause, true);
+        (messageType, answerAction, m_isPause) = (type, onAnswer, isPause);
         Message.Value = message;
         SetSortingOrder(sortingOrder);
-        BackButtonControllerUtility.AddAction(OnClose);
         FitMessage();
     }
 
@@ -131,23 +157,15 @@ public sealed class MessageDialogCanvas : BaseCanvas
 
     static float RoundUp(float length) => MathF.Ceiling(length / 10) * 10;
 
-    void Close(Answer answer)
+    void Give(Answer answer)
     {
-        if (IsOpen)
-            StartRoutine(CloseSteps(answer));
-    }
-
-    IEnumerator CloseSteps(Answer answer)
-    {
-        IsOpen = false;
-        BackButtonControllerUtility.RemoveAction(OnClose);
+        if (!IsOpen)
+            return;
+        IsAccepted = answer == Answer.OK;
+        Close();
         HoldBackKey();
         Guard.Run(this, () => answerAction?.Invoke(answer));
         LetTimeRun();
-        yield return null;
-        ReleaseBackKey();
-        yield return Motion.Close();
-        Node.Destroy();
     }
 
     /// <summary>For the frame of the answer, so that the press that gave it does nothing else.</summary>
@@ -155,6 +173,13 @@ public sealed class MessageDialogCanvas : BaseCanvas
     {
         holdsBackKey = true;
         BackButtonControllerUtility.Disable();
+        StartRoutine(Steps());
+
+        IEnumerator Steps()
+        {
+            yield return null;
+            ReleaseBackKey();
+        }
     }
 
     /// <summary>Once: by the time the window has gone, somebody else may hold it.</summary>

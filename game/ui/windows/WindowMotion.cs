@@ -1,8 +1,11 @@
+using Korvid;
+
 namespace Game.UI;
 
 /// <summary>
 /// How windows come and go: they grow a little into their place, and fade away. A window below another one steps back
-/// until it is the foremost again. Also while the game is paused.
+/// until it is the foremost again. Also while the game is paused. From its opening on until it begins to close, a window
+/// has the back key.
 /// </summary>
 public sealed class WindowMotion : Component
 {
@@ -20,10 +23,25 @@ public sealed class WindowMotion : Component
 
     public CanvasGroup? Veil;
 
+    Action? back;
+    bool holdsBackKey;
+    Action? afterwards;
+
     /// <summary>Whether it has come into its place.</summary>
     public bool IsOpen => Window.Alpha == 1;
 
-    /// <summary>Fades the window out; meanwhile touches reach what lies behind it.</summary>
+    /// <summary>What the back key does; without it, the key belongs to whatever lies behind.</summary>
+    public Action? Back
+    {
+        get => back;
+        set
+        {
+            back = value;
+            HoldBackKey(back != null && open?.Contains(this) == true);
+        }
+    }
+
+    /// <summary>Fades the window out; meanwhile touches and the back key reach what lies behind it.</summary>
     public IEnumerator Close()
     {
         Leave();
@@ -33,6 +51,11 @@ public sealed class WindowMotion : Component
             Fade(group, to: 0, CloseSeconds, Ease.InQuad);
         yield return Delay.RealSeconds(CloseSeconds);
     }
+
+    /// <summary>For a window that comes again, as soon as its node is switched on.</summary>
+    public void CloseAndHide() => CloseAnd(() => Node.Active = false);
+
+    public void CloseAndDestroy() => CloseAnd(() => Node.Destroy());
 
     protected override void OnEnabled()
     {
@@ -47,19 +70,62 @@ public sealed class WindowMotion : Component
         open ??= [];
         open.LastOrDefault()?.Step(BackScale);
         open.Add(this);
+        HoldBackKey(back != null);
     }
 
-    protected override void OnDisabled() => Leave();
+    protected override void OnDisabled()
+    {
+        Leave();
+        EndClosing();
+    }
 
     IEnumerable<CanvasGroup> Groups => Veil == null ? [Window] : [Window, Veil];
 
+    void CloseAnd(Action then)
+    {
+        afterwards = then;
+        // What can't be seen needs no time to fade.
+        if (Node.ActiveInHierarchy)
+            StartRoutine(Steps());
+        else
+            EndClosing();
+
+        IEnumerator Steps()
+        {
+            yield return Close();
+            EndClosing();
+        }
+    }
+
+    /// <summary>Also when the page behind is switched off in the middle of it: the window must not come back with the page.</summary>
+    void EndClosing()
+    {
+        var then = afterwards;
+        afterwards = null;
+        then?.Invoke();
+    }
+
     void Leave()
     {
+        HoldBackKey(false);
         var isForemost = open?.LastOrDefault() == this;
         open?.Remove(this);
         if (isForemost)
             open?.LastOrDefault()?.Step(1);
     }
+
+    void HoldBackKey(bool isHeld)
+    {
+        if (isHeld == holdsBackKey)
+            return;
+        holdsBackKey = isHeld;
+        if (isHeld)
+            BackButtonControllerUtility.AddAction(OnBackKey);
+        else
+            BackButtonControllerUtility.RemoveAction(OnBackKey);
+    }
+
+    void OnBackKey() => back?.Invoke();
 
     void Step(float scale) => Window.Transform.ScaleTo(scale, OpenSeconds, Ease.OutQuad).InRealTime();
 

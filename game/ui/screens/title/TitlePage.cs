@@ -1,5 +1,4 @@
 using Game.UI.Extensions;
-using Korvid;
 
 namespace Game.UI;
 
@@ -18,23 +17,11 @@ public abstract class TitlePage : BasePage
     }
 
     /// <summary>Fades away; what lies behind can be touched at once.</summary>
-    public void Close()
-    {
-        BackButtonControllerUtility.RemoveAction(OnBack);
-        StartRoutine(Steps());
-
-        IEnumerator Steps()
-        {
-            yield return Motion.Close();
-            Node.Active = false;
-        }
-    }
+    public void Close() => Motion.CloseAndHide();
 
     protected virtual void OnBack() => Close();
 
-    protected override void OnEnabled() => BackButtonControllerUtility.AddAction(OnBack);
-
-    protected override void OnDisabled() => BackButtonControllerUtility.RemoveAction(OnBack);
+    protected override void OnCreated() => Motion.Back = OnBack;
 
     protected void SetText(string name, TextId text) => GetText(name)!.Value = TextManager.Get(text);
 

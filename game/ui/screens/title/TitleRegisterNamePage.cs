@@ -42,22 +42,22 @@ public sealed class TitleRegisterNamePage : TitlePage
             SetText("ErrorMessage", TextId.TITLE_REGISTER_NAME_ERROR_RANGE);
             return;
         }
-        MinimumProgressDisplay.ShowAsConnection();
-        InputName.Request.Fetch(ResponseHandling<InputName.Response>.Create(OnNamed, OnRefused), InputField.Value);
+        StartRoutine(Send());
     }
 
-    void OnRefused(InputName.Response response)
+    IEnumerator Send()
     {
-        MinimumProgressDisplay.Hide();
-        SetText("ErrorMessage", Refusals.GetValueOrDefault(response.error_cd, TextId.TITLE_REGISTER_NAME_ERROR_FAILURE));
+        var named = new ResponseHandling<InputName.Response>();
+        InputName.Request.Fetch(named, InputField.Value);
+        yield return Connection.Wait(named);
+        if (named is { HasSucceeded: false, Response: { } refusal })
+            SetText("ErrorMessage", Refusals.GetValueOrDefault(refusal.error_cd, TextId.TITLE_REGISTER_NAME_ERROR_FAILURE));
+        if (!named.HasSucceeded)
+            yield break;
+        var begun = new ResponseHandling<Update.Response>();
+        Update.Request.Fetch(MainTutorial.StepOnDLResoucesForTutorial, begun);
+        yield return Connection.Ask(begun);
+        if (begun.HasSucceeded)
+            NowLoading.Instance!.LeaveFor(SceneList.MAIN_TUTORIAL);
     }
-
-    void OnNamed(InputName.Response response) =>
-        Update.Request.Fetch(MainTutorial.StepOnDLResoucesForTutorial, ResponseHandling<Update.Response>.Create(
-            _ =>
-            {
-                MinimumProgressDisplay.Hide();
-                NowLoading.Instance!.LeaveFor(SceneList.MAIN_TUTORIAL);
-            },
-            _ => MinimumProgressDisplay.Hide()));
 }

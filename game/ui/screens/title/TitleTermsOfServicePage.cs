@@ -25,11 +25,7 @@ public sealed class TitleTermsOfServicePage : TitlePage
     }
 
     /// <summary>Whoever comes back is asked again.</summary>
-    protected override void OnDisabled()
-    {
-        base.OnDisabled();
-        CheckBox.IsOn = false;
-    }
+    protected override void OnDisabled() => CheckBox.IsOn = false;
 
     void OnAgree()
     {

@@ -1,0 +1,37 @@
+using Game.Network.Api;
+
+namespace Game.UI;
+
+/// <summary>
+/// A screen asks the server: it sends a request, waits here, and reads the answer. Meanwhile nothing can be tapped, and
+/// the back key rests.
+/// </summary>
+public static class Connection
+{
+    /// <summary>Waits for the answer. A refusal is told to the player, in the words that the screen has for its code.</summary>
+    public static IEnumerator Ask<T>(ResponseHandling<T> asked, IReadOnlyDictionary<int, TextId>? refusals = null) where T : ApiResponse
+    {
+        yield return Wait(asked);
+        if (asked is { HasSucceeded: false, Response: { } refusal })
+            yield return MessageDialogCanvas.Tell(TextOf(refusal.error_cd, refusals));
+    }
+
+    /// <summary>Waits for the answer; a refusal is the screen's to tell.</summary>
+    public static IEnumerator Wait<T>(ResponseHandling<T> asked)
+    {
+        var display = MinimumProgressDisplay.ShowAsConnection();
+        // The display looks for itself too: the screen that asked may be gone by then.
+        display.StartRoutine(HideAfter(asked));
+        yield return Delay.Until(() => asked.IsOver);
+        MinimumProgressDisplay.Hide();
+    }
+
+    static IEnumerator HideAfter<T>(ResponseHandling<T> asked)
+    {
+        yield return Delay.Until(() => asked.IsOver);
+        MinimumProgressDisplay.Hide();
+    }
+
+    static TextId TextOf(int code, IReadOnlyDictionary<int, TextId>? refusals) =>
+        refusals != null && refusals.TryGetValue(code, out var text) ? text : TextId.ERROR_TEXT_DATA_RECEIVE_FAILED;
+}
