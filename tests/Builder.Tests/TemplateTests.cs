@@ -24,6 +24,17 @@ public sealed class TemplateTests
     }
 
     [Fact]
+    public void Every_text_that_a_template_names_is_in_the_table()
+    {
+        var files = Directory.EnumerateFiles(Folders.Find().Source("templates"), "*.xml", SearchOption.AllDirectories);
+
+        var unknown = files.SelectMany(file => Regex.Matches(File.ReadAllText(file), @"\{([A-Z][A-Z0-9_]+)\}")
+            .Where(found => !Enum.IsDefined(typeof(TextId), found.Groups[1].Value)).Select(found => $"{file}: {found.Value}"));
+
+        Assert.Empty(unknown);
+    }
+
+    [Fact]
     public void Every_film_loads_with_the_pictures_and_sounds_that_it_names()
     {
         var folders = Folders.Find();

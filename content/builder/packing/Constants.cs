@@ -1,6 +1,6 @@
 namespace Builder.Packing;
 
-/// <summary>The colours and text sizes that templates write by name, as in "{gold}".</summary>
+/// <summary>What templates write by name: colours and text sizes, as in "{gold}", and the game's texts, as in "{CLOSE}".</summary>
 sealed class Constants : Step
 {
     static readonly (string Name, SKColor Colour)[] Colours =
@@ -27,12 +27,13 @@ sealed class Constants : Step
 
     public override IReadOnlyList<string> Outputs => ["builtin/Constants.txt"];
 
-    public override IReadOnlyList<string> Sources => ["builder/drawing", "builder/packing"];
+    public override IReadOnlyList<string> Sources => ["builder/drawing", "builder/packing", TextTable.Source];
 
     public override void Make(Folders folders) =>
         File.WriteAllLines(folders.Output(Outputs[0]),
         [
             .. Colours.Select(entry => $"{entry.Name} #{entry.Colour.Red:x2}{entry.Colour.Green:x2}{entry.Colour.Blue:x2}{(entry.Colour.Alpha < 255 ? $"{entry.Colour.Alpha:x2}" : "")}"),
             .. Sizes.Select(entry => $"{entry.Name} {entry.Size}"),
+            .. TextTable.Read(folders).Where(row => !string.IsNullOrWhiteSpace(row.Text)).Select(row => $"{row.Id} {row.Text}"),
         ]);
 }

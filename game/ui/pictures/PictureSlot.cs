@@ -33,12 +33,20 @@ public sealed class PictureSlot : Component
     /// <summary>Another picture may be named before the last one has come.</summary>
     public void Show(string path) => Path = path;
 
+    /// <summary>Shows one that the caller has at hand.</summary>
+    public void Show(Sprite? picture)
+    {
+        Path = "";
+        Image.Sprite = picture;
+    }
+
     public void Clear() => Path = "";
 
     protected override void OnCreated()
     {
         Image.NeedsSprite = true;
-        Load();
+        if (path != "")
+            Load();
     }
 
     protected override void OnDestroyed() => loading?.Stop();

@@ -10,6 +10,12 @@ public sealed partial class Equip
     {
         public static VariableParameter Zero => default;
 
+        /// <summary>All of them, in this order.</summary>
+        public IReadOnlyList<int> Values => [HP, Atk, Def, Spd, CriPer, CriDamage, Move];
+
+        /// <summary>Whether a place in the list of values holds one that is always a share: the two of critical hits.</summary>
+        public static bool IsPercent(int place) => place is 4 or 5;
+
         public static VariableParameter Convert(CharaStatus status) => new(
             status.maxHp, status.atk, status.def, status.spd, status.criPer, status.criDmg, status.move);
 

@@ -9,6 +9,7 @@ namespace Game.Data.DataGroup;
 public abstract class EquipData
 {
     Equip.Parameter values;
+    string? iconPath;
 
     protected EquipData(Equipment? master, Equip.Parameter values)
     {
@@ -50,6 +51,9 @@ public abstract class EquipData
     public DateTime CreationDateTime => values.CreationDateTime;
 
     public virtual int PicId => mEquip?.pic_id ?? 0;
+
+    /// <summary>Kept, since lists ask for it in every row that scrolls in.</summary>
+    public string IconPath => iconPath ??= IsSoulEquip ? PathUtility.GetSoulEquipPath(PicId.ToString()) : PathUtility.GetEquipIconPath(PicId);
 
     public int Phylon => mEquip?.phylon ?? 0;
 

@@ -8,6 +8,8 @@ public sealed class ItemData(Item master, MemberItem? member)
     /// <summary>Stands for diamonds of both kinds together, bought and given.</summary>
     public const int DIA_RUBY_ITEM_ID = 1300;
 
+    string? iconPath;
+
     public Item mItem => master;
 
     /// <summary>The player's record; one that counts nothing when there is none.</summary>
@@ -36,6 +38,9 @@ public sealed class ItemData(Item master, MemberItem? member)
     public int GetItemType() => master.item_type;
 
     public int GetPicId() => master.pic_id;
+
+    /// <summary>Kept, since lists ask for it in every row that scrolls in.</summary>
+    public string IconPath => iconPath ??= PathUtility.GetItemIconPath(GetPicId());
 
     /// <summary>What the item does, in numbers: seconds, points and the like.</summary>
     public int GetValue() => master.value1;

@@ -36,6 +36,8 @@ public sealed class Passive(PassiveSkill skill, int level)
 
     public Parameter ActiveParam { get; private set; } = new(skill, level);
 
+    public string IconPath => PathUtility.GetSkillIconPath(skill.icon_pic_id, activeFlg: false);
+
     /// <summary>Null, and a line in the log, for a skill that the master data doesn't know.</summary>
     public static Passive? Find(int id, int level)
     {

@@ -9,12 +9,13 @@ public sealed class TextBlink : Component
     const double FadeSeconds = 0.2;
 
     readonly List<(string Text, Color Color)> texts = [];
-    Text label = null!;
-    CanvasGroup group = null!;
+    Text? label;
     int shown;
     long turn;
 
     public int GetTextCnt => texts.Count;
+
+    Text Label => label == null ? label = GetComponent<Text>()! : label;
 
     static long Turn => (long)(Live.Clock.UnscaledTime / TurnSeconds);
 
@@ -31,7 +32,7 @@ public sealed class TextBlink : Component
     public void Clear()
     {
         texts.Clear();
-        label.Enabled = false;
+        Label.Enabled = false;
     }
 
     /// <summary>Begins with the first text.</summary>
@@ -39,13 +40,6 @@ public sealed class TextBlink : Component
     {
         turn = Turn;
         ChangeTo(0);
-    }
-
-    protected override void OnCreated()
-    {
-        label = GetComponent<Text>()!;
-        group = Node.AddComponentWithCheck<CanvasGroup>();
-        Clear();
     }
 
     protected override void FrameStep()
@@ -58,15 +52,15 @@ public sealed class TextBlink : Component
             ChangeTo(shown + 1);
         }
         var since = Live.Clock.UnscaledTime % TurnSeconds;
-        group.Alpha = (float)Math.Min(1, Math.Min(since, TurnSeconds - since) / FadeSeconds);
+        Node.AddComponentWithCheck<CanvasGroup>().Alpha = (float)Math.Min(1, Math.Min(since, TurnSeconds - since) / FadeSeconds);
     }
 
     void ChangeTo(int index)
     {
-        label.Enabled = texts.Count > 0;
+        Label.Enabled = texts.Count > 0;
         if (texts.Count == 0)
             return;
         shown = index % texts.Count;
-        (label.Value, label.Color) = texts[shown];
+        (Label.Value, Label.Color) = texts[shown];
     }
 }

@@ -18,6 +18,7 @@ public sealed class UnitIconController : Component
     public Image RareImage = null!;
     public Image FavoriteImage = null!;
     public Text AwakeCntText = null!;
+    public Image TextFrame = null!;
     public Text TextLabel = null!;
     public Text PanelTextLabel = null!;
     public TextBlink InfoTextLabel = null!;
@@ -27,7 +28,7 @@ public sealed class UnitIconController : Component
 
     UICharacter? charaData;
     int nowNom;
-    Vector2 DefaultRectSize;
+    Vector2? DefaultRectSize;
     Action<UICharacter>? Callback, LongCallback;
     bool? isWiredForLongPress;
 
@@ -69,18 +70,26 @@ public sealed class UnitIconController : Component
         var status = charaData?.StatusDataInEquip;
         IconImage.Show(charaData?.IconPath ?? "");
         IconFrame.Sprite = ElementSprites.Frames[status?.attribute ?? 0];
-        RareImage.Sprite = RaritySprites.Rows[status?.rare ?? 0];
+        RaritySprites.Rows.Show(RareImage, status?.rare ?? 0);
         var card = charaData?.charaData.charaMember;
         AwakeCntText.Value = NumberText.Gain(card?.limit_break_num ?? 0);
         FavoriteImage.Enabled = card != null && favoriteFlg;
         Panel.Active = charaData != null && card == null;
         InfoTextLabel.Clear();
+        TextFrame.Enabled = charaData != null;
         if (charaData == null)
             TextLabel.Value = "";
         else if (card == null)
             ShowStones(charaData, summonStoneExCnt);
         else
             ShowGrowth(charaData, sortType);
+    }
+
+    /// <summary>Leaves face and stars, where the unit itself is all that matters. The next unit has everything again.</summary>
+    public void HideLabel()
+    {
+        (Panel.Active, TextFrame.Enabled, TextLabel.Value) = (false, false, "");
+        InfoTextLabel.Clear();
     }
 
     /// <summary>Shows another value of one of the player's units.</summary>
@@ -120,8 +129,11 @@ public sealed class UnitIconController : Component
     public void SetScale(Vector3 scale)
     {
         BassObject.Transform.LocalScale = scale;
-        if (BassButton != null)
-            BassButton.Node.AddRect().Size = DefaultRectSize * new Vector2(scale.X, scale.Y);
+        if (BassButton == null)
+            return;
+        var area = BassButton.Node.AddRect();
+        DefaultRectSize ??= area.Size;
+        area.Size = DefaultRectSize.Value * new Vector2(scale.X, scale.Y);
     }
 
     public void SetImageColor(Color color) => (RareImage.Color, IconFrame.Color, IconImage.Image.Color) = (color, color, color);
@@ -131,8 +143,6 @@ public sealed class UnitIconController : Component
     public void Hide() => Node.Active = false;
 
     public void ClearIconImage() => IconImage.Clear();
-
-    protected override void OnCreated() => DefaultRectSize = BassButton.Node.AddRect().Size;
 
     void ShowGrowth(UICharacter unit, UnitSortController.SortType sortType)
     {

@@ -1,4 +1,5 @@
 using Game;
+using Game.Network;
 using Game.UI;
 using MemberAccount = Game.Member.MemberAccount;
 
@@ -7,10 +8,14 @@ namespace Tests;
 /// <summary>The game's services with the sample player signed in, for whatever shows what the player has.</summary>
 public sealed class GuildStage : IDisposable
 {
+    /// <summary>What is sent there is lost.</summary>
+    static readonly Uri Nowhere = new("http://127.0.0.1:9/");
+
     readonly FrameStage frame = new();
 
     public GuildStage()
     {
+        ServerCompositor.Use(Nowhere);
         MemberAccount.Reset("7");
         SampleData.LoadMaster();
         SampleData.LoadPlayer();

@@ -1,0 +1,132 @@
+using Game.Data.DataGroup;
+using Game.UI.Extensions;
+
+namespace Game.UI;
+
+/// <summary>
+/// Everything about one piece of equipment: its values, who wears it, its lock, and its enchantments or its skill. What a
+/// change would do to it is shown in colours.
+/// </summary>
+public sealed class EquipStatus : Component
+{
+    const string Nothing = "-";
+
+    public EquipItem EquipItem = null!;
+    public Image OutFrameImage = null!;
+    public Image StatusFrameImage = null!;
+    public Text SetBonusText = null!;
+    public UnitIconController UnitIcon = null!;
+    public Button EquipButton = null!;
+    public SceneNode EquipEffectObj = null!;
+    public EquipAddSkill AddSkillObj = null!;
+    public EquipLockStatusSwitcher LockSwitcher = null!;
+    public List<EquipEnchantStatusItem> EnchantItemList = [];
+
+    /// <summary>The values in the order of <see cref="Equip.VariableParameter.Values"/>.</summary>
+    public List<Text> ValueList = [];
+
+    /// <summary>Equipment changes no range; the line is there so that units and equipment look alike.</summary>
+    public Text Range = null!;
+
+    EquipData? targetData;
+    Action<EquipStatus>? actionOnClickedUnitIcon;
+    bool equipButtonEnabled;
+
+    public EquipData? GetEquipData() => targetData;
+
+    /// <param name="isSoulEquip">Which of the two empty panels is shown when there is no piece.</param>
+    public void SetData(EquipData? piece, bool isSoulEquip = false)
+    {
+        targetData = piece;
+        var isSoul = piece?.IsSoulEquip ?? isSoulEquip;
+        var wearer = UICharacter.FindEquippedCharacter(piece);
+        EquipEffectObj.Active = !isSoul;
+        AddSkillObj.Node.Active = isSoul;
+        AddSkillObj.DataUpdate(piece);
+        for (var i = 0; i < EnchantItemList.Count; i++)
+            EnchantItemList[i].Setup(piece?.EnchantList.ElementAtOrDefault(i));
+        ShowValues(piece);
+        ShowWearer(wearer);
+        LockSwitcher.Setup(piece);
+        SetBonusText.Node.Active = piece?.SetBonusLevel > 0;
+        EquipItem.SetEquipData(piece);
+        EquipButton.Node.Active = equipButtonEnabled && wearer == null;
+    }
+
+    public void Reload() => SetData(targetData);
+
+    /// <param name="onLock">Told after the piece was locked or unlocked.</param>
+    /// <param name="onUnitIcon">Told when the wearer, or the button that puts the piece on, was tapped.</param>
+    public void AssignCallback(Action<EquipData, bool>? onLock, Action<EquipStatus>? onUnitIcon)
+    {
+        LockSwitcher.actionOnChangeStatus = onLock;
+        actionOnClickedUnitIcon = onUnitIcon;
+        UnitIconButtonEnabled(onUnitIcon != null);
+    }
+
+    public void UnitIconButtonEnabled(bool isEnabled) => UnitIcon.SetButtonEnabled(isEnabled);
+
+    public void SetVisibleOfFrameImage(bool isShown) => (OutFrameImage.Enabled, StatusFrameImage.Enabled) = (isShown, isShown);
+
+    public void SetVisibleOfLockStatusSwitch(bool isShown) => LockSwitcher.SetVisible(isShown);
+
+    /// <summary>Whether a piece that nobody wears can be put on from here; seen with the next piece.</summary>
+    public void SetEquipButtonEnabled(bool isEnabled) => equipButtonEnabled = isEnabled;
+
+    /// <summary>Colours each value and enchantment by what a change would do to it.</summary>
+    public void LookUpChanging(Equip.VariableParameter changes, IReadOnlyList<EquipEnchantData> enchantChanges)
+    {
+        for (var i = 0; i < ValueList.Count; i++)
+            ValueList[i].Color = ChangeColors.Of(changes.Values[i]);
+        for (var i = 0; i < EnchantItemList.Count; i++)
+            EnchantItemList[i].ShowChange(enchantChanges.ElementAtOrDefault(i)?.GetValue() ?? 0);
+    }
+
+    public void ResetChangingLooks()
+    {
+        LookUpChanging(Equip.VariableParameter.Zero, []);
+        foreach (var line in EnchantItemList)
+            line.ResetDiff();
+    }
+
+    /// <summary>Shows beside each enchantment what it becomes.</summary>
+    public void DiffEnchant(IReadOnlyList<EquipEnchantData> old, IReadOnlyList<EquipEnchantData> next)
+    {
+        for (var i = 0; i < EnchantItemList.Count && i < old.Count && i < next.Count; i++)
+            if (old[i].IsEffective() && next[i].IsEffective())
+                EnchantItemList[i].SetUpDiff(old[i], next[i]);
+    }
+
+    public void DefaultColorText()
+    {
+        foreach (var value in ValueList)
+            value.Color = ChangeColors.Normal;
+    }
+
+    protected override void OnCreated()
+    {
+        EquipButton.SetButtonOnClick(OnClickedUnitIcon);
+        UnitIconButtonEnabled(false);
+    }
+
+    void ShowValues(EquipData? piece)
+    {
+        Range.Value = piece == null ? Nothing : "0";
+        var values = piece == null ? null : EquipDataComputer.MakeStatusOfInitialPlusBuildUp(piece).Values;
+        var isShare = piece?.IsEqualUnitType(Equip.NumberUnit) == false;
+        for (var i = 0; i < ValueList.Count; i++)
+        {
+            var isPercent = Equip.VariableParameter.IsPercent(i) || isShare && values?[i] > 0;
+            ValueList[i].Value = values == null ? Nothing : values[i] + (isPercent ? "%" : "");
+        }
+    }
+
+    void ShowWearer(UICharacter? wearer)
+    {
+        UnitIcon.Node.Active = wearer != null;
+        if (wearer != null)
+            UnitIcon.UpdateItem(wearer.StatusData.CharId, wearer, callback: _ => OnClickedUnitIcon());
+    }
+
+    void OnClickedUnitIcon() => actionOnClickedUnitIcon?.Invoke(this);
+}

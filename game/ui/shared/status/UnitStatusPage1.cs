@@ -1,0 +1,82 @@
+using System.Globalization;
+using Game.Data;
+using Game.Data.Model;
+using static Game.Data.Model.RebirthConfig;
+
+namespace Game.UI;
+
+/// <summary>The eight values of a unit: as they are, or before and after a change.</summary>
+public sealed class UnitStatusPage1 : Component
+{
+    /// <summary>The values in their order, each with the kind of rebirth that colours it.</summary>
+    static readonly (string Rebirth, TextId? Format, Func<CharaStatus, int> Read)[] Values =
+    [
+        (TypeHP, null, status => status.hp),
+        (TypeATK, null, status => status.atk),
+        (TypeDEF, null, status => status.def),
+        (TypeSPD, null, status => status.spd),
+        (TypeCRI_PER, TextId.PERCENT, status => status.criPer),
+        (TypeCRI_DMG, TextId.PERCENT, status => status.criDmg),
+        (TypeMOVE, null, status => status.move),
+        (TypeCT, null, ReadCoolTime),
+    ];
+
+    public SceneNode DefaultStatusObj = null!;
+    public List<Text> ValueList = [];
+
+    /// <summary>Only where changes are shown.</summary>
+    public SceneNode? BeforeAfterStatusObj;
+
+    public List<Text> BeforeList = [];
+    public List<Text> AfterList = [];
+
+    public bool GetBeforeAfterStatusObjActiveSelf => BeforeAfterStatusObj != null && BeforeAfterStatusObj.Active;
+
+    /// <summary>Writes the values as they are, which are those before a change, too.</summary>
+    public void UpdateStatus(CharaStatus status)
+    {
+        for (var i = 0; i < Values.Length; i++)
+        {
+            var (text, color) = (Write(i, status), GradeColors.Of(status.rebirthCnts.GetValueOrDefault(Values[i].Rebirth)));
+            (ValueList[i].Value, ValueList[i].Color) = (text, color);
+            if (i < BeforeList.Count)
+                (BeforeList[i].Value, BeforeList[i].Color) = (text, color);
+        }
+    }
+
+    /// <summary>Shows beside each value what it becomes, if it changes.</summary>
+    public void UpdateUnitAfterStatus(CharaStatus before, CharaStatus after)
+    {
+        if (BeforeAfterStatusObj == null)
+            return;
+        SetBeforeAfterStatusActive(true);
+        for (var i = 0; i < AfterList.Count; i++)
+        {
+            var change = Values[i].Read(after) - Values[i].Read(before);
+            AfterList[i].Node.Active = change != 0;
+            (AfterList[i].Value, AfterList[i].Color) = (Write(i, after), ChangeColors.OfStatus(change));
+        }
+    }
+
+    /// <summary>Shows the values with what they become, or alone.</summary>
+    public void SetBeforeAfterStatusActive(bool isShown)
+    {
+        DefaultStatusObj.Active = !isShown;
+        if (BeforeAfterStatusObj != null)
+            BeforeAfterStatusObj.Active = isShown;
+    }
+
+    static string Write(int place, CharaStatus status)
+    {
+        var value = Values[place].Read(status);
+        return Values[place].Format is { } format ? TextManager.GetFormat(format, value) : NumberText.Of(value);
+    }
+
+    /// <summary>What rebirths take off the cool times, as the server words it.</summary>
+    static int ReadCoolTime(CharaStatus status) =>
+        DatabaseUser.CreateAsMyAccount().GetOrNull<RebirthConfig>("0") is { } config
+        && config.RebirthParamList.GetValueOrDefault(TypeCT)?.ElementAtOrDefault(status.rebirthCnts.GetValueOrDefault(TypeCT) - 1) is { } step
+        && int.TryParse(step.enh_str, CultureInfo.InvariantCulture, out var turns)
+            ? turns
+            : 0;
+}

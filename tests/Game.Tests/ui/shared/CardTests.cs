@@ -1,0 +1,62 @@
+using Game.Data.DataGroup;
+using Game.Data.Model;
+using Game.UI;
+using Korvid;
+
+namespace Tests;
+
+public sealed class CardTests : IDisposable
+{
+    readonly GuildStage guild = new();
+
+    public void Dispose() => guild.Dispose();
+
+    [Fact]
+    public void A_card_shows_its_unit_and_then_nothing_of_it()
+    {
+        var unit = guild.Units.MaxBy(unit => unit.StatusData.rare)!;
+        var card = CharStatusController.Create(guild.Screen, NoExp: false);
+
+        card.SetData(1, unit);
+        guild.Stage.StepUntil(() => card.CharaShort.Image.Sprite != null);
+        Assert.Equal(unit.StatusData.lv.ToString(), card.Lv.Value);
+        Assert.Equal(unit.StatusData.rare, card.rare_imageList.Count(star => star.Node.Active));
+
+        card.SetData(1, null);
+        Assert.Equal(("", false, 0f), (card.Lv.Value, card.Attribute.Enabled, card.ExpSlider!.GetValue()));
+        Assert.Null(card.CharaShort.Image.Sprite);
+        Assert.All(card.rare_imageList, star => Assert.False(star.Node.Active));
+    }
+
+    [Theory]
+    [InlineData(0, "111")]
+    [InlineData(7, "332")]
+    [InlineData(14, "333")]     // more than there are lanterns for
+    public void Lanterns_are_lit_one_after_the_other_and_then_once_more(int awakenings, string lamps)
+    {
+        var row = Template.Create<UnitAwakening>("UI/Unit/Prefabs/UnitAwakening", guild.Screen);
+
+        row.UpdateAwakening(awakenings);
+
+        Assert.Equal(lamps, string.Concat(row.awakening.Take(3).Select(lamp => lamp.Sprite!.Name[^1])));
+    }
+
+    [Fact]
+    public void Values_stand_beside_what_they_become()
+    {
+        var unit = guild.Units[0];
+        var frame = Template.Create<UnitStatusFrame>("UI/Unit/Prefabs/UnitStatusFrame", guild.Screen);
+        var after = unit.StatusDataInEquip.Clone();
+        (after.hp, after.spd, after.lv_max) = (after.hp + 1, after.spd - 1, after.lv_max + 20);
+
+        frame.UpdateUnitStatus(unit);
+        Assert.False(frame.GetBeforeAfterStatusObjActiveSelf);
+        frame.UpdateUnitBeforeAndAfterStatus(unit.StatusDataInEquip, after);
+
+        var page = frame.StatusPage1;
+        Assert.Equal([true, false, false, true], page.AfterList.Take(4).Select(text => text.Node.Active));
+        Assert.Equal((after.hp.ToString(), ChangeColors.OfStatus(1)), (page.AfterList[0].Value, page.AfterList[0].Color));
+        Assert.Equal(ChangeColors.OfStatus(-1), page.AfterList[3].Color);
+        Assert.Equal($"/<color=#9BFF30>{after.lv_max}</color>", frame.max_lv_text.Value);
+    }
+}
