@@ -1,6 +1,7 @@
 using Game.Battle;
 using Game.Data;
 using Game.Data.Model;
+using Game.StatusEnhancement;
 using Game.TacticalState;
 using static Game.Battle.Character;
 using static Game.Data.Model.CommandEffectType;
@@ -221,6 +222,25 @@ public sealed class StateTests : IDisposable
         var passive = new PassiveSkill.Item(default, timing, default, default, default, default, default, default, default, default, default, whom, default, default, default, []);
 
         Assert.Equal(expected, StateFactory.CalcStartTurnForPassive(passive, isOwn ? unit : battle.Add(), unit));
+    }
+
+    /// <summary>Where somebody stands beside a unit at column 2, row 2 that spreads an attack bonus, and what comes of it.</summary>
+    [Theory]
+    [InlineData(Group.Id.StateAdditionToGroundInRange1, Target.Id.Mikata, FACTION.PLAYER, 3, 2, 120)]
+    [InlineData(Group.Id.StateAdditionToGroundInRange1, Target.Id.Mikata, FACTION.PLAYER, 3, 1, 100)]
+    [InlineData(Group.Id.StateAdditionToGroundInRange2, Target.Id.Mikata, FACTION.PLAYER, 3, 1, 120)]
+    [InlineData(Group.Id.StateAdditionToGroundInRange2, Target.Id.Mikata, FACTION.PLAYER, 5, 2, 100)]
+    [InlineData(Group.Id.StateAdditionToGroundInRange1, Target.Id.Mikata, FACTION.ENEMY, 3, 2, 100)]
+    [InlineData(Group.Id.StateAdditionToGroundInRange1, Target.Id.Teki, FACTION.ENEMY, 3, 2, 120)]
+    public void Some_states_reach_the_squares_around(Group.Id reach, Target.Id whom, FACTION side, int x, int y, int expected)
+    {
+        var source = battle.Add(x: 2, y: 2);
+        source.State.Add(new State(reach, Root.CreateAsCharacter(source), [Element.Create(100, 20, 0, 3, Effect.Id.Attack, EnhancementEffect.Unit.Percentage, 0, whom)]));
+        var other = battle.Add(side, x, y);
+        foreach (var unit in new[] { source, other })
+            unit.Enhanced.UpdateState();
+
+        Assert.Equal((100, expected), (source.Enhanced.TotalAttack(source), (int)MathF.Round(other.Enhanced.TotalAttack(other))));
     }
 
     static State Make(Character unit, CommandEffectType type, int value, int turn = 3)

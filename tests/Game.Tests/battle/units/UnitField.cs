@@ -8,10 +8,15 @@ namespace Tests.Battles;
 /// <summary>Units with plain values on a field of 6 columns and 5 rows. It notes what states are seen to do.</summary>
 sealed class UnitField : IBattleStage, IDisposable
 {
-    readonly PlayerStage player = new();
+    readonly IDisposable services;
     int count;
 
-    public UnitField() => Battle = new BattleController(new BattleData(), seed: 1, new BattleSettings(), this);
+    /// <param name="services">The game's services if there are any already.</param>
+    public UnitField(IDisposable? services = null)
+    {
+        this.services = services ?? new PlayerStage();
+        Battle = new BattleController(new BattleData(), seed: 1, new BattleSettings(), this);
+    }
 
     public BattleController Battle { get; }
 
@@ -26,7 +31,7 @@ sealed class UnitField : IBattleStage, IDisposable
         return unit;
     }
 
-    public void Dispose() => player.Dispose();
+    public void Dispose() => services.Dispose();
 
     void IBattleStage.Ail(Character unit, State state, Hit? hit) =>
         Seen.Add(hit is { } seen ? $"{unit.GetCreateIndex()} {state.GetGroup()} {seen.Kind} {seen.Amount}" : $"{unit.GetCreateIndex()} {state.GetGroup()}");
