@@ -1,3 +1,4 @@
+using System.Reflection;
 using System.Text.RegularExpressions;
 using Builder;
 using Engine;
@@ -18,9 +19,22 @@ public sealed class TemplateTests
 
         // A part that must be told something is opened by the templates that include it.
         var whole = files.Where(file => file.EndsWith(".xml") && !Regex.IsMatch(File.ReadAllText(folders.Output(file)), """<param name="[^"]*"/>"""));
-        var broken = whole.Select(file => file["builtin/".Length..^".xml".Length]).Where(path => stage.Resources.Load<SceneNode>(path) == null);
+        var paths = whole.Select(file => file["builtin/".Length..^".xml".Length]).ToArray();
+        var broken = paths.Where(path => stage.Resources.Load<SceneNode>(path) == null);
 
         Assert.True(!broken.Any(), string.Join('\n', stage.LogLines));
+        Assert.Empty(paths.SelectMany(path => FindUnfilled(stage.Resources.Load<SceneNode>(path)!)));
+    }
+
+    /// <summary>The fields that can't be null, and are.</summary>
+    static IEnumerable<string> FindUnfilled(SceneNode template)
+    {
+        var nullability = new NullabilityInfoContext();
+        return from node in template.WithDescendants()
+               from component in node.Components
+               from field in component.GetType().GetFields()
+               where field.GetValue(component) is null && nullability.Create(field).WriteState == NullabilityState.NotNull
+               select $"{node.Path}: {component.GetType().Name}.{field.Name}";
     }
 
     [Fact]
