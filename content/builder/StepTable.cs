@@ -22,6 +22,7 @@ public static class StepTable
             new Constants(),
             .. FileCopy.Folder(folders, "templates", "builtin"),
             .. FileCopy.Folder(folders, "films", "builtin"),
+            .. FileCopy.Folder(folders, "scripts", "builtin/Lua"),
         ];
         return [.. resources, new Defaults(resources), new Bundles(folders, resources)];
     }

@@ -8,9 +8,7 @@ public partial class SkillProductionBase
     /// <summary>Restores the scene. Only the main production clears the stage: others may still play on it.</summary>
     internal void Finish()
     {
-        EndSubCoroutines();
-        life?.Stop();
-        action?.Stop();
+        StopAllRoutines();
         foreach (var partner in partners)
             Manager.RemoveProduction(partner);
         if (Manager.getIsDifferentDimensionMode())

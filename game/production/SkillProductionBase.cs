@@ -22,9 +22,9 @@ public partial class SkillProductionBase : Component
     readonly List<Routine> coroutineStack = [];
     readonly List<SkillProductionBase> partners = [];
     ProductionObjectManager? poManager;
-    Routine? life;
-    Routine? action;
     bool isPrepared;
+    bool hasActed;
+    bool hasExited;
     bool isMainProduction = true;
     bool finishedFlag = true;
     float attackerScale = 1;
@@ -52,16 +52,14 @@ public partial class SkillProductionBase : Component
     /// <summary>Starts steps that run beside the timeline and end with it. The first one runs inside this call.</summary>
     public virtual Routine StartSubCoroutine(IEnumerator steps)
     {
-        var routine = Manager.StartRoutine(steps);
+        var routine = StartRoutine(steps);
         coroutineStack.Add(routine);
         return routine;
     }
 
     public virtual void StopSubCoroutine(Routine routine) => routine.Stop();
 
-    public virtual void StopAllSubCoroutine() => EndSubCoroutines();
-
-    void EndSubCoroutines()
+    public virtual void StopAllSubCoroutine()
     {
         foreach (var routine in coroutineStack)
             routine.Stop();
@@ -79,12 +77,11 @@ public partial class SkillProductionBase : Component
     /// <summary>Ends the production with the next frame. The present step still runs on; what moves by itself comes to its end.</summary>
     public virtual void Exit(bool isStopSE = false)
     {
-        EndSubCoroutines();
-        life?.Stop();
-        action?.Stop();
+        StopAllRoutines();
         foreach (var partner in partners)
             Manager.ExitProduction(partner);
-        life = Manager.StartRoutine(End());
+        hasExited = true;
+        StartRoutine(End());
         if (isStopSE)
             StopAllSE();
 
@@ -105,7 +102,8 @@ public partial class SkillProductionBase : Component
         if (isMain && isScale && Manager.GetSceneNode(attacker) is { } node)
             attackerScale = node.Transform.LocalScale.Y;
         finishedFlag = false;
-        life = Manager.StartRoutine(Run());
+        // Where nothing runs, because the stage is switched off, nobody has to wait for it either.
+        finishedFlag = StartRoutine(Run()).IsDone && !hasExited;
     }
 
     protected override void OnCreated() => poManager = ProductionObjectManager.getManager();
@@ -193,20 +191,15 @@ public partial class SkillProductionBase : Component
 
     IEnumerator Run()
     {
-        yield return Manager.StartRoutine(Prepare());
+        yield return StartRoutine(Prepare());
         if (isPrepared)
-            yield return action = Manager.StartRoutine(Act());
-        // Whoever comes here has failed, or has forgotten to say that it ends.
+            yield return StartRoutine(Act());
+        // Whoever comes here has failed, which has been logged, or has forgotten to say that it ends.
         foreach (var routine in coroutineStack.ToArray())
             yield return routine;
-        Log.Warn($"{GetType().Name} has not come to its end.");
+        if (hasActed)
+            Log.Warn($"{Name} has not come to its end.");
         Exit();
-    }
-
-    /// <summary>A timeline may fail before it has any steps.</summary>
-    IEnumerator Act()
-    {
-        yield return Action();
     }
 
     IEnumerator Prepare()
@@ -215,5 +208,11 @@ public partial class SkillProductionBase : Component
         if (ResourceLoader.Instance is { } loader)
             yield return Delay.Until(() => loader.IsLoadEnd(isLoadAssetBundle: true));
         isPrepared = true;
+    }
+
+    IEnumerator Act()
+    {
+        yield return Action();
+        hasActed = true;
     }
 }

@@ -4,7 +4,8 @@ using Korvid.Math;
 
 /// <summary>
 /// Plays productions on a bare stage, for whoever writes them. The line tells what: "commonSlash1 5001-01-01 right 3 x2" is
-/// the production, who acts, to which side, against how many, and how fast. All but the first may be left out.
+/// the production, who acts, to which side, against how many, and how fast. All but the first may be left out. A name with
+/// a slash is a script.
 /// </summary>
 public sealed class ProductionTrial : Component, IHitDisplay
 {
@@ -55,7 +56,7 @@ public sealed class ProductionTrial : Component, IHitDisplay
         Game.Battle.BattleHelper.UseBattleSpeed(words.FirstOrDefault(word => word.StartsWith('x')) is { } speed ? int.Parse(speed[1..]) : 1);
         Prepare(look, targets, facesRight: words.Contains("right"));
         Shares.Value = "";
-        production = stage.Create(words[0], words[0]);
+        production = words[0].Contains('/') ? stage.CreateScripted(words[0], words[0]) : stage.Create(words[0], words[0]);
         stage.PlayProduction(production);
     }
 

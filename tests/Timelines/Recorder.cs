@@ -28,13 +28,16 @@ public sealed class Recorder(int element, int targets, TextWriter log) : IInterc
     int started;
 
     /// <summary>Plays the whole timeline; false when it didn't end.</summary>
-    public bool Play(Type production, Stage stage)
+    /// <param name="script">The file, if the production is a script.</param>
+    public bool Play(Type production, Stage stage, string? script = null)
     {
-        name = production.Name;
+        name = script ?? production.Name;
         firstFrame = stage.Clock.FrameCount;
         var manager = ProductionObjectManager.Create(null);
         var played = manager.Create(Proxies.CreateClassProxyType(production, null, new ProxyGenerationOptions(new OwnMethods())), name);
         ((IProxyTargetAccessor)played).GetInterceptors()[0] = this;
+        if (script is not null)
+            ((ScriptedProduction)played).SetLuaFilename(script);
         manager.PlayProduction(played);
         for (var i = 0; i < MostFrames && !played.IsFinished(); i++)
             stage.Step(1.0 / stage.Clock.TargetRate);
@@ -53,7 +56,7 @@ public sealed class Recorder(int element, int targets, TextWriter log) : IInterc
             call.Proceed();
             call.ReturnValue = Watch("Action", (IEnumerator)call.ReturnValue!);
         }
-        else if (!method.IsPublic)
+        else if (!method.IsPublic || method.DeclaringType == typeof(ScriptedProduction))
             call.Proceed();
         else if (method.Name == nameof(SkillProductionBase.StartSubCoroutine))
             Start(call, (IEnumerator)call.Arguments[0]!);
@@ -77,7 +80,7 @@ public sealed class Recorder(int element, int targets, TextWriter log) : IInterc
 
     void NotePlaces(object production)
     {
-        for (var type = production.GetType().BaseType!; type != typeof(SkillProductionBase); type = type.BaseType!)
+        for (var type = production.GetType().BaseType!; type.Assembly != typeof(SkillProductionBase).Assembly; type = type.BaseType!)
             foreach (var field in type.GetFields(BindingFlags.Instance | BindingFlags.NonPublic | BindingFlags.Public | BindingFlags.DeclaredOnly))
                 if (field.FieldType == typeof(ObjectListID))
                     Log("Field", field.Name, (int)(ObjectListID)field.GetValue(production)!);
@@ -144,8 +147,8 @@ public sealed class Recorder(int element, int targets, TextWriter log) : IInterc
 
     static string? Write(object? value) => value switch
     {
-        Vector3 v => FormattableString.Invariant($"({v.X}, {v.Y}, {v.Z})"),
-        Color c => FormattableString.Invariant($"({c.R}, {c.G}, {c.B}, {c.A})"),
+        Vector3 v => FormattableString.Invariant($"({v.X:0.#####}, {v.Y:0.#####}, {v.Z:0.#####})"),
+        Color c => FormattableString.Invariant($"({c.R:0.#####}, {c.G:0.#####}, {c.B:0.#####}, {c.A:0.#####})"),
         Ease curve => CurveNames[curve],
         _ => Convert.ToString(value, CultureInfo.InvariantCulture),
     };

@@ -67,7 +67,7 @@ public sealed class ProductionLifeTests : IDisposable
         stage.Stage.Step(10);
 
         Assert.True(production.IsFinished(), what);
-        Assert.Contains(stage.Stage.LogLines, line => line.Contains("ToldProduction"));
+        Assert.Contains("told", Assert.Single(stage.Stage.LogLines));
     }
 
     [Fact]
