@@ -47,6 +47,16 @@ public sealed class Grid : Layout
         }
     }
 
+    internal override CellPlan Plan(Vector2 cell)
+    {
+        var lanes = Constraint != GridConstraint.Flexible ? ConstraintCount : ByColumns ? Fit(Room.Y, CellSize.Y, Spacing.Y) : Fit(Room.X, CellSize.X, Spacing.X);
+        var free = Room - lanes * (CellSize + Spacing) + Spacing;
+        free *= ByColumns ? new Vector2(0, 1 - Align.Shares().Y) : new Vector2(Align.Shares().X, 0);
+        return new CellPlan(CellSize, new Vector2(Padding.X, Padding.Y) + free, CellSize + Spacing, lanes);
+    }
+
+    static int Fit(float room, float cell, float spacing) => Math.Max(1, (int)((room + spacing + 0.001f) / (cell + spacing)));
+
     (int Columns, int Rows) Count(int cells, Vector2 room)
     {
         if (cells == 0)
@@ -55,7 +65,7 @@ public sealed class Grid : Layout
         {
             GridConstraint.Columns => Math.Min(cells, ConstraintCount),
             GridConstraint.Rows => (cells + ConstraintCount - 1) / ConstraintCount,
-            _ => Math.Clamp((int)((room.X + Spacing.X + 0.001f) / (CellSize.X + Spacing.X)), 1, cells),
+            _ => Math.Min(cells, Fit(room.X, CellSize.X, Spacing.X)),
         };
         return (columns, (cells + columns - 1) / columns);
     }

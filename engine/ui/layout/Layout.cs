@@ -31,6 +31,10 @@ public abstract class Layout : LayoutStep, IPreferred
             Enabled = false;
     }
 
+    /// <summary>How any number of equal cells would stand in this layout.</summary>
+    /// <param name="cell">The size that they have by themselves.</param>
+    internal abstract CellPlan Plan(Vector2 cell);
+
     protected Vector2 Room => Node.AddRect().Size - new Vector2(Padding.X + Padding.Z, Padding.Y + Padding.W);
 
     /// <summary>Gives the children their sizes and returns what they need together.</summary>
@@ -40,7 +44,7 @@ public abstract class Layout : LayoutStep, IPreferred
     protected abstract void Arrange(List<UiRect> members, Vector2 start);
 
     /// <summary>Puts a child's upper left corner somewhere. From then on it is anchored to that corner of its parent.</summary>
-    protected static void Put(UiRect member, float right, float down)
+    protected internal static void Put(UiRect member, float right, float down)
     {
         var size = member.Size;
         member.AnchorMin = member.AnchorMax = new Vector2(0, 1);

@@ -48,6 +48,14 @@ public abstract class Line(bool isRow) : Layout
         }
     }
 
+    internal override CellPlan Plan(Vector2 cell)
+    {
+        if (Stretch)
+            cell = isRow ? cell with { Y = Room.Y } : cell with { X = Room.X };
+        var free = (Room - cell) * (isRow ? new Vector2(0, 1 - Align.Shares().Y) : new Vector2(Align.Shares().X, 0));
+        return new CellPlan(cell, new Vector2(Padding.X, Padding.Y) + free, cell + new Vector2(Spacing), Lanes: 1);
+    }
+
     (float Along, float Across) Turn(Vector2 size) => isRow ? (size.X, size.Y) : (size.Y, size.X);
 }
 

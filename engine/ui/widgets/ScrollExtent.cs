@@ -20,6 +20,16 @@ sealed class ScrollExtent(ScrollView scroll)
         }
     }
 
+    /// <summary>How far the content's start, at the left and above, has gone out of the window.</summary>
+    public Vector2 Gone
+    {
+        get
+        {
+            var (min, size) = Box;
+            return new Vector2(View.AddRect().Min.X - min.X, min.Y + size.Y - View.AddRect().Max.Y);
+        }
+    }
+
     (Vector2 Min, Vector2 Size) Box
     {
         get

@@ -36,7 +36,6 @@ public class ScrollView : Component, IPotentialDrag, IBeginDrag, IDrag, IEndDrag
     Vector2 gripPosition;
     Vector2 lastPosition;
     Vector2 wheelWay;
-    bool isDragging;
 
     public ScrollView() => extent = new ScrollExtent(this);
 
@@ -72,6 +71,8 @@ public class ScrollView : Component, IPotentialDrag, IBeginDrag, IDrag, IEndDrag
     /// <summary>Canvas units a second.</summary>
     public Vector2 Velocity { get; set; }
 
+    public bool IsDragging { get; private set; }
+
     /// <summary>The content's place between its ends: 0 at the left and below, 1 at the right and above; more where it is pulled further.</summary>
     public Vector2 Share
     {
@@ -82,6 +83,20 @@ public class ScrollView : Component, IPotentialDrag, IBeginDrag, IDrag, IEndDrag
                 Position += extent.StepTo(value);
         }
     }
+
+    /// <summary>How far the content has been scrolled on from its start, in canvas units; screens that come back keep it.</summary>
+    public float Scrolled
+    {
+        get => Content == null ? 0 : Vertical ? extent.Gone.Y : extent.Gone.X;
+        set
+        {
+            if (Content != null)
+                Position += Vertical ? new Vector2(0, value - Scrolled) : new Vector2(Scrolled - value, 0);
+        }
+    }
+
+    /// <summary>Length of the window along the way that the content moves.</summary>
+    internal float ViewLength => Vertical ? extent.View.AddRect().Height : extent.View.AddRect().Width;
 
     Vector2 Position
     {
@@ -98,19 +113,19 @@ public class ScrollView : Component, IPotentialDrag, IBeginDrag, IDrag, IEndDrag
     {
         if (Content == null || pointer.PointOn(extent.View) is not { } point)
             return;
-        (isDragging, grip, gripPosition) = (true, point, Position);
+        (IsDragging, grip, gripPosition) = (true, point, Position);
     }
 
     public virtual void OnDrag(PointerEvent pointer)
     {
-        if (!isDragging || Content == null || pointer.PointOn(extent.View) is not { } point)
+        if (!IsDragging || Content == null || pointer.PointOn(extent.View) is not { } point)
             return;
         var wanted = gripPosition + Allowed(point - grip);
         var excess = -extent.WayBack(wanted - Position);
         Position = wanted - excess + (Movement == ScrollMovement.Elastic ? extent.Soften(excess) : Vector2.Zero);
     }
 
-    public virtual void OnEndDrag(PointerEvent pointer) => isDragging = false;
+    public virtual void OnEndDrag(PointerEvent pointer) => IsDragging = false;
 
     public virtual void OnWheel(PointerEvent pointer)
     {
@@ -126,7 +141,7 @@ public class ScrollView : Component, IPotentialDrag, IBeginDrag, IDrag, IEndDrag
 
     protected internal override void OnDisabled()
     {
-        isDragging = false;
+        IsDragging = false;
         Stop();
     }
 
@@ -135,7 +150,7 @@ public class ScrollView : Component, IPotentialDrag, IBeginDrag, IDrag, IEndDrag
         if (Content == null || Live.Clock.UnscaledDelta is not (> 0 and var seconds))
             return;
         FollowBars();
-        if (isDragging)
+        if (IsDragging)
             Velocity = Inertia ? Vector2.Lerp(Velocity, (Position - lastPosition) / seconds, Math.Min(1, seconds * 10)) : Vector2.Zero;
         else
             Glide(seconds);
