@@ -1,5 +1,4 @@
 using Game.Battle;
-using Game.Battle.Map;
 using Game.Data.Model;
 using Korvid.Math;
 using static Game.ChainStatus;
@@ -37,7 +36,7 @@ public sealed partial class ChainManager(BattleController battle)
     public void Update(Character executor)
     {
         ClearTypes();
-        var targets = FindTargets(executor);
+        var targets = Units.GetCurrentCommandTarget(executor).FindAll(target => !target.IsMyFaction(executor.Faction));
         if (targets.Count == 0 || Data.Chains.Count < Types.Length)
             return;
         if (executor.Commands.isSpecialCommand())
@@ -115,14 +114,6 @@ public sealed partial class ChainManager(BattleController battle)
             if (free.Remove(point))
                 moves[unit] = map.GetCalcIndexFromPoint(point);
         }
-    }
-
-    // In the order of their squares.
-    List<Character> FindTargets(Character executor)
-    {
-        var others = Units.GetByFaction(~executor.Faction);
-        return battle.GetMapManager().GetRange(MapStatusData.State.CommandEffectRangeTarget)
-            .Select(square => others.Find(unit => unit.GetPosIndex() == square)).OfType<Character>().ToList();
     }
 
     void RemoveTypes(ChainType type)

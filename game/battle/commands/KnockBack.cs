@@ -12,7 +12,7 @@ public static class KnockBack
         Character executor, Character_command command, IEnumerable<Character> targets, Func<Character, bool>? isMissed = null)
     {
         var moves = new Dictionary<Character, int>();
-        if (command.getNeedTurn() > 0)
+        if (command.getNeedTurn() > 0 || command.GetSpecialEffect().Count == 0)
             return moves;
 
         // The farthest goes first: it may make room for the next.

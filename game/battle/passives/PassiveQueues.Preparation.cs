@@ -94,7 +94,7 @@ public sealed partial class PassiveQueues
                 HushCounterAttacks(opponent);
             if (IsEffectDamageGroup(item.effectType) && (target.IsGimmick || target.IsMyFaction(owner.Faction)))
                 continue;
-            Enqueue(effect.For(target, GetOption(effect, result)));
+            Add(effect.For(target, GetOption(effect, result)));
             hasFired = true;
         }
 

@@ -92,7 +92,7 @@ public sealed partial class PassiveQueues(BattleController battle)
     public void Restore(IEnumerable<PassiveInfo> saved)
     {
         foreach (var effect in saved.Select(one => PassiveSaves.Restore(battle, one)).OfType<ExecutePassiveData>())
-            Enqueue(effect);
+            Add(effect);
     }
 
     /// <summary>A battle begins, or a lost wave is tried again.</summary>
@@ -103,7 +103,7 @@ public sealed partial class PassiveQueues(BattleController battle)
         (IsChain, ContinueTurnFlag, ContinueTurnCount) = (false, false, 0);
     }
 
-    void Enqueue(ExecutePassiveData effect)
+    internal void Add(ExecutePassiveData effect)
     {
         if (!queues.TryGetValue(effect.Effect.effectType, out var queue))
             queues[effect.Effect.effectType] = queue = [];

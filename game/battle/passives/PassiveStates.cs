@@ -19,24 +19,18 @@ static class PassiveStates
         [EReleaseTiming.TEN_TURN_END] = 10,
     };
 
-    public static void Add(ExecutePassiveData effect, CommandEffectType type, int turns, long value)
-    {
-        var target = effect.Target;
-        var start = StateFactory.CalcStartTurnForPassive(effect.Effect, effect.Owner, target);
-        var state = StateFactory.CreateState(type, target, 100, value, 0, turns, start);
-        if (target.State.HasImmunityAgainst(state.GetGroup()))
-            return;
-        target.State.Add(state);
-    }
+    public static void Add(ExecutePassiveData effect, CommandEffectType type, int turns, long value) => Add(effect.Target, Create(effect, type, turns, value));
 
     public static void Change(ExecutePassiveData effect, CommandEffectType type) =>
         Add(effect, type, Turns.GetValueOrDefault(effect.Effect.releaseTiming1, 1), Signed(type, effect.Value));
 
     /// <summary>Seals commands by their slots. States count those from 1.</summary>
-    public static void Seal(ExecutePassiveData effect, params ReadOnlySpan<int> slots)
+    public static void Seal(ExecutePassiveData effect, params int[] slots)
     {
-        foreach (var slot in slots)
-            Add(effect, CommandEffectType.SEAL, turns: effect.Value, value: slot + 1);
+        // A unit has one seal at a time, so that one must hold for all.
+        var seals = Array.ConvertAll(slots, slot => Create(effect, CommandEffectType.SEAL, turns: effect.Value, value: slot + 1));
+        seals[0].SetElementAll(seals.SelectMany(seal => seal.GetElementAll()).ToList());
+        Add(effect.Target, seals[0]);
     }
 
     /// <summary>Gives the target what was brought upon the owner in this turn.</summary>
@@ -76,6 +70,18 @@ static class PassiveStates
     }
 
     public static void StealAll(ExecutePassiveData effect) => Steal(effect, SelectForTheft(effect.Target));
+
+    static State Create(ExecutePassiveData effect, CommandEffectType type, int turns, long value)
+    {
+        var start = StateFactory.CalcStartTurnForPassive(effect.Effect, effect.Owner, effect.Target);
+        return StateFactory.CreateState(type, effect.Target, 100, value, 0, turns, start);
+    }
+
+    static void Add(Character unit, State state)
+    {
+        if (!unit.State.HasImmunityAgainst(state.GetGroup()))
+            unit.State.Add(state);
+    }
 
     static void Release(Character unit, List<State> states)
     {

@@ -5,7 +5,7 @@ using static Game.Battle.Character;
 
 namespace Tests.Battles;
 
-/// <summary>Units with plain values on a field of 6 columns and 5 rows. It notes what states are seen to do.</summary>
+/// <summary>Units with plain values on a field of 6 columns and 5 rows. It notes what states are seen to do, and what plates say.</summary>
 sealed class UnitField : IBattleStage, IDisposable
 {
     readonly IDisposable services;
@@ -32,6 +32,8 @@ sealed class UnitField : IBattleStage, IDisposable
     }
 
     public void Dispose() => services.Dispose();
+
+    void IBattleStage.Say(PlateKind kind, IReadOnlyList<Plate> plates) => Seen.AddRange(plates.Select(plate => $"{kind} {plate.Name}"));
 
     void IBattleStage.Ail(Character unit, State state, Hit? hit) =>
         Seen.Add(hit is { } seen ? $"{unit.GetCreateIndex()} {state.GetGroup()} {seen.Kind} {seen.Amount}" : $"{unit.GetCreateIndex()} {state.GetGroup()}");
