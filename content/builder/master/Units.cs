@@ -10,6 +10,7 @@ sealed class Units(Tables tables, Commands commands, Passives passives, Node bal
 
     readonly int growth = balance.Get("unit_growth").Number;
     readonly Dictionary<char, Unit> letters = [];
+    readonly Dictionary<int, Node> ways = [];
 
     public Unit ReadHero(Node source)
     {
@@ -35,8 +36,13 @@ sealed class Units(Tables tables, Commands commands, Passives passives, Node bal
         foreach (var letter in source.Get("letter").Text)
             if (!letters.TryAdd(letter, unit))
                 source.Wrong($"{letter} already stands for {letters[letter].name}", 0);
+        if (source.Find("in_waves") is { } way)
+            ways[unit.id] = way;
         return unit;
     }
+
+    /// <summary>What an enemy has besides wherever it is placed, by the columns of a wave's monsters.</summary>
+    public Node? FindWay(Unit kind) => ways.GetValueOrDefault(kind.id);
 
     /// <summary>What fights without being anybody's: enemies, and things on the field that act.</summary>
     public Unit ReadThing(Node source)
@@ -77,7 +83,7 @@ sealed class Units(Tables tables, Commands commands, Passives passives, Node bal
             move = 3,
             lv_max = 140,
         };
-        Row.Fill(unit, source, "letter", "commands", "passives", "soul_equipment", "awakening");
+        Row.Fill(unit, source, "letter", "in_waves", "commands", "passives", "soul_equipment", "awakening");
         unit.hp_max = unit.hp_def * growth;
         unit.atk_max = unit.atk_def * growth;
         unit.def_max = unit.def_def * growth;

@@ -101,6 +101,8 @@ sealed class Waves(Tables tables, Units units, Gimmicks gimmicks, Node balance)
             Row.Set(monster, $"m_pcommand_id{slot}", passive);
             Row.Set(monster, $"m_pcommand_lv{slot}", passive == 0 ? 0 : commands);
         }
+        if (units.FindWay(kind) is { } way)
+            Row.Fill(monster, way);
         if (changes != null)
             Row.Fill(monster, changes);
         return tables.Add(monster, at);

@@ -8,6 +8,7 @@ sealed record UnitLook(Member Member, int Variant, Element Element)
         .. Figures.Cast.Select(member => new UnitLook(member, 1, member.Element)),
         new(Figures.Cast.First(member => member.Id == "9001"), 2, Element.Fire),
         new(Figures.Cast.First(member => member.Id == "9002"), 2, Element.Fire),
+        new(Figures.Cast.First(member => member.Id == "9003"), 2, Element.Light),
     ];
 
     /// <summary>As it stands in paths: "5001_01_01".</summary>
