@@ -27,6 +27,9 @@ public sealed class Routine : IPending
 
     public bool IsDone { get; private set; }
 
+    /// <summary>Whether it has ended by an error, which is in the log.</summary>
+    public bool HasFailed { get; private set; }
+
     /// <summary>No step before this frame.</summary>
     internal int NotBefore { get; private set; }
 
@@ -58,8 +61,7 @@ public sealed class Routine : IPending
         }
         catch (Exception error)
         {
-            Guard.Report(Owner, error);
-            End();
+            Fail(error);
         }
         isStepping = false;
         if (IsDone)
@@ -124,10 +126,16 @@ public sealed class Routine : IPending
         }
         catch (Exception error)
         {
-            Guard.Report(Owner, error);
-            End();
+            Fail(error);
             return false;
         }
+    }
+
+    void Fail(Exception error)
+    {
+        Guard.Report(Owner, error);
+        HasFailed = true;
+        End();
     }
 
     void End()

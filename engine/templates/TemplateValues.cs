@@ -68,6 +68,8 @@ sealed class TemplateValues(Resources resources, SceneNode node, SceneNode root,
                 return FindReference(type, text) ?? throw element.Fail($"{setting.Name}: no {type.Name} at \"{text}\"");
             if (ResourceFormat.IsResource(type))
                 return resources.Load(type, text.Replace("template:", "")) ?? throw element.Fail($"{setting.Name}: no {type.Name} \"{text}\"");
+            if (type == typeof(TemplateLink))
+                return resources.Exists(text) ? new TemplateLink(text) : throw element.Fail($"{setting.Name}: no template \"{text}\"");
             var plain = Nullable.GetUnderlyingType(type) ?? type;
             if (plain.IsEnum)
                 return Enum.Parse(plain, text, ignoreCase: true);

@@ -1,8 +1,7 @@
-using System.Globalization;
 using Game.Data.DataGroup;
 using Game.UI;
 
-/// <summary>What the player has of each money, on the pages where it is earned and spent.</summary>
+/// <summary>What the player has of each money, on the pages where it is earned and spent. It follows by itself.</summary>
 public sealed class HeaderDisplay : Component
 {
     public Text rubyNumText = null!;
@@ -10,19 +9,28 @@ public sealed class HeaderDisplay : Component
     public Text diamondNumText = null!;
     public Text coinNumText = null!;
 
-    /// <summary>Shows what the pages of the home scene know.</summary>
-    public void titleHeaderUpdate() => setParam(DataStorageWhenChangeScenePrefab.Instance!.Item);
+    CountedText ruby = null!, mana = null!, diamond = null!, coin = null!;
+    int shownVersion;
 
     public void setParam(ItemDataStorage items) =>
         setParam(items.SumFreeMoney(), items.SumMaterialPoint(), items.SumChargedMoney(), items.SumCoin());
 
     public void setParam(int rubyNum, int manaNum, int diamondNum, int coinNum)
     {
-        Show(rubyNumText, rubyNum);
-        Show(manaNumText, manaNum);
-        Show(diamondNumText, diamondNum);
-        Show(coinNumText, coinNum);
+        ruby.Show(rubyNum);
+        mana.Show(manaNum);
+        diamond.Show(diamondNum);
+        coin.Show(coinNum);
     }
 
-    static void Show(Text text, int amount) => text.Value = amount.ToString("N0", CultureInfo.InvariantCulture);
+    protected override void OnCreated() =>
+        (ruby, mana, diamond, coin) = (new(rubyNumText), new(manaNumText), new(diamondNumText), new(coinNumText));
+
+    protected override void FrameStep()
+    {
+        if (DataStorageWhenChangeScenePrefab.Instance?.Item is not { } items || items.Version == shownVersion)
+            return;
+        shownVersion = items.Version;
+        setParam(items);
+    }
 }

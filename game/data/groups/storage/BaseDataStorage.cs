@@ -11,6 +11,9 @@ public abstract class BaseDataStorage<TMaster, TMember, TData>(DatabaseUser user
 {
     readonly Dictionary<string, TData> table = [];
 
+    /// <summary>Changes with every reload, for whoever shows what is here.</summary>
+    public int Version { get; private set; }
+
     protected IReadOnlyCollection<TData> All => table.Values;
 
     /// <summary>Reads everything anew. Before the player's records have arrived nothing changes.</summary>
@@ -18,6 +21,7 @@ public abstract class BaseDataStorage<TMaster, TMember, TData>(DatabaseUser user
     {
         if (!user.IsData<TMember>())
             return;
+        Version++;
         table.Clear();
         foreach (var (id, member) in user.GetAll<TMember>())
             if (Join(member) is { } data)
@@ -29,6 +33,7 @@ public abstract class BaseDataStorage<TMaster, TMember, TData>(DatabaseUser user
     {
         if (user.GetOrNull<TMember>(id) is not { } member || Join(member) is not { } data)
             return null;
+        Version++;
         return table[id] = data;
     }
 

@@ -1,0 +1,13 @@
+using static Game.UI.ChangeScenePrefabController;
+
+namespace Game.UI;
+
+/// <summary>One wish to see another page, kept whole: the present page may refuse it, and have it repeated later.</summary>
+sealed record PageChange(ChangeSceneType Type, ScenePrefab Next, bool DeletesOld, IReadOnlyList<object> Data)
+{
+    /// <summary>Where the next page leads back to; <see cref="ScenePrefab.None"/> for the page that is left.</summary>
+    public ScenePrefab BackTo { get; init; } = ScenePrefab.None;
+
+    /// <summary>The way back that the next page begins with, for those that are opened past the pages before them.</summary>
+    public ScenePrefab[]? Way { get; init; }
+}

@@ -1,0 +1,9 @@
+namespace Game.UI;
+
+/// <summary>Which template shows a page.</summary>
+[TemplateRecord]
+public sealed class PageTemplate
+{
+    public ChangeScenePrefabController.ScenePrefab Id;
+    public TemplateLink Template = null!;
+}

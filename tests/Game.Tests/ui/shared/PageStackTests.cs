@@ -1,0 +1,160 @@
+using System.Collections;
+using Game.UI;
+using Korvid;
+using static Game.UI.ChangeScenePrefabController;
+
+namespace Tests;
+
+public sealed class PageStackTests : IDisposable
+{
+    static readonly ScenePrefab[] Known = [ScenePrefab.Home, ScenePrefab.HomeInitial, ScenePrefab.Char, ScenePrefab.CharDetaill, ScenePrefab.Equip];
+
+    readonly FrameStage frame = new();
+    readonly ChangeScenePrefabController pages;
+
+    public PageStackTests()
+    {
+        var store = new MemoryStore();
+        store.Add("TestPage.xml", """<node><component type="Canvas"/><component type="TestPage"/></node>""");
+        frame.Stage.Resources.AddInFront(store);
+        var node = new SceneNode("pages") { Active = false };
+        pages = node.AddComponent<ChangeScenePrefabController>();
+        pages.OriginalPrefabList = [.. Known.Select(id => new PageTemplate { Id = id, Template = new TemplateLink("TestPage") })];
+        pages.First = ScenePrefab.Home;
+        node.Active = true;
+        TestPage.Log.Clear();
+        TestPage.WhenStarted = null;
+        frame.Stage.StepUntil(() => pages.NowSceneObject != null);
+        Settle();
+    }
+
+    TestPage Now => (TestPage)pages.NowSceneObject!;
+
+    public void Dispose() => frame.Dispose();
+
+    [Fact]
+    public void The_back_key_leads_back_the_whole_way_to_pages_as_they_were_left()
+    {
+        Go(ScenePrefab.Char);
+        var list = Now;
+        Go(ScenePrefab.CharDetaill);
+        Assert.False(list.IsDisp);
+
+        Back();
+        Assert.Same(list, Now);
+        Assert.True(list.IsDisp);
+        Back();
+        Assert.Equal(ScenePrefab.Home, pages.NowScene);
+        Back();
+        Assert.Equal(ScenePrefab.Home, pages.NowScene);
+        Assert.Equal(["start Char", "end Char", "start Char", "end Char"], TestPage.Log.Where(line => line.EndsWith(" Char")));
+    }
+
+    [Fact]
+    public void A_page_that_refuses_to_be_left_repeats_the_change_when_it_can()
+    {
+        Go(ScenePrefab.Char);
+        Now.IsBusy = true;
+        Go(ScenePrefab.Equip);
+        Assert.Equal((ScenePrefab.Char, ScenePrefab.Home, 1), (pages.NowScene, pages.BackTarget, Now.Cancelled));
+        Assert.True(pages.IsEnableSceneControl);
+
+        Now.IsBusy = false;
+        pages.RetrySceneChange();
+        Settle();
+        Assert.Equal((ScenePrefab.Equip, ScenePrefab.Char), (pages.NowScene, pages.BackTarget));
+        pages.RetrySceneChange();
+        Settle();
+        Assert.Equal(ScenePrefab.Equip, pages.NowScene);
+    }
+
+    [Fact]
+    public void Letting_go_of_all_pages_leaves_the_new_one_and_the_way_home()
+    {
+        Go(ScenePrefab.Char);
+        Go(ScenePrefab.CharDetaill);
+        pages.ChangeSceneAndDeleteOldScene(ScenePrefab.Equip);
+        Settle();
+
+        Assert.Equal([Now.Node], pages.Node.Children);
+        Back();
+        Assert.Equal(ScenePrefab.CharDetaill, pages.NowScene);
+        Back();
+        Assert.Equal(ScenePrefab.Home, pages.NowScene);
+    }
+
+    [Fact]
+    public void The_first_page_may_lead_on_while_it_is_still_being_opened()
+    {
+        TestPage.WhenStarted = id =>
+        {
+            if (id == ScenePrefab.HomeInitial)
+                pages.ChangeScene(ScenePrefab.Home, deleteFlg: true);
+        };
+        Go(ScenePrefab.HomeInitial);
+        Assert.Equal((ScenePrefab.Home, true), (pages.NowScene, pages.IsEnableSceneControl));
+        Assert.Single(pages.Node.Children);
+    }
+
+    [Theory]
+    [InlineData("a page that fails")]
+    [InlineData("a page that isn't there yet")]
+    public void The_player_is_told_and_stays_when_there_is(string what)
+    {
+        TestPage.WhenStarted = id => throw new InvalidOperationException(id.ToString());
+        Go(what == "a page that fails" ? ScenePrefab.Char : ScenePrefab.Gacha);
+        Assert.NotNull(Live.Find(nameof(MessageDialogCanvas)));
+        Assert.Equal((ScenePrefab.Home, true, true), (pages.NowScene, Now.IsDisp, pages.IsEnableSceneControl));
+
+        TestPage.WhenStarted = null;
+        Go(ScenePrefab.Char);
+        Assert.Equal((ScenePrefab.Char, ScenePrefab.Home), (pages.NowScene, pages.BackTarget));
+    }
+
+    void Go(ScenePrefab id)
+    {
+        pages.ChangeScene(id);
+        Settle();
+    }
+
+    void Back()
+    {
+        frame.PressBackKey();
+        Settle();
+    }
+
+    /// <summary>Until the change has ended; the back key rests for some frames after each use.</summary>
+    void Settle()
+    {
+        frame.Stage.StepUntil(() => pages.IsEnableSceneControl);
+        frame.Stage.Step(frames: 6);
+    }
+}
+
+/// <summary>Found by its name from the template above.</summary>
+public sealed class TestPage : BasePagePrefab
+{
+    [ThreadStatic] static List<string>? log;
+
+    public static List<string> Log => log ??= [];
+
+    [field: ThreadStatic]
+    internal static Action<ScenePrefab>? WhenStarted { get; set; }
+
+    internal bool IsBusy { get; set; }
+
+    internal int Cancelled { get; private set; }
+
+    public override IEnumerator StartScene(IReadOnlyList<object> dataList)
+    {
+        Log.Add($"start {Id}");
+        WhenStarted?.Invoke(Id);
+        yield return null;
+    }
+
+    public override bool IsChangeScene() => !IsBusy;
+
+    public override void CancelChangeScene() => Cancelled++;
+
+    public override void EndScene() => Log.Add($"end {Id}");
+}
