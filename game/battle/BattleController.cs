@@ -26,7 +26,7 @@ public sealed partial class BattleController
         (this.settings, Stage) = (settings, stage);
         Dice.InitState(seed);
         processor = new BattleStateProcessor(this, data);
-        map = new MapManager(data.Rows, data.Columns);
+        map = new MapManager(data.Rows, data.Columns) { Battle = this };
         characters = new CharaManager(this);
         waits = new WaitManager(this);
         chains = new ChainManager(this);

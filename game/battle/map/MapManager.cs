@@ -1,4 +1,3 @@
-using Game.Battle.Map.Gimmick;
 using Korvid.Math;
 
 namespace Game.Battle.Map;
@@ -6,6 +5,12 @@ namespace Game.Battle.Map;
 /// <summary>The squares by their numbers, what stands on them and what is in reach. The last number is the place off the field.</summary>
 public sealed partial class MapManager(int rows, int columns)
 {
+    const MapStatusData.State Standing = MapStatusData.State.Player | MapStatusData.State.Enemy | MapStatusData.State.Gimmick;
+
+    MapStatusData[] squares = new MapStatusData[rows * columns + 1];
+
+    public required BattleController Battle { get; init; }
+
     public int Rows => rows;
 
     public int Columns => columns;
@@ -18,31 +23,38 @@ public sealed partial class MapManager(int rows, int columns)
 
     public int GetCalcIndexFromPoint(Point point) => point.x + point.y * columns;
 
-    public bool IsState(int square, MapStatusData.State flag) => throw new NotImplementedException();
+    /// <summary>Whether a square is any of these.</summary>
+    public bool IsState(int square, MapStatusData.State flag) => (squares[square].Flags & flag) != 0;
 
     /// <summary>On the field, and nobody and nothing stands there.</summary>
-    public bool IsCanMovePoint(int square) => square >= 0 && square < Count
-        && !IsState(square, MapStatusData.State.Player) && !IsState(square, MapStatusData.State.Enemy) && !IsState(square, MapStatusData.State.Gimmick);
+    public bool IsCanMovePoint(int square) => square >= 0 && square < Count && !IsState(square, Standing);
 
     public bool IsCanMovePoint(Point point) =>
         point.x >= 0 && point.x < columns && point.y >= 0 && point.y < rows && IsCanMovePoint(GetCalcIndexFromPoint(point));
 
-    public void SetState(int square, MapStatusData.State flag) => throw new NotImplementedException();
+    public void SetState(int square, MapStatusData.State flag) => squares[square].Flags |= flag;
 
-    public void RemoveStateAll(MapStatusData.State flag) => throw new NotImplementedException();
+    public void RemoveStateAll(MapStatusData.State flag)
+    {
+        for (var square = 0; square < squares.Length; square++)
+            squares[square].Flags &= ~flag;
+    }
 
     /// <summary>In the order of squares.</summary>
-    public List<int> GetRange(MapStatusData.State flag) => throw new NotImplementedException();
+    public List<int> GetRange(MapStatusData.State flag) => Enumerable.Range(0, Count).Where(square => IsState(square, flag)).ToList();
 
     /// <summary>The AI's trials take one and give it back.</summary>
-    public MapStatusData[] BackupRangeStatus() => throw new NotImplementedException();
+    public MapStatusData[] BackupRangeStatus() => [.. squares];
 
-    public void RestoreRangeStatus(MapStatusData[] status) => throw new NotImplementedException();
+    public void RestoreRangeStatus(MapStatusData[] status) => squares = [.. status];
 
-    /// <summary>Puts a thing with its body onto the field; null for a kind that nobody knows.</summary>
-    public GimmickBase? AddGimmick(GimmickBase.CreateGimmickInfo placement, Character body) => throw new NotImplementedException();
-
-    public GimmickBase? FindGimmick(int square) => throw new NotImplementedException();
-
-    public void UpdateCharaPosition() => throw new NotImplementedException();
+    /// <summary>Notes anew where everybody stands. Whoever can be walked over takes up no room.</summary>
+    public void UpdateCharaPosition()
+    {
+        RemoveStateAll(Standing);
+        foreach (var unit in Battle.GetCharaManager().GetAll().Where(unit => !unit.IsGimmick && unit.GetPosIndex() >= 0))
+            SetState(unit.GetPosIndex(), unit.IsPlayer ? MapStatusData.State.Player : MapStatusData.State.Enemy);
+        foreach (var gimmick in gimmicks.Where(gimmick => !gimmick.IsPassable && gimmick.GetPosIndex() >= 0))
+            SetState(gimmick.GetPosIndex(), MapStatusData.State.Gimmick);
+    }
 }

@@ -1,10 +1,12 @@
 using Game.Battle.Map.Gimmick;
+using Game.Data.Local;
+using Game.Data.Model;
 using Korvid.Math;
 using static Game.Battle.Character;
 
 namespace Game.Battle;
 
-// Who fights.
+// Who fights, and what stands on the field besides.
 public sealed partial class BattleController
 {
     /// <summary>Places a unit with all that it brings.</summary>
@@ -17,19 +19,56 @@ public sealed partial class BattleController
         return unit;
     }
 
-    /// <summary>The body of a thing that has no unit. Nobody finds it among the others.</summary>
-    public Character SetupDummyChara(CharaSetupInfo info) => new(this, info, createIndex: -1);
-
-    /// <summary>Places a thing with its body. Who has no unit of its own is nobody among the units.</summary>
+    /// <summary>Places a thing with its body. Those that can be hit are units like others; the rest only act.</summary>
     /// <param name="createIndex">Who its unit is.</param>
     public GimmickBase? SetupGimmick(GimmickBase.CreateGimmickInfo placement, int createIndex)
     {
         var info = CharaSetupInfo.Create(this, FACTION.GIMMICK, placement.HasCharacter ? placement.GetCharacterID() : CharaSetupInfo.INVALID_ID, new Point(placement.m_x, placement.m_y));
-        var body = placement.HasCharacter ? SetupChara(createIndex, info) : SetupDummyChara(info);
-        return map.AddGimmick(placement, body);
+        var body = new Character(this, info, placement.HasCharacter ? createIndex : -1);
+        if (placement.HasCharacter)
+            body.Setup(info);
+        if (placement is { m_type: >= GimmickBase.Type.BREAKABLE_PLAYER_BLOCK and <= GimmickBase.Type.TRASURE, m_master: { } master })
+            body.Status.SetThing(master);
+        if (placement.m_type == GimmickBase.Type.TRASURE && IsFull(placement.m_master))
+            body.Status.dropDataList.Add(new BattleReady.DropItem());
+        if (map.AddGimmick(placement, body) is not { } gimmick)
+            return null;
+        if (placement.HasCharacter && gimmick.CanBeHit)
+            characters.AddManagement(body);
+        return gimmick;
+    }
+
+    /// <summary>A bomb lands where it was thrown; gives its body.</summary>
+    public Character? AddGimmick(GimmickBase thrower)
+    {
+        var bomb = DataBaseManagerUtility.GetDBUser().GetAll<Gimmick>().Values.FirstOrDefault(master => master.gimmick_type == (int)GimmickBase.Type.BOMB);
+        if (bomb == null || thrower is not OutsidePebbet { Thrown: var square })
+            return null;
+        var thrown = SetupGimmick(new GimmickBase.CreateGimmickInfo(bomb, square.x, square.y), processor.GetParam().CreateCharaIndex++);
+        map.UpdateCharaPosition();
+        return thrown?.GetCharacter();
+    }
+
+    /// <summary>Makes the things of a wave what a saved battle says: some are gone, and others were thrown since.</summary>
+    internal void RestoreGimmicks(List<BattleLocalSaveData.GimmickInfo> saved)
+    {
+        map.KeepGimmicks(saved.Select(one => one.createIndex));
+        foreach (var one in saved)
+        {
+            var gimmick = map.GetGimmickFromCreateIndex(one.createIndex);
+            if (gimmick == null && DataBaseManagerUtility.GetData<Gimmick>(one.masterId) is { } master)
+                gimmick = SetupGimmick(new GimmickBase.CreateGimmickInfo(master, one.x, one.y), one.createIndex);
+            gimmick?.Restore(one);
+        }
     }
 
     /// <summary>The farthest first; of two at the same distance the one that came first.</summary>
     public static List<Character> getFarCharaOrder(Character from, IEnumerable<Character> units) =>
         units.OrderByDescending(unit => Point.Distance(from.GetPosPoint(), unit.GetPosPoint())).ToList();
+
+    bool IsFull(Gimmick? chest)
+    {
+        var param = processor.GetParam();
+        return chest != null && param.BattleData.Waves.ElementAtOrDefault(param.CurrentWaveNum)?.drop_gimmick_ids.Contains(chest.id) == true;
+    }
 }

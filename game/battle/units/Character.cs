@@ -95,7 +95,8 @@ public sealed partial class Character : ICombatant
         Status.currentPosIndex = square;
     }
 
-    float ICombatant.GetBonusFromGimmick(GimmickBase.Type panel) => 1;
+    float ICombatant.GetBonusFromGimmick(GimmickBase.Type panel) =>
+        Battle.GetMapManager().FindGimmick(GetPosIndex()) is { } ground && ground.Code == panel ? (ground.GetGridRuneValue() + 100) / 100f : 1;
 
     // The party looks left and its enemies right.
     void Face() => FacesRight = IsEnemy;

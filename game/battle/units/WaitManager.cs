@@ -67,8 +67,13 @@ public sealed class WaitManager(BattleController battle)
         return isAnyoneReady ? all.Min() : null;
     }
 
-    List<WaitInfo> GetWaiting() => battle.GetCharaManager().GetAll()
-        .Where(unit => !unit.IsGimmick)
-        .Select(unit => new WaitInfo(unit.GetID(), unit.Status.lv, unit.GetCreateIndex(), unit.Enhanced.TotalSpeed(unit), unit.Status.wait))
-        .ToList();
+    List<WaitInfo> GetWaiting() =>
+    [
+        .. from unit in battle.GetCharaManager().GetAll()
+           where !unit.IsGimmick
+           select new WaitInfo(unit.GetID(), unit.Status.lv, unit.GetCreateIndex(), unit.Enhanced.TotalSpeed(unit), unit.Status.wait),
+        .. from gimmick in battle.GetMapManager().GetManagedGimmick()
+           where gimmick.IsTimelineGimmick
+           select new WaitInfo(gimmick.GetID(), level: 0, gimmick.GetCreateIndex(), gimmick.GetSpeed(), gimmick.Wait),
+    ];
 }

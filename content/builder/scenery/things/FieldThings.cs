@@ -14,7 +14,7 @@ static class FieldThings
 
     static readonly Dictionary<string, Action<SKCanvas>> Painters = new()
     {
-        ["7001"] = Boulder, ["7002"] = Crate, ["7003"] = Bomb, ["7004"] = Shards, ["7005"] = Puddle, ["7006"] = Lamp, ["7008"] = Rubble, ["7011"] = Lamp,
+        ["7001"] = Boulder, ["7002"] = Crate, ["7003"] = Bomb, ["7004"] = Shards, ["7005"] = Puddle, ["7006"] = Lamp, ["7008"] = Rubble, ["7009"] = Puddle, ["7010"] = Shards,
         ["7018"] = canvas => Rune(canvas, "#ff6a55"), ["7019"] = canvas => Rune(canvas, "#4fa8ff"), ["7020"] = canvas => Rune(canvas, "#4fd08a"), ["7021"] = canvas => Rune(canvas, "#ffc63c"),
     };
 

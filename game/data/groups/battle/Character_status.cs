@@ -147,6 +147,13 @@ public sealed class Character_status
             characterData?.SetPassiveSkills(monster.m_pcommand_id);
     }
 
+    /// <summary>Makes the body as strong as the thing that it stands for.</summary>
+    public void SetThing(Gimmick thing)
+    {
+        hp = maxHp = thing.hp;
+        (atk, def, spd, criPer, criDmg) = (thing.atk, thing.def, thing.spd, thing.cri_per, thing.crid_damage);
+    }
+
     /// <summary>Reads resistances such as "60&amp;50#61&amp;30": 50 percent against effect 60, 30 against 61.</summary>
     internal static List<DefStatus> GetDefStatus(string text) => text.Split('#')
         .Select(part => part.Split('&'))

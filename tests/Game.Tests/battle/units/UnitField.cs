@@ -1,4 +1,6 @@
 using Game.Battle;
+using Game.Battle.Map.Gimmick;
+using Game.Data.Model;
 using Game.TacticalState;
 using Korvid.Math;
 using static Game.Battle.Character;
@@ -29,6 +31,17 @@ sealed class UnitField : IBattleStage, IDisposable
         (unit.Status.atk, unit.Status.def) = (100, 60);
         Battle.GetCharaManager().AddManagement(unit);
         return unit;
+    }
+
+    /// <summary>A thing with a body of so many HP.</summary>
+    public GimmickBase Place(GimmickBase.Type type, int x, int y, int hp = 2, int geo = 0)
+    {
+        var body = new Character(Battle, new CharaSetupInfo(FACTION.GIMMICK, CharaId: 2, new Point(x, y)), ++count) { Status = { maxHp = hp, hp = hp } };
+        var thing = Battle.GetMapManager().AddGimmick(new GimmickBase.CreateGimmickInfo(new Gimmick { id = 7, gimmick_type = (int)type, geo = geo }, x, y), body)!;
+        if (thing.CanBeHit)
+            Battle.GetCharaManager().AddManagement(body);
+        Battle.GetMapManager().UpdateCharaPosition();
+        return thing;
     }
 
     public void Dispose() => services.Dispose();

@@ -3,7 +3,7 @@ using Game.Data.Model;
 namespace Game.Battle.Map.Gimmick;
 
 // Where a wave places its gimmicks.
-public abstract partial class GimmickBase
+public partial class GimmickBase
 {
     public enum Type
     {
