@@ -108,7 +108,7 @@ public sealed class Routine : IPending
                 condition = wait.Holds;
                 return !wait.Holds();
             case IPending pending:
-                condition = () => pending.IsDone;
+                condition = EndOf(pending);
                 return !pending.IsDone;
             case Delay.FrameEnd:
                 WaitsForEndOfFrame = true;
@@ -117,6 +117,9 @@ public sealed class Routine : IPending
                 return true;
         }
     }
+
+    /// <summary>Apart from the rest, or every wait of any kind would make an object for it.</summary>
+    static Func<bool> EndOf(IPending pending) => () => pending.IsDone;
 
     bool IsConditionMet()
     {

@@ -51,10 +51,14 @@ public sealed class SkeletonMesh
         look.CopyFrom(skeleton.Look);
         (skin, poseVersion) = (skeleton.Skin, -1);
         shown.Clear();
+        (vertexCount, indexCount) = (0, 0);
         foreach (var slot in look.Order)
             if (look.Pictures[slot] is { } name && skeleton.Find(slot, name) is { } picture)
+            {
                 shown.Add((picture, slot));
-        (vertexCount, indexCount) = (shown.Sum(part => part.Picture.Uvs.Length), shown.Sum(part => part.Picture.Triangles.Length));
+                vertexCount += picture.Uvs.Length;
+                indexCount += picture.Triangles.Length;
+            }
         if (vertices.Length < vertexCount)
             (vertices, corners) = (new Vertex[vertexCount], new UiVertex[vertexCount]);
         if (indices.Length < indexCount)

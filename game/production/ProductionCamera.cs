@@ -91,13 +91,13 @@ public sealed class ProductionCamera : BaseBehaviour
     }
 
     /// <summary>Follows something, always so many seconds behind it.</summary>
-    public void MoveLockOn(SceneNode target, float duration) => (moveTarget, moveTargetDuration) = (target, duration);
-
-    public void MoveUnLock()
+    public void MoveLockOn(SceneNode target, float duration)
     {
-        moveTarget = null;
+        (moveTarget, moveTargetDuration) = (target, duration);
         movePivot?.Stop();
     }
+
+    public void MoveUnLock() => moveTarget = null;
 
     public void AddRotatePivot(Vector3 vec, float duration, Ease ease) => Replace(ref rotatePivot, pivot.TurnBy(vec, duration, ease));
 
@@ -117,13 +117,13 @@ public sealed class ProductionCamera : BaseBehaviour
     }
 
     /// <summary>Keeps looking at something.</summary>
-    public void RotateLockOn(SceneNode target) => rotateTarget = target;
-
-    public void RotateUnLock()
+    public void RotateLockOn(SceneNode target)
     {
-        rotateTarget = null;
+        rotateTarget = target;
         rotateCamera?.Stop();
     }
+
+    public void RotateUnLock() => rotateTarget = null;
 
     /// <summary>Shakes in the picture's plane, for some game time, changing sides in real time.</summary>
     public void LimitedShakeCamera(float x, float y, float duration, float interval, Ease ease) =>
@@ -153,20 +153,23 @@ public sealed class ProductionCamera : BaseBehaviour
         (Transform.LocalPosition, Transform.LocalAngles) = (new Vector3(0, 0, -Transform.LocalPosition.Length()), Vector3.Zero);
         initialPose = Now;
         setDefaultTransform(Vector3.Zero);
-        foreach (var camera in Node.GetAllInTree<Camera>())
+        foreach (var camera in Node.GetAllInTree<Camera>(includeInactive: true))
             masks[camera] = camera.Mask;
     }
 
     protected override void FrameStep()
     {
         if (rotateTarget != null)
-            Replace(ref rotateCamera, Transform.LookAt(rotateTarget.Transform.Position, LookSeconds));
+            Transform.Rotation = Quaternion.Slerp(Transform.Rotation, Angles.Toward(rotateTarget.Transform.Position - Transform.Position), StepOf(LookSeconds));
         if (moveTarget != null)
-            Replace(ref movePivot, pivot.MoveTo(moveTarget.Transform.Position, moveTargetDuration));
+            pivot.Position = Vector3.Lerp(pivot.Position, moveTarget.Transform.Position, StepOf(moveTargetDuration));
         shake.Step(shaker);
     }
 
     Pose Now => new(pivot.LocalPosition, pivot.LocalAngles, Transform.LocalPosition, Transform.LocalAngles);
+
+    /// <summary>The share of the way that a movement of so many seconds makes in this frame, if it sets out now.</summary>
+    static float StepOf(float seconds) => seconds <= 0 ? 1 : Ease.Default.At(Math.Min(Live.Clock.Delta / seconds, 1));
 
     static void Replace(ref Tween? running, Tween next)
     {

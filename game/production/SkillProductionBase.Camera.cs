@@ -69,7 +69,8 @@ public partial class SkillProductionBase
 
     /// <summary>Lets all that moves leave a trace.</summary>
     /// <param name="alpha">How much of the new picture covers the old ones; 1 leaves none.</param>
-    public virtual void CameraBlur(bool enable, float alpha = 1) { }
+    public virtual void CameraBlur(bool enable, float alpha = 1) =>
+        OnCamera(camera => camera.Node.GetInTree<CameraBlur>()?.SetBlur(enable, alpha));
 
     /// <summary>Goes near to somebody, while the field grows and turns to them.</summary>
     public virtual void CameraStartProduction(ObjectListID targetId, Vector3 pos, Vector3 rot, float distance, float duration = 0, Ease? easingCurve = null)

@@ -27,7 +27,7 @@ public partial class SkillProductionBase
     public virtual int GetAttackerIndex() => attackerIndex;
 
     /// <summary>How many squares the command hits, or what the caller says.</summary>
-    public virtual int GetTargetCount() => Manager.TargetCountFromSource ?? Manager.WorldData.Command?.GetRangeList().Count ?? 0;
+    public virtual int GetTargetCount() => Manager.TargetCountFromSource ?? Manager.WorldData.Range?.Count ?? 0;
 
     public virtual float GetAttackerScale() => attackerScale;
 

@@ -127,7 +127,7 @@ public partial class SkillProductionBase
 
     /// <summary>Where one square of the command's range lies, seen from who acts.</summary>
     public virtual Vector3 GetRangePosPosOffset(int index) =>
-        Manager.WorldData.Command?.GetCalcRangeList() is { } range && index >= 0 && index < range.Count
+        Manager.WorldData.Range is { } range && index >= 0 && index < range.Count
             ? Mirror(new Vector3(range[index].x, 0, -range[index].y) * TILE_SPACE, attackerID)
             : Vector3.Zero;
 

@@ -1,5 +1,6 @@
 using Game.Battle;
 using Game.Battle.Map;
+using Korvid.Math;
 
 namespace Game.Production;
 
@@ -7,8 +8,9 @@ namespace Game.Production;
 /// <param name="WorldObject">All that productions place stands below this node.</param>
 /// <param name="Execution">Where who acts stands.</param>
 /// <param name="Selection">At what the action is aimed.</param>
-/// <param name="Command">None in a presentation that no command brings about.</param>
-public sealed record WorldData(SceneNode? WorldObject, Location Execution, Location Selection, Character_command? Command = null)
+/// <param name="TurnsField">Whether the field turns until the aim lies before who acts.</param>
+/// <param name="Range">The squares that the action reaches, seen from who acts.</param>
+public sealed record WorldData(SceneNode? WorldObject, Location Execution, Location Selection, bool TurnsField = false, IReadOnlyList<Point>? Range = null)
 {
     const float QuarterTurn = 90;
 
@@ -16,7 +18,8 @@ public sealed record WorldData(SceneNode? WorldObject, Location Execution, Locat
         stage,
         new Location(map.GetCalcPointFromIndex(executor.GetPosIndex()), executor.FacesRight),
         new Location(map.GetCalcPointFromIndex(targetSquare), true),
-        command);
+        command?.GetRotationFlag() > 0,
+        command?.GetCalcRangeList());
 
     public static WorldData CreateDefault(SceneNode? stage) => new(stage, new Location(default, true), new Location(default, true));
 
@@ -30,7 +33,7 @@ public sealed record WorldData(SceneNode? WorldObject, Location Execution, Locat
     /// <summary>By how much the field turns so that the aim lies before who acts; false if it stays.</summary>
     public bool HowMuchRotate(out float angle)
     {
-        angle = Command?.initModel.rotetion_flg > 0 ? QuarterTurn * Math.Sign(CheckLeftOrRight()) : 0;
+        angle = TurnsField ? QuarterTurn * Math.Sign(CheckLeftOrRight()) : 0;
         return angle != 0;
     }
 

@@ -177,6 +177,38 @@ public sealed class StageTests : IDisposable
         static string NameOf(SceneNode node) => new[] { "CharaLayer", "CharaDifferentDimension" }.Single(name => Layers.Number(name) == node.Layer);
     }
 
+    /// <summary>The aim lies nearer to the player, in the same column: the field turns until it lies before who acts.</summary>
+    [Fact]
+    public void The_field_grows_and_turns_towards_the_aim_and_finds_back()
+    {
+        stage.Manager.WorldData = new WorldData(new SceneNode("World"), new Location(new Point(3, 2), false), new Location(new Point(3, 4), true), TurnsField: true);
+        stage.Manager.GetSceneNode(ATTACKER)!.Transform.LocalScale = new Vector3(0.5f);
+        stage.Put(TARGET, new Vector3(1, 0, -2));
+        stage.Manager.Ground = new SceneNode("Ground");
+        var production = stage.Play(Wait, isScale: true);
+
+        production.SetupWorldScale(0.1f);
+        stage.Stage.Step(10);
+        var (turned, size) = (Round(stage.PositionOf(TARGET)), stage.Manager.GetSceneNode(ATTACKER)!.Transform.LocalScale.Y);
+        production.ResetWorldScale(0.1f);
+        stage.Stage.Step(10);
+
+        Assert.Equal((new Vector3(-3, 0, 0), 1f), (turned, size));
+        Assert.Equal(new Vector3(1, 0, -2), Round(stage.PositionOf(TARGET)));
+
+        production.SetupWorldScale(1);
+        stage.Stage.Step(5);
+        stage.Manager.RemoveProduction(production);
+
+        Assert.Equal((Vector3.Zero, Vector3.One), (stage.Manager.Ground.Transform.Position, stage.Manager.Ground.Transform.WorldScale));
+
+        static IEnumerator Wait(ToldProduction production)
+        {
+            while (true)
+                yield return null;
+        }
+    }
+
     // Who acts stands on (3, 2).
     [Theory]
     [InlineData(false, 1, 2, Location.OnFront, false, false)]

@@ -31,11 +31,11 @@ sealed class TestProductions : IDisposable
     }
 
     /// <summary>Plays a timeline that the test tells.</summary>
-    public ToldProduction Play(Func<ToldProduction, IEnumerator> timeline, Action? preparation = null)
+    public ToldProduction Play(Func<ToldProduction, IEnumerator> timeline, Action? preparation = null, bool isScale = false)
     {
         var production = (ToldProduction)Manager.Create(typeof(ToldProduction), "told");
         (production.Timeline, production.Preparing) = (timeline, preparation);
-        Manager.PlayProduction(production);
+        Manager.PlayProduction(production, isScale: isScale);
         return production;
     }
 
