@@ -12,6 +12,7 @@ sealed class SkillField : IDisposable
     readonly UnitField units = new();
 
     readonly Dictionary<char, Character> drawn = [];
+    readonly string drawing;
 
     /// <summary>A hero, H, and an enemy, e, side by side.</summary>
     public SkillField() : this("H e")
@@ -21,6 +22,7 @@ sealed class SkillField : IDisposable
     /// <param name="field">Its squares. Capitals are units of the party, small letters enemies, digits things.</param>
     public SkillField(string field)
     {
+        drawing = field;
         foreach (var (y, row) in field.Split('\n').Index())
             foreach (var (x, square) in row.Split(' ', StringSplitOptions.RemoveEmptyEntries).Index())
                 if (char.IsLetterOrDigit(square[0]))
@@ -36,6 +38,8 @@ sealed class SkillField : IDisposable
     public List<string> Seen => units.Seen;
 
     public Character this[char letter] => drawn[letter];
+
+    public bool Has(char letter) => drawn.ContainsKey(letter);
 
     public static CharaCommand.Effect Effect(CommandEffectType type, int value = 0, CommandEffectTarget target = CommandEffectTarget.TEKI, int per = 100, int turn = 3) =>
         CharaCommand.Effect.Create(type, target, per, turn, value);
@@ -59,6 +63,10 @@ sealed class SkillField : IDisposable
         var states = Battle.GetCharaManager().GetAll().SelectMany(unit => unit.State.GetController().SelectAll()).Select(Describe);
         return string.Join(", ", hits.Concat(states));
     }
+
+    /// <summary>The field as it was drawn, with everybody where they stand now.</summary>
+    public override string ToString() => string.Join('\n', drawing.Split('\n').Index().Select(row => string.Join(' ', row.Item.Split(' ').Index().Select(square =>
+        drawn.FirstOrDefault(unit => unit.Value.GetPosPoint() == new Korvid.Math.Point(square.Index, row.Index), new('.', Hero)).Key))));
 
     public void Dispose() => units.Dispose();
 
