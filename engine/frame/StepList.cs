@@ -10,6 +10,7 @@ sealed class StepList(Hooks hook, Action<Component> step)
 
     readonly List<Component> members = [];
     readonly List<Component> joining = [];
+    Predicate<Component>? leaves;
 
     public void Add(Component component)
     {
@@ -32,7 +33,7 @@ sealed class StepList(Hooks hook, Action<Component> step)
                 idle++;
         }
         if (idle > 0)
-            members.RemoveAll(Leaves);
+            members.RemoveAll(leaves ??= Leaves);
     }
 
     void Join()

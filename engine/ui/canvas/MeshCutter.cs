@@ -63,7 +63,11 @@ sealed class MeshCutter
         var first = vertices.Count - firstVertex;
         vertices.AddRange(shape[..count]);
         for (var i = 2; i < count; i++)
-            indices.AddRange([(ushort)first, (ushort)(first + i - 1), (ushort)(first + i)]);
+        {
+            indices.Add((ushort)first);
+            indices.Add((ushort)(first + i - 1));
+            indices.Add((ushort)(first + i));
+        }
     }
 
     static bool IsInside(ReadOnlySpan<Vertex> shape, in Plane plane)
