@@ -29,8 +29,7 @@ public sealed partial class MapManager(int rows, int columns)
     /// <summary>On the field, and nobody and nothing stands there.</summary>
     public bool IsCanMovePoint(int square) => square >= 0 && square < Count && !IsState(square, Standing);
 
-    public bool IsCanMovePoint(Point point) =>
-        point.x >= 0 && point.x < columns && point.y >= 0 && point.y < rows && IsCanMovePoint(GetCalcIndexFromPoint(point));
+    public bool IsCanMovePoint(Point point) => IsOnMap(point) && IsCanMovePoint(GetCalcIndexFromPoint(point));
 
     public void SetState(int square, MapStatusData.State flag) => squares[square].Flags |= flag;
 

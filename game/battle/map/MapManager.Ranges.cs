@@ -1,0 +1,45 @@
+using Korvid.Math;
+using static Game.Battle.Map.MapStatusData;
+
+namespace Game.Battle.Map;
+
+// Where units can go.
+public sealed partial class MapManager
+{
+    const State Reach = State.MoveRange | State.MoveRangeDisplay | State.CommandRange | State.CommandEffectRange | State.CommandEffectRangeTarget | State.MoveStartPos | State.MovingPos;
+
+    static readonly Point[] Steps = [new(0, -1), new(0, 1), new(-1, 0), new(1, 0)];
+
+    public bool IsOnMap(Point point) => point.x >= 0 && point.x < columns && point.y >= 0 && point.y < rows;
+
+    /// <summary>Steps from one square to another.</summary>
+    public int GetDistance(int from, int to)
+    {
+        var offset = GetCalcPointFromIndex(to) - GetCalcPointFromIndex(from);
+        return Math.Abs(offset.x) + Math.Abs(offset.y);
+    }
+
+    /// <summary>Nothing is in reach any more.</summary>
+    public void ResetStatus() => RemoveStateAll(Reach);
+
+    public void ClearAllState() => Array.Clear(squares);
+
+    /// <summary>Marks the squares to which a unit can go, its own among them. It passes its own people, but can't stay on their squares.</summary>
+    public void UpdateMoveRange(Character unit, int start)
+    {
+        SetState(start, State.MoveStartPos | State.MoveRange | State.MoveRangeDisplay);
+        var friends = unit.IsPlayer ? State.Player : State.Enemy;
+        var known = new HashSet<int> { start };
+        List<int> edge = [start];
+        for (var move = unit.Enhanced.TotalMove(unit); move > 0 && edge.Count > 0; move--)
+        {
+            edge = [.. edge.SelectMany(Beside).Where(square => known.Add(square) && IsPassable(square, friends))];
+            foreach (var square in edge)
+                SetState(square, IsState(square, friends) ? State.MoveRangeDisplay : State.MoveRange | State.MoveRangeDisplay);
+        }
+    }
+
+    IEnumerable<int> Beside(int square) => Steps.Select(step => GetCalcPointFromIndex(square) + step).Where(IsOnMap).Select(GetCalcIndexFromPoint);
+
+    bool IsPassable(int square, State friends) => !IsState(square, Standing & ~friends);
+}
