@@ -59,7 +59,7 @@ public class RuleTests
     [InlineData("shopj/exchange", """{"id":101,"num":1}""", 800000)]
     [InlineData("gachaj/lottery", """{"id":1,"num":3}""", 800000)]
     [InlineData("gachaj/lottery", """{"id":77,"num":1}""", 801201)]
-    [InlineData("eqj/sell", """{"t_member_eq_id":["1","1"]}""", 800908)]
+    [InlineData("eqj/sell", """{"t_member_eq_id":["10","10"]}""", 800908)]
     [InlineData("deckj/deckset", """{"deck_no":1,"t_member_card_id":[1,1,0,0,0]}""", 800403)]
     [InlineData("battlej/ready", """{"stage_id":"10330115","category":"1","deck_no":"1","t_member_formation_id":"1"}""", 800803)]
     [InlineData("battlej/result", """{"battle_id":1,"result":1,"kills":[]}""", 800702)]

@@ -10,6 +10,9 @@ public static class ColorCodeConst
     /// <summary>An increase, or enough of something.</summary>
     public const string STRING_YELLOWISH_GREEN = "#9BFF30";
 
+    /// <summary>An increase on paper, where light green can't be read.</summary>
+    public const string STRING_TEAL = "#1D7A80";
+
     /// <summary>A decrease, or too little of something.</summary>
     public const string STRING_RED = "#FF4330";
     public const string STRING_BLUE = "#009CFF";

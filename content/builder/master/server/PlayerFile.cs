@@ -21,7 +21,11 @@ sealed class PlayerFile(Tables tables, Units units, Rewards rewards)
     {
         var cards = source.List("units").Select(Card).ToList();
         var leader = cards.FirstOrDefault() ?? source.Wrong("a player needs a unit", new MemberCard());
+        foreach (var (unit, times) in source.Find("awakened")?.Entries ?? [])
+            Find(unit, cards).limit_break_num = times.Number;
         var equipment = source.List("equipment").Select(Equip).ToList();
+        foreach (var (piece, wearer) in source.Find("worn")?.Entries ?? [])
+            PutOn(equipment.Find(own => own.m_eq_id == rewards.Read(piece).Id.ToString()) ?? piece.Wrong("the player has no such piece", new MemberEquip()), Find(wearer, cards));
         var stage = source.Find("cleared") is { } name ? tables.Find<Stage>(name, stage => stage.IsNormalMode() ? stage.name : "") : null;
         var rank = source.Get("member").Get("lv", 1);
         var member = Row.Fill(new Game.Data.Model.Member
@@ -77,10 +81,20 @@ sealed class PlayerFile(Tables tables, Units units, Rewards rewards)
             attribute = unit.attribute,
             lv = level,
             lv_max = rule.lv_max,
-            exp = LevelValue(LevelsType.UnitExp, level),
+            exp = level == 1 ? 0 : Between(LevelValue(LevelsType.UnitExp, level), LevelValue(LevelsType.UnitExp, level + 1), index),
+            exp_evo = level == 1 ? 0 : Between(0, LevelValue(LevelsType.UnitEvoExp, unit.rare + 1), index + 1),
             price = rule.price,
         };
     }
+
+    /// <summary>Units are on their way to the next step, each as far as its place in the list has it.</summary>
+    static int Between(int now, int next, int place) => now + (next - now) * (3 * place % 10) / 10;
+
+    MemberCard Find(Node name, List<MemberCard> cards) =>
+        cards.Find(card => card.m_card_id == units.Find(name)?.id) ?? name.Wrong($"the player doesn't own {name.Text}", new MemberCard());
+
+    static void PutOn(MemberEquip piece, MemberCard wearer) => (piece.t_member_card_id, piece.position) =
+        (wearer.id.ToString(), (int)Game.Data.DataGroup.Equip.CategoryTableByPosition.First(place => (int)place.Value == piece.eq_category).Key);
 
     // "旅人長劍 3": a piece and how often it has been built up.
     MemberEquip Equip(Node source, int index)
@@ -121,8 +135,7 @@ sealed class PlayerFile(Tables tables, Units units, Rewards rewards)
         var deck = new MemberDeck { id = number, deck_no = number, t_member_formation_id = 1 };
         if (source.List("decks").ElementAtOrDefault(number - 1) is { } members)
             foreach (var (slot, name) in members.Items.Take(DeckSlots).Index())
-                deck.t_member_card_id[slot] = cards.Find(card => card.m_card_id == units.Find(name)?.id)?.id
-                    ?? name.Wrong($"the player doesn't own {name.Text}", 0);
+                deck.t_member_card_id[slot] = Find(name, cards).id;
         return deck;
     }
 

@@ -1,7 +1,7 @@
 namespace Game.UI;
 
 // The order that all lists of units share.
-public partial class UnitSortController
+public sealed partial class UnitSortController
 {
     // What decides, the first that differs.
     static readonly Dictionary<SortType, Func<UICharacter, long>[]> Keys = new()

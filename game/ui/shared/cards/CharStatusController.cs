@@ -56,6 +56,7 @@ public class CharStatusController : Component
             Hide();
             return;
         }
+        ShowLevel(true);
         var status = charData.StatusData;
         CharaShort.Show(charData.ShortImagePath);
         Lv.Value = NumberText.Of(status.lv);
@@ -114,6 +115,7 @@ public class CharStatusController : Component
     public void Hide()
     {
         CharaShort.Clear();
+        ShowLevel(false);
         (Lv.Value, Attribute.Enabled) = ("", false);
         DispRare(0);
         SetLimitBreak(0);
@@ -121,5 +123,11 @@ public class CharStatusController : Component
         GrowthGauges.Empty(EvoSlider, EvoMaxImage);
         if (EquipPosListParent != null)
             EquipPosListParent.Active = false;
+    }
+
+    void ShowLevel(bool isShown)
+    {
+        if (LvFrame != null)
+            LvFrame.Node.Active = isShown;
     }
 }

@@ -4,6 +4,7 @@ namespace Game.UI;
 public sealed class CharStatusIcon : Component
 {
     public UnitIconController m_icon = null!;
+    public SceneNode LvFrame = null!;
     public Text Lv = null!;
     public Image LvMaxImage = null!, EvoMaxImage = null!;
     public GuageSlider ExpSlider = null!, EvoSlider = null!;
@@ -21,13 +22,14 @@ public sealed class CharStatusIcon : Component
         (GetDeckMemberNum, CharaData) = (fNum, charData);
         m_icon.UpdateItem(fNum, charData, callback: OnUnitIcon);
         m_icon.HideLabel();
-        Lv.Value = charData == null ? "" : NumberText.Of(charData.StatusData.lv);
+        LvFrame.Active = charData != null;
         if (charData == null)
         {
             GrowthGauges.Empty(ExpSlider, LvMaxImage);
             GrowthGauges.Empty(EvoSlider, EvoMaxImage);
             return;
         }
+        Lv.Value = NumberText.Of(charData.StatusData.lv);
         GrowthGauges.ShowLevel(charData, ExpSlider, LvMaxImage);
         GrowthGauges.ShowEvolution(charData, EvoSlider, EvoMaxImage);
     }

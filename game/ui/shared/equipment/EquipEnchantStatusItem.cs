@@ -14,10 +14,11 @@ public sealed class EquipEnchantStatusItem : Component
 
     EquipEnchantData? EnchantData;
 
-    /// <summary>Null for a line without anything.</summary>
+    /// <summary>Without an enchantment there is no line.</summary>
     public void Setup(EquipEnchantData? enchant)
     {
         EnchantData = enchant;
+        Node.Active = enchant != null;
         NewValue.Node.Active = false;
         if (enchant is null)
             Icon.Clear();

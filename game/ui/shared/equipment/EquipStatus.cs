@@ -44,7 +44,7 @@ public sealed class EquipStatus : Component
         AddSkillObj.Node.Active = isSoul;
         AddSkillObj.DataUpdate(piece);
         for (var i = 0; i < EnchantItemList.Count; i++)
-            EnchantItemList[i].Setup(piece?.EnchantList.ElementAtOrDefault(i));
+            EnchantItemList[i].Setup(piece is null || isSoul ? null : piece.EnchantList.ElementAtOrDefault(i) ?? EquipEnchantData.CreateInEffective(i));
         ShowValues(piece);
         ShowWearer(wearer);
         LockSwitcher.Setup(piece);
@@ -124,8 +124,10 @@ public sealed class EquipStatus : Component
     void ShowWearer(UICharacter? wearer)
     {
         UnitIcon.Node.Active = wearer != null;
-        if (wearer != null)
-            UnitIcon.UpdateItem(wearer.StatusData.CharId, wearer, callback: _ => OnClickedUnitIcon());
+        if (wearer == null)
+            return;
+        UnitIcon.UpdateItem(wearer.StatusData.CharId, wearer, callback: _ => OnClickedUnitIcon());
+        UnitIcon.InfoTextLabel.Clear();
     }
 
     void OnClickedUnitIcon() => actionOnClickedUnitIcon?.Invoke(this);

@@ -83,7 +83,7 @@ public sealed class UnitStatusFrame : Component
     void ShowLevel(CharaStatus status, bool isRaised)
     {
         lv_text.Value = NumberText.Of(status.lv);
-        max_lv_text.Value = "/" + (isRaised ? TextManager.ColoringText(ColorCodeConst.STRING_YELLOWISH_GREEN, status.lv_max) : status.lv_max);
+        max_lv_text.Value = "/" + (isRaised ? TextManager.ColoringText(ColorCodeConst.STRING_TEAL, status.lv_max) : status.lv_max);
     }
 
     void UpdateExp(UICharacter data, float seconds)

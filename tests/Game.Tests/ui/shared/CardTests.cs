@@ -57,6 +57,6 @@ public sealed class CardTests : IDisposable
         Assert.Equal([true, false, false, true], page.AfterList.Take(4).Select(text => text.Node.Active));
         Assert.Equal((after.hp.ToString(), ChangeColors.OfStatus(1)), (page.AfterList[0].Value, page.AfterList[0].Color));
         Assert.Equal(ChangeColors.OfStatus(-1), page.AfterList[3].Color);
-        Assert.Equal($"/<color=#9BFF30>{after.lv_max}</color>", frame.max_lv_text.Value);
+        Assert.Equal($"/<color=#1D7A80>{after.lv_max}</color>", frame.max_lv_text.Value);
     }
 }

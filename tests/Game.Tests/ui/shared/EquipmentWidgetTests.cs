@@ -1,3 +1,4 @@
+using Game.Data;
 using Game.Data.DataGroup;
 using Game.Data.Model;
 using Game.UI;
@@ -64,6 +65,21 @@ public sealed class EquipmentWidgetTests : IDisposable
         guild.Tap("LockSwitcher");
         Assert.Equal([false, true, false], log);
         Assert.Equal(Equip.Unlocked, piece.LockStatus);
+    }
+
+    [Fact]
+    public void The_skill_of_soul_equipment_is_told_while_its_picture_is_held()
+    {
+        var skill = DatabaseUser.CreateAsMyAccount().Find<PassiveSkill>(_ => true)!;
+        var panel = Panel;
+        panel.SetData(SoulEquipData.Create(new Equipment { id = "9", eq_category = 5, m_pcommand_id = skill.id }, level: 3));
+        guild.Stage.Step();
+
+        guild.Press("SkillIcon");
+        var info = panel.AddSkillObj.SkillIconTrigger.Panel;
+        Assert.Equal((true, skill.name), (info.Node.Active, info.NameText.Value));
+        guild.Release("SkillIcon");
+        Assert.False(info.Node.Active);
     }
 
     [Fact]

@@ -36,6 +36,10 @@ public sealed class GuildStage : IDisposable
 
     public List<UICharacter> Units => [.. Home.HaveUnitList.Values];
 
+    public void Press(string node) => frame.Press(node);
+
+    public void Release(string node) => frame.Release(node);
+
     public void Tap(string node) => frame.Tap(node);
 
     public void PressBackKey() => frame.PressBackKey();

@@ -1,0 +1,95 @@
+using Game.Chara;
+using Game.Data.DataGroup;
+using Game.Data.Model;
+using Game.UI;
+using Game.UI.Extensions;
+
+namespace Game.Tools;
+
+/// <summary>Fills the piece on its node with something that the player has, for the demonstration pages.</summary>
+public sealed class Sample : Component
+{
+    static readonly Action[] Windows =
+    [
+        () => UnitSortController.Open(null, [.. Home.HaveUnitList.Values]),
+        () => ItemStatusWindow.Create(null, Thing(0)),
+        () => Ask(ItemUsageConfirmationWindow.ButtonMode.DEFAULT, needsTick: true),
+        () => Ask(ItemUsageConfirmationWindow.ButtonMode.GOTO_SHOP, needsTick: false),
+    ];
+
+    static readonly Dictionary<Type, Action<Component, int>> Pieces = new()
+    {
+        [typeof(UnitIconController)] = Fill<UnitIconController>((icon, number) =>
+            icon.UpdateItem(number, Unit(number), favoriteFlg: number == 2, callback: unit => CharaWholeImageController.Create(null, unit))),
+        [typeof(CharStatusController)] = Fill<CharStatusController>((card, number) => card.SetData(Math.Max(number, 0), number < 0 ? null : Unit(number), Formation)),
+        [typeof(CharStatusIcon)] = Fill<CharStatusIcon>((card, number) => card.SetData(number, number < 0 ? null : Unit(number))),
+        [typeof(UnitStatusFrame)] = Fill<UnitStatusFrame>(ShowGrowth),
+        [typeof(UnitCharacterImage)] = Fill<UnitCharacterImage>((image, number) => image.UpdateCharaImage(Unit(number), UnitCharacterImage.LoadImageType.Long)),
+        [typeof(IllustrationSlot)] = Fill<IllustrationSlot>((slot, number) => slot.Show(Unit(number), CharaIllustController.PositionType.Strongly, isBassImage: false)),
+        [typeof(EquipIcon)] = Fill<EquipIcon>((icon, number) => icon.SetEquipData(Piece(number))),
+        [typeof(EquipItem)] = Fill<EquipItem>((row, number) =>
+        {
+            row.SetEquipData(number < 0 ? null : Piece(number));
+            row.SetButtonCallback(() => EquipStatusWindow.Create(null, row.EquipData), null);
+        }),
+        [typeof(EquipStatus)] = Fill<EquipStatus>((panel, number) => panel.SetData(Piece(number))),
+        [typeof(ItemNumIcon)] = Fill<ItemNumIcon>((icon, number) => icon.SetItemData(Thing(number))),
+        [typeof(ItemStatus)] = Fill<ItemStatus>((status, number) => status.SetData(Thing(number))),
+        [typeof(UnitSkillDispRange)] = Fill<UnitSkillDispRange>((range, number) => range.SetSquare(Skill(number).Range?.range)),
+        [typeof(SkillInfo)] = Fill<SkillInfo>((info, number) => info.SetSkillInfo(Skill(number).CommonParam.name, Skill(number).CommonParam.Description)),
+        [typeof(Button)] = Fill<Button>((button, number) => button.SetButtonOnClick(Windows[number])),
+    };
+
+    /// <summary>Which of the player's units, skills, pieces or things; below 0 for none.</summary>
+    public int Number;
+
+    static DataStorageWhenChangeScenePrefab Home => DataStorageWhenChangeScenePrefab.Instance!;
+
+    static DatabaseUser Mine => DatabaseUser.CreateAsMyAccount();
+
+    static FormationData? Formation => FormationData.CreateListFromDB(Mine).FirstOrDefault();
+
+    protected override void Start()
+    {
+        foreach (var piece in Node.Components)
+            if (Pieces.TryGetValue(piece.GetType(), out var fill))
+                fill(piece, Number);
+    }
+
+    static Action<Component, int> Fill<T>(Action<T, int> fill) where T : Component => (piece, number) => fill((T)piece, number);
+
+    static T At<T>(IEnumerable<T> all, int number) => all.ToArray() is { Length: > 0 } things ? things[number % things.Length] : throw new InvalidOperationException($"The player has no {typeof(T).Name}.");
+
+    static UICharacter Unit(int number) => At(Home.HaveUnitList.Values.Concat(Home.NotHaveUnitList.Values), number);
+
+    /// <summary>After the player's own come the units' own, which few players have.</summary>
+    static EquipData Piece(int number) => At(
+        Home.Equip.MakeDataList().Concat(
+            Mine.GetAll<Equipment>().Values.Where(piece => piece.eq_category == (int)Equip.CATEGORY.SoulEquip).Select(piece => SoulEquipData.Create(piece, level: 3))), number);
+
+    static ItemData Thing(int number) => At(Home.Item.MakeDataList(), number);
+
+    static CommonSkillOfActiveAndPassive Skill(int number) => At(
+        Home.HaveUnitList.Values.SelectMany(unit => unit.charaData.ActiveSkillList.Values.Select(skill => new CommonSkillOfActiveAndPassive(skill))
+            .Concat(unit.charaData.PassiveSkillList.Values.Select(skill => new CommonSkillOfActiveAndPassive(skill)))), number);
+
+    /// <summary>As if the unit had gained ten levels.</summary>
+    static void ShowGrowth(UnitStatusFrame frame, int number)
+    {
+        var unit = Unit(number);
+        frame.UpdateUnitStatus(unit, expAnimTime: 1);
+        if (number == 0)
+            return;
+        var after = unit.StatusDataInEquip.Clone();
+        (after.lv, after.lv_max, after.hp, after.atk, after.spd) = (after.lv + 10, after.lv_max + 20, after.hp + 320, after.atk + 148, after.spd - 5);
+        frame.UpdateUnitAfterStatus(unit.StatusDataInEquip, after);
+        frame.StartAwakeLampAnim(unit.charaData.charaMember?.limit_break_num + 1 ?? 1);
+    }
+
+    static void Ask(ItemUsageConfirmationWindow.ButtonMode buttons, bool needsTick)
+    {
+        var window = ItemUsageConfirmationWindow.Create();
+        window.SetChecBoxActive(needsTick);
+        window.Open("要使用這些道具嗎？", buttons, new([Thing(0), Thing(1)], [0, Thing(1).GetHaveNum() + 5], [[3, 4], []], IsAttention: !needsTick));
+    }
+}

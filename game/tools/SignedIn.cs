@@ -1,0 +1,26 @@
+using Game.Member;
+using Game.UI;
+
+namespace Game.Tools;
+
+/// <summary>
+/// For scenes that are opened by themselves: signs in as the title does, loads what the server knows of the player, and
+/// then shows the page.
+/// </summary>
+public sealed class SignedIn : Component
+{
+    public SceneNode Page = null!;
+
+    protected override IEnumerator? StartSteps()
+    {
+        bool? isIn = null;
+        TemporaryRegistration.Execute(hasSucceeded => isIn = hasSucceeded);
+        yield return Delay.Until(() => isIn != null);
+        FullScreenProgressDisplay.Show();
+        yield return new DatabaseSetup().StartMasterLoad();
+        yield return PlayerDataSetup.Fetch();
+        FullScreenProgressDisplay.Hide();
+        Node.AddComponent<DataStorageWhenChangeScenePrefab>().Reload();
+        Page.Active = true;
+    }
+}
