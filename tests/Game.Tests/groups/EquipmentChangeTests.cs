@@ -19,6 +19,7 @@ public sealed class EquipmentChangeTests : IDisposable
         SampleData.LoadMaster();
         game.Ask<MyCardj.Index.Response>(told => MyCardj.Index.Request.Fetch(told, -1));
         game.Ask<Eqj.Index.Response>(Eqj.Index.Request.Fetch);
+        game.Ask<Eqj.UnsetAll.Response>(Eqj.UnsetAll.Request.Fetch);
         var home = new SceneNode("home").AddComponent<DataStorageWhenChangeScenePrefab>();
         home.Reload();
         var bare = StatusOf(home);

@@ -48,7 +48,7 @@ public sealed class FirstDayTests : IDisposable
         Ask<Eqj.UnsetAll.Response>(Eqj.UnsetAll.Request.Fetch);
         Ask<Deckj.ApplyEqs.Response>(told => Deckj.ApplyEqs.Request.Fetch(told, 1));
         Ask<Eqj.Enh.Response>(told => Eqj.Enh.Request.Fetch(told, "4"));
-        Ask<Eqj.Sell.Response>(told => Eqj.Sell.Request.Fetch(told, ["2", "3"], []));
+        Ask<Eqj.Sell.Response>(told => Eqj.Sell.Request.Fetch(told, ["6", "7"], []));
         Ask<MyCardj.Sell.Response>(told => MyCardj.Sell.Request.Fetch(told, 13, 1));
         Ask<Shopj.Exchange.Response>(told => Shopj.Exchange.Request.Fetch(told, 201));
         Ask<Battlej.Skip.Response>(told => Battlej.Skip.Request.Fetch(told, "10110111", 1, 1, 1));
