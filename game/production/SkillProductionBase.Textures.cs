@@ -6,9 +6,12 @@ public partial class SkillProductionBase
     /// <summary>Copies of all pictures of an effect, in another hue; the last places may be empty.</summary>
     public virtual Texture?[] CloneEffectTextures(string effectName, float hue, bool isOffset = false)
     {
-        var pictures = LoadTemplate(EffectFolder + effectName)?.GetAllInTree<Renderer>(includeInactive: true).Select(PictureOf).ToArray() ?? [];
-        var copies = pictures.OfType<Texture>().Distinct().Select(Texture? (picture) => Recolour(Copy(picture), hue, isOffset));
-        return [.. copies, .. new Texture?[pictures.Length - pictures.OfType<Texture>().Distinct().Count()]];
+        var renderers = LoadTemplate(EffectFolder + effectName)?.GetAllInTree<SurfaceRenderer>(includeInactive: true) ?? [];
+        var copies = new Texture?[renderers.Count];
+        var count = 0;
+        foreach (var picture in renderers.Select(renderer => renderer.Picture).OfType<Texture>().Distinct())
+            copies[count++] = Recolour(new Texture(picture.Width, picture.Height, picture.CopyPixels()) { Name = picture.Name }, hue, isOffset);
+        return copies;
     }
 
     /// <summary>Gives every pixel the same hue.</summary>
@@ -18,15 +21,11 @@ public partial class SkillProductionBase
     public virtual Texture SetTextureHueOffset(Texture texture, float hueOffset) => Recolour(texture, hueOffset, isOffset: true);
 
     /// <summary>Shows such copies on an effect, each in place of the picture whose name it has.</summary>
-    public virtual void ReplaceEffectTextures(ObjectListID objectId, Texture?[] textures) => Manager.OnTree<Renderer>(objectId, renderer =>
+    public virtual void ReplaceEffectTextures(ObjectListID objectId, Texture?[] textures) => Manager.OnTree<SurfaceRenderer>(objectId, renderer =>
     {
-        if (PictureOf(renderer) is { } shown && Array.Find(textures, picture => picture?.Name == shown.Name) is { } other)
-            renderer.Material!.Set("_MainTex", other);
+        if (renderer.Picture is { } shown && Array.Find(textures, picture => picture?.Name == shown.Name) is { } other)
+            renderer.Picture = other;
     });
-
-    static Texture? PictureOf(Renderer renderer) => renderer.SharedMaterial?.Texture;
-
-    static Texture Copy(Texture picture) => new(picture.Width, picture.Height, picture.CopyPixels()) { Name = picture.Name, IsSharp = picture.IsSharp };
 
     static Texture Recolour(Texture picture, float hue, bool isOffset)
     {

@@ -34,6 +34,8 @@ public abstract class StripRenderer : SurfaceRenderer
         }
     }
 
+    private protected override Texture? Source => Strip?.Sprites.FirstOrDefault()?.Texture;
+
     private protected abstract Surface Lay(Texture texture, Vector4 cell);
 
     Sprite[] Pick() =>

@@ -4,11 +4,22 @@ namespace Engine;
 public abstract class SurfaceRenderer : Renderer
 {
     Vertex[] corners = [];
+    Texture? other;
     (Surface Surface, int MeshVersion, Color Color, int Place) placedFor;
 
     /// <summary>Multiplies the material's colours, for this renderer alone.</summary>
     [Setting]
     public Color Color { get; set; } = Color.White;
+
+    /// <summary>
+    /// The whole picture of which it shows a part. Another one that is laid out alike can take its place, for example one in
+    /// other colours.
+    /// </summary>
+    public Texture? Picture
+    {
+        get => other ?? Source;
+        set => other = value;
+    }
 
     /// <summary>The box around it in the world; without a surface it is a point.</summary>
     public Bounds Bounds
@@ -27,12 +38,14 @@ public abstract class SurfaceRenderer : Renderer
 
     protected abstract Surface? Shown { get; }
 
+    private protected virtual Texture? Source => Shown?.Texture;
+
     public override void Draw(DrawList list, Camera camera)
     {
         if (Shown is not { } surface)
             return;
         Place(surface);
-        list.Add(KeyFor(camera), SharedMaterial!, surface.Texture, corners, surface.Mesh.Triangles);
+        list.Add(KeyFor(camera), SharedMaterial!, other ?? surface.Texture, corners, surface.Mesh.Triangles);
     }
 
     void Place(in Surface surface)

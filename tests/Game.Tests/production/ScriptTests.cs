@@ -75,6 +75,46 @@ public sealed class ScriptTests
         Assert.Equal(12, stage.LogLines.Count(line => line.EndsWith("nil") || line.StartsWith("false")));
     }
 
+    [Fact]
+    public void A_script_lays_a_page_over_the_screen_and_hears_its_buttons()
+    {
+        var store = new MemoryStore().Add("Lua/Production/common.lua", Common)
+            .Add("UI/Page.xml", """
+                <node size="100 100">
+                  <component type="CanvasGroup"/>
+                  <component type="ClipPlayer" Clips="UI/Page"/>
+                  <node name="Title" size="100 20"><component type="Text"/></node>
+                  <node name="Face" size="100 20"><component type="Image"/></node>
+                </node>
+                """)
+            .Add("UI/Page.clips", """<clips><clip name="In" seconds="0.5"/><clip name="Out" seconds="2"/></clips>""")
+            .Add("Lua/Production/told.lua", """
+                function Action()
+                  local length = scr:CreateUIEffect(OTHER, "Page", "Out", nil, nil, nil, 0.5, 9)
+                  scr:SetUIEffectString(OTHER, "Title", "takes " .. length)
+                  scr:SetUIEffectButton(OTHER, "Face", 7)
+                  waitFor(scr:StartSubCoroutine("Fade", 0.25))
+                  while not isTapped do wait(1) end
+                  scr:Exit()
+                end
+                function Fade(alpha) scr:SetUIEffectColorA(OTHER, alpha, F(5)) wait(6) end
+                function ButtonClickEvent(number) isTapped = number == 7 end
+                """);
+        using var stage = new TestStage(store);
+        new SceneNode("FrontCanvas").AddComponent<Canvas>();
+        var production = Start(stage);
+        stage.Step(20);
+        var page = Live.Find("Page(Clone)")!;
+
+        Assert.Equal(("takes 2", 0.25f), (page.GetInTree<Text>()!.Value, page.GetComponent<CanvasGroup>()!.Alpha));
+        Assert.False(production.IsFinished());
+        page.GetComponent<Button>()!.Clicked.Invoke();
+        stage.Step(3);
+
+        Assert.True(production.IsFinished());
+        Assert.Empty(stage.LogLines);
+    }
+
     static ScriptedProduction Start(TestStage stage)
     {
         GameLayers.Register();
