@@ -1,7 +1,250 @@
+using Game.Battle.Map;
+using Game.Data.Model;
+using Game.TacticalState;
+
 namespace Game.Battle;
 
 /// <summary>Decides for the units that nobody leads.</summary>
 public sealed class AIController(BattleController battle)
 {
+    // The first lesson's enemies do as they are told, as long as they can.
+    const int FirstLesson = 1;
+    static readonly AIResult[] Script = [new(14, 1, 15), new(27, 1, 27), new(9, 2, 9), new(2, 2, 8), new(21, 2, 21), new(15, 2, 15)];
+
+    int m_tutorialStep;
+
     public BattleController Battle => battle;
+
+    /// <summary>What was decided last.</summary>
+    public AIResult Result { get; private set; } = new();
+
+    BattleData Data => battle.GetBattleStateProcessor().GetParam().BattleData;
+
+    /// <summary>Decides one turn of a unit from the square on which it stands. Who sleeps decides nothing.</summary>
+    public void Execute(Character unit)
+    {
+        Result = new AIResult();
+        var mind = new AIMind(unit);
+        if (!mind.IsAwake())
+            return;
+        var squares = GetSquares(unit);
+        if (!TakeScript(unit, squares))
+            Result = DecideCommand(unit, mind, squares) ?? new AIResult(DecideMove(unit, mind, squares));
+        unit.CharaSituation.Data |= CharaSituation.SituationType.ImActed;
+    }
+
+    // Its own square comes first.
+    List<int> GetSquares(Character unit)
+    {
+        var map = battle.GetMapManager();
+        map.ResetStatus();
+        map.UpdateMoveRange(unit, unit.GetPosIndex());
+        return [unit.GetPosIndex(), .. map.GetRange(MapStatusData.State.MoveRange).Where(square => square != unit.GetPosIndex())];
+    }
+
+    bool TakeScript(Character unit, List<int> squares)
+    {
+        if (Data.StageId != FirstLesson || m_tutorialStep >= Script.Length)
+            return false;
+        var line = Script[m_tutorialStep++];
+        if (!squares.Contains(line.DecisionPosIndex) || !unit.Commands.IsCommandOK(line.UseCommandIndex))
+            return false;
+        Result = line;
+        return true;
+    }
+
+    AIResult? DecideCommand(Character unit, AIMind mind, List<int> squares)
+    {
+        var commands = unit.Commands;
+        if (unit.State.HasState(Group.Id.Confusion))
+            return Choose(unit, 0, Try(unit, 0, mind, squares, isGimmickAllowed: true)) ?? new AIResult(UseCommandIndex: 0);
+        if (commands.isPreparation())
+            return new AIResult(unit.GetPosIndex(), commands.getCommandIndex(), commands.getBasePoint());
+
+        // Things that stand in the way are struck only by whoever has nothing better to do.
+        var order = mind.GetOrder();
+        foreach (var isGimmickAllowed in new[] { false, true })
+            foreach (var (slot, chance) in order)
+                if ((!isGimmickAllowed || commands.getCommand(slot)?.IsAttackEffect() == true) && IsTryCommand(chance)
+                    && Choose(unit, slot, Try(unit, slot, mind, squares, isGimmickAllowed)) is { } decision)
+                    return decision;
+        return null;
+    }
+
+    bool IsTryCommand(int chance) => battle.Dice.Random() <= chance;
+
+    /// <summary>The squares from which a command is of use, with their points.</summary>
+    List<AICandidate> Try(Character unit, int slot, AIMind mind, List<int> squares, bool isGimmickAllowed)
+    {
+        if (!unit.Commands.IsCommandOK(slot) || (slot == 0 && IsUseWaitCure(unit, mind)))
+            return [];
+        unit.Commands.setCommandIndex(slot);
+        var command = unit.Commands.getCommand(slot)!;
+        var category = command.getEffectCategory();
+        if (category == CommandEffectTypeCategory.ATTACK && mind.Weights.atk_damage == 0)
+            return [];
+        var candidates = squares.Select(square => FindBest(unit, slot, command, square, isGimmickAllowed || category != CommandEffectTypeCategory.ATTACK)).OfType<AICandidate>().ToList();
+        if (candidates.Count == 0)
+            return [];
+
+        var evaluate = new AIEvaluate(unit, candidates);
+        switch (category)
+        {
+            case CommandEffectTypeCategory.ATTACK:
+                WeighAttack(evaluate, mind.Weights);
+                break;
+            case CommandEffectTypeCategory.CURE:
+                if (!candidates.Exists(one => one.Targets.Exists(target => target.Enhanced.TotalHpPercentage() <= mind.Row.cure_use_hp)))
+                    return [];
+                WeighCure(evaluate, mind.Weights);
+                StayBack(evaluate, command);
+                break;
+            case CommandEffectTypeCategory.BUFF_DEBUFF:
+                WeighChange(evaluate, mind.Weights, command);
+                break;
+            default:
+                WeighState(evaluate, mind.Weights, command);
+                break;
+        }
+        if (candidates.Count(one => one.Points == candidates.Max(other => other.Points)) > 1)
+            WeighPlace(evaluate, mind.Weights);
+        return candidates;
+    }
+
+    // The aim that hits most, or cures whoever needs it most. Things count only where there is nobody else to hit.
+    AICandidate? FindBest(Character unit, int slot, Character_command command, int square, bool isGimmickAllowed)
+    {
+        var aims = AimSearch.FindAll(unit, slot, square);
+        if (command.IsOneTargetCommand())
+            battle.Dice.Shuffle(aims);
+        foreach (var aim in aims)
+        {
+            if (command.IsCureCoolTimeEffect())
+                CharaManager.RemoveNoneCureCoolTimeTarget(aim.Hits);
+            else if (command.IsCureEffect())
+                CharaManager.RemoveNoneCureHpTarget(aim.Hits, 100);
+        }
+        var best = aims.MaxBy(aim => (
+            aim.Hits.Count(hit => !hit.IsGimmick),
+            aim.Hits.Exists(hit => !hit.IsGimmick) ? 0 : aim.Hits.Count,
+            command.IsCureEffect() ? -aim.Hits.Select(hit => hit.Enhanced.TotalHpPercentage()).DefaultIfEmpty(100).Min() : 0));
+        if (best == null || best.Hits.Count == 0 || (!isGimmickAllowed && best.Hits.TrueForAll(hit => hit.IsGimmick)))
+            return null;
+        return new AICandidate(square, best.Square, isGimmickAllowed ? best.Hits : best.Hits.FindAll(hit => !hit.IsGimmick));
+    }
+
+    static void WeighAttack(AIEvaluate evaluate, Personal weights)
+    {
+        evaluate.LowHp(weights.atk_hp);
+        evaluate.TargetNum(weights.atk_target_num);
+        evaluate.GoodAttribute(weights.good_attribute);
+        evaluate.ShortWay(weights.atk_short);
+    }
+
+    static void WeighCure(AIEvaluate evaluate, Personal weights)
+    {
+        evaluate.WorstHurt(weights.cure_hp_low);
+        evaluate.HurtNum(weights.cure_target_num);
+        evaluate.AllHurt(weights.cure_per);
+    }
+
+    static void WeighChange(AIEvaluate evaluate, Personal weights, Character_command command)
+    {
+        if (command.IsBuffEffect())
+        {
+            evaluate.TargetNum(weights.buff_target_num);
+            evaluate.Overlap(weights.buff_overlap, command.initModel.GetBuffEffect());
+            StayBack(evaluate, command);
+            return;
+        }
+        evaluate.TargetNum(weights.debuff_target_num);
+        evaluate.Overlap(weights.debuff_overlap, command.initModel.GetDeBuffEffect());
+        evaluate.FirstFar(1);
+    }
+
+    static void WeighState(AIEvaluate evaluate, Personal weights, Character_command command)
+    {
+        if (command.IsRegeneEffect())
+        {
+            evaluate.TargetNum(weights.regene_target_num);
+            evaluate.Overlap(weights.regene_overlap, command.initModel.effect.FindAll(effect => effect.Type == CommandEffectType.REGENE));
+        }
+        else if (command.IsStatusEffect())
+        {
+            evaluate.TargetNum(weights.status_atk_target_num);
+            evaluate.Overlap(weights.status_atk_overlap, command.initModel.GetStateEffect());
+        }
+        else if (command.IsStatusResetEffect())
+            evaluate.TargetNum(weights.status_cure_target_num);
+        if (command.IsAllTargetRange())
+            evaluate.Wait(1);
+    }
+
+    // Between squares of equal worth.
+    static void WeighPlace(AIEvaluate evaluate, Personal weights)
+    {
+        evaluate.InReachOfOpponents(weights.situation_aite_command_distance);
+        evaluate.BesideFriend(weights.situation_nakama_rinsetu);
+        evaluate.BesideFriendOnGoodGround(weights.situation_rinsetu_buff);
+    }
+
+    // Whoever helps needn't stand in front.
+    static void StayBack(AIEvaluate evaluate, Character_command command)
+    {
+        if (command.IsAllTargetRange())
+            evaluate.Wait(1);
+        else
+            evaluate.FarFromOpponents(1);
+    }
+
+    /// <summary>The party keeps its normal attack back while it hopes for a cure.</summary>
+    bool IsUseWaitCure(Character unit, AIMind mind)
+    {
+        var own = battle.GetCharaManager().GetByFaction(unit.Faction);
+        return mind.Row.skill1_stand_by_pt_hp > 0 && own.Count > 1 && !unit.State.HasState(Group.Id.Confusion)
+            && own.Sum(one => one.Status.hp) * 100.0 / own.Sum(one => one.Status.maxHp) < mind.Row.skill1_stand_by_pt_hp;
+    }
+
+    AIResult? Choose(Character unit, int slot, List<AICandidate> candidates)
+    {
+        if (candidates.Count == 0)
+            return null;
+
+        // A normal attack is made from as far away as possible.
+        if (slot == 0 && unit.Commands.getCommand(0)!.IsAttackEffect())
+        {
+            var targets = candidates.SelectMany(one => one.Targets).Distinct().ToList();
+            new AIEvaluate(unit, candidates).FarFrom(99, targets.Exists(target => !target.IsGimmick) ? targets.FindAll(target => !target.IsGimmick) : targets);
+        }
+        var best = PickBest(candidates, isRandom: !Data.IsTutorialBattle);
+        return new AIResult(best.Square, slot, best.Aim);
+    }
+
+    int DecideMove(Character unit, AIMind mind, List<int> squares)
+    {
+        var weights = mind.Weights;
+        var candidates = squares.ConvertAll(square => new AICandidate(square, square, []));
+        var evaluate = new AIEvaluate(unit, candidates);
+        if (weights.move_near != 0)
+        {
+            PreferMoving();
+            evaluate.FirstNear(weights.move_near);
+        }
+        evaluate.Wait(weights.move_wait);
+        if (weights.move_far != 0)
+        {
+            PreferMoving();
+            evaluate.FirstFar(weights.move_far);
+        }
+        return PickBest(candidates, isRandom: true).Square;
+
+        void PreferMoving() => candidates.Skip(1).ToList().ForEach(candidate => candidate.Points = 1);
+    }
+
+    AICandidate PickBest(List<AICandidate> candidates, bool isRandom)
+    {
+        var most = candidates.Max(one => one.Points);
+        var best = candidates.FindAll(one => one.Points == most);
+        return isRandom && best.Count > 1 ? best[battle.Dice.Range(0, best.Count)] : best[0];
+    }
 }

@@ -1,8 +1,6 @@
 using Game.Battle;
 using Game.Battle.Map;
 using Game.Battle.Map.Gimmick;
-using Game.Data;
-using Game.Data.Model;
 using static Game.Battle.Character;
 using static Game.Battle.Map.MapStatusData;
 
@@ -50,7 +48,7 @@ public sealed class RangeTests : IDisposable
     public void A_command_is_turned_to_where_it_is_aimed(string cells, int distance, int x, int y, string expected)
     {
         var unit = battle.Add(x: 2, y: 2);
-        Teach(unit, cells, distance);
+        battle.Teach(unit, cells, distance);
 
         var squares = AimSearch.GetCommandEffectRange(Map, unit.Commands.getCommand()!, unit.GetPosIndex(), new(x, y)).Select(Map.GetCalcPointFromIndex);
 
@@ -62,7 +60,7 @@ public sealed class RangeTests : IDisposable
     {
         var unit = battle.Add(x: 2, y: 2);
         var (first, second) = (battle.Add(FACTION.ENEMY, x: 2, y: 1), battle.Add(FACTION.ENEMY, x: 3, y: 2));
-        Teach(unit, "0,0", distance: 1);
+        battle.Teach(unit, "0,0", distance: 1);
 
         battle.Battle.UpdateRange(unit.GetPosIndex());
         Assert.Equal([first], battle.Battle.GetCharaManager().GetCurrentCommandTarget(unit));
@@ -80,7 +78,7 @@ public sealed class RangeTests : IDisposable
     public void What_is_being_prepared_goes_along_when_its_unit_is_pushed()
     {
         var unit = battle.Add(x: 3, y: 2);
-        Teach(unit, "0,0 -1,0", distance: 1);
+        battle.Teach(unit, "0,0 -1,0", distance: 1);
         battle.Battle.UpdateBaseRange(unit, unit.GetPosIndex(), unit.GetPosIndex() - 1);
         unit.Commands.savePreparetionData();
         unit.Commands.setPreparation(0, true);
@@ -96,17 +94,6 @@ public sealed class RangeTests : IDisposable
             ......
             ......
             """, Draw(State.CommandEffectRangeTarget));
-    }
-
-    void Teach(Character unit, string cells, int distance)
-    {
-        var range = new CharaCommandRange { m_command_range_id = 5 };
-        range.range.AddRange(cells.Split(' ').Select(cell => cell.Split(',')).Select(cell => new CharaCommandRange.Position { x = int.Parse(cell[0]), y = int.Parse(cell[1]) }));
-        DataBaseManagerUtility.GetDBUser().Register(range);
-        var effect = CharaCommand.Effect.Create(CommandEffectType.ATTACK, CommandEffectTarget.TEKI, 100, 0, 100);
-        unit.Commands.addCommand(new Character_command(new CharaCommand { m_command_range_id = "5", distance = distance, effect = [effect] }));
-        battle.Battle.GetBattleStateProcessor().GetParam().ControlChara = unit;
-        Map.UpdateCharaPosition();
     }
 
     string Draw(State flag) => string.Join('\n', Enumerable.Range(0, Map.Rows)

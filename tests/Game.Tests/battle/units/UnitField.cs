@@ -1,5 +1,6 @@
 using Game.Battle;
 using Game.Battle.Map.Gimmick;
+using Game.Data;
 using Game.Data.Model;
 using Game.TacticalState;
 using Korvid.Math;
@@ -11,7 +12,7 @@ namespace Tests.Battles;
 sealed class UnitField : IBattleStage, IDisposable
 {
     readonly IDisposable services;
-    int count;
+    int count, ranges;
 
     /// <param name="services">The game's services if there are any already.</param>
     public UnitField(IDisposable? services = null)
@@ -42,6 +43,23 @@ sealed class UnitField : IBattleStage, IDisposable
             Battle.GetCharaManager().AddManagement(body);
         Battle.GetMapManager().UpdateCharaPosition();
         return thing;
+    }
+
+    /// <summary>Gives a unit a command, and the turn.</summary>
+    /// <param name="cells">What it covers, seen from where it is aimed, as the data has it.</param>
+    /// <param name="distance">How far it can be aimed.</param>
+    public Character_command Teach(
+        Character unit, string cells = "0,0", int distance = 1, CommandEffectType type = CommandEffectType.ATTACK, CommandEffectTarget target = CommandEffectTarget.TEKI)
+    {
+        var range = new CharaCommandRange { m_command_range_id = ++ranges };
+        range.range.AddRange(cells.Split(' ').Select(cell => cell.Split(',')).Select(cell => new CharaCommandRange.Position { x = int.Parse(cell[0]), y = int.Parse(cell[1]) }));
+        DataBaseManagerUtility.GetDBUser().Register(range);
+        var effect = CharaCommand.Effect.Create(type, target, per: 100, turn: 3, value: 100);
+        var command = new Character_command(new CharaCommand { m_command_range_id = $"{ranges}", distance = distance, effect = [effect] });
+        unit.Commands.addCommand(command);
+        Battle.GetBattleStateProcessor().GetParam().ControlChara = unit;
+        Battle.GetMapManager().UpdateCharaPosition();
+        return command;
     }
 
     public void Dispose() => services.Dispose();
