@@ -52,9 +52,16 @@ public sealed partial class PassiveQueues(BattleController battle)
     /// <summary>Lets everything act that changes its target's values as long as it lasts.</summary>
     public void Accumulate()
     {
+        // All of them first: some count only until the next time that a unit's effects are worked out.
+        var targets = new HashSet<Character>();
         foreach (var type in EEffectTypeArrayAccumulation)
             while (Take(type) is { } fired)
-                fired.Target.Enchant(fired);
+            {
+                fired.Target.AddPassiveData(fired, turns: 0);
+                targets.Add(fired.Target);
+            }
+        foreach (var target in targets)
+            target.CalcPassiveEffect();
     }
 
     /// <summary>Lets all effects of these types act, type by type, and cures everybody by what that brought.</summary>

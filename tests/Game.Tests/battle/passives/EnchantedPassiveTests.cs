@@ -62,6 +62,19 @@ public sealed class EnchantedPassiveTests : IDisposable
     }
 
     [Fact]
+    public void Effects_that_answer_one_blow_hold_together_and_then_are_gone()
+    {
+        foreach (var type in new[] { AVOID, RECEIVE_DAMAGE_INVALID, DEF_UP })
+            field.Battle.Passives.Add(Fired(Effect(type) with { executeTiming = EExecuteTiming.DAMAGE_BEFORE }, field.Hero, opponent: field.Enemy));
+
+        field.Battle.Passives.Accumulate();
+        Assert.Equal((true, true, 10), (field.Hero.PassiveEffect.Avoid, field.Hero.PassiveEffect.InvalidDamage, field.Hero.PassiveEffect.Def));
+
+        field.Battle.Passives.Update();
+        Assert.Equal((false, false, 0), (field.Hero.PassiveEffect.Avoid, field.Hero.PassiveEffect.InvalidDamage, field.Hero.PassiveEffect.Def));
+    }
+
+    [Fact]
     public void An_effect_that_goes_with_an_attack_counts_against_that_opponent_alone()
     {
         field.Hero.Enchant(Fired(Effect(ATK_RATIO_UP, 100) with { executeTiming = EExecuteTiming.ATTACK_BEFORE }, field.Hero, opponent: field.Enemy));

@@ -1,0 +1,66 @@
+using Game.Battle;
+using Game.Battle.CommandSimulation;
+using Game.Data;
+using Game.Data.Model;
+using static Game.Data.Model.PassiveSkill;
+using Item = Game.Data.Model.PassiveSkill.Item;
+
+namespace Tests.Battles;
+
+/// <summary>The passive skills that units and equipment of this game have.</summary>
+public sealed class PassiveDataTests
+{
+    static readonly List<PassiveSkill> Skills =
+        RecordJson.Read<MasterRows<PassiveSkill>>(File.ReadAllText(Path.Combine(BuiltContent.Folder, "master/data5.json"))).master;
+
+    [Fact]
+    public void Every_skill_of_the_game_does_something()
+    {
+        Skills.ForEach(skill => skill.Expand());
+
+        var idle = Skills.SelectMany(skill => skill.effects.Select(effect => (skill.name, effect)))
+            .Where(one => !new[] { 1000, 400, 10 }.Any(hp => Acts(one.effect, hp)))
+            .Select(one => $"{one.name}: {one.effect.effectType} at {one.effect.executeTiming}");
+
+        Assert.True(!idle.Any(), string.Join('\n', idle));
+    }
+
+    /// <summary>The owner, with so much HP, and a poisoned enemy of darkness beside it strike each other.</summary>
+    static bool Acts(Item effect, long hp)
+    {
+        using var field = new SkillField("A H e");
+        var (hero, enemy, queues) = (field.Hero, field.Enemy, field.Battle.Passives);
+        field.Use(SkillField.Effect(CommandEffectType.POISON, 5));
+        enemy.Status.attribute = ElementAttribute.Create(ElementAttribute.Type.Darkness);
+        (hero.Status.hp, enemy.Status.hp, field['A'].Status.hp) = (hp, 400, 400);
+        foreach (var _ in Enumerable.Range(0, 3))
+            hero.Commands.addCommand(new Character_command(new CharaCommand { cool_time = 3, effect = [SkillField.Effect(CommandEffectType.ATTACK, 100)] }));
+        hero.Commands.getCommandList().ForEach(command => command.setCoolTime(2));
+        hero.Teach(effect with { levelDependParams = effect.levelDependParams.ConvertAll(level => level with { m_percent = 100 }) });
+        var before = Describe(field);
+
+        var isAnswer = IsReceiveTypeTbl[effect.executeTiming];
+        var strike = Request.Create(isAnswer ? enemy : hero, [isAnswer ? hero : enemy], hero.Commands.getCommand()!);
+        var isAttack = isAnswer || effect.executeTiming is EExecuteTiming.ATTACK_BEFORE or EExecuteTiming.ATTACK_AFTER;
+        if (isAttack && effect.executeTiming is not (EExecuteTiming.ATTACK_BEFORE or EExecuteTiming.DAMAGE_BEFORE))
+            Simulator.Run([strike]);
+        queues.Prepare(hero, effect.executeTiming, isAttack || effect.executeTiming == EExecuteTiming.KILL_ENEMY ? enemy : null, isAttack ? strike.Result : null);
+        if (Enum.GetValues<EEffectType>().Any(type => queues.Count(type) > 0 && !IsCarriedOutByTheQueues(type)))
+            return true;
+        queues.Accumulate();
+        queues.Execute([.. EEffectTypeListAtTurnStart, .. EEffectTypeListAtCommandEnd, .. EEffectTypeListAtTurnEnd]);
+        return Describe(field) != before;
+    }
+
+    // The others are taken by whoever lets units strike back, rise again or burst.
+    static bool IsCarriedOutByTheQueues(EEffectType type) => EEffectTypeArrayAccumulation.Contains(type)
+        || EEffectTypeListAtTurnStart.Contains(type) || EEffectTypeListAtCommandEnd.Contains(type);
+
+    static string Describe(SkillField field) => string.Join('\n', field.Battle.GetCharaManager().GetAll().Select(unit => string.Join(' ',
+        [
+            unit.Status.hp, unit.Status.wait.Get(), unit.EffectDamages.Count, field.Battle.Passives.ContinueTurnFlag,
+            .. unit.Commands.getCommandList().Select(command => command.getCoolTime()),
+            .. unit.State.GetController().SelectAll().Select(state => state.GetGroup()),
+            .. Enum.GetValues<PassiveEffect.Sum>().Select(sum => unit.PassiveEffect[sum] + (unit.GetPassiveEffect(field.Enemy)?[sum] ?? 0)),
+        ])));
+}
