@@ -44,7 +44,7 @@ public sealed partial class MapManager
     /// <summary>Takes what stands on a square off the field and notes it for the server.</summary>
     public void BreakGimmick(int square)
     {
-        if (FindGimmick(square) is not { } broken)
+        if (FindGimmick(square) is not { CanBeHit: true } broken)
             return;
         gimmicks.Remove(broken);
         Battle.GetBattleStateProcessor().GetParam().BattleData.BreakGimmicks.Add(broken.GetID());
