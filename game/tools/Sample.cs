@@ -21,7 +21,7 @@ public sealed class Sample : Component
     {
         [typeof(UnitIconController)] = Fill<UnitIconController>((icon, number) =>
             icon.UpdateItem(number, Unit(number), favoriteFlg: number == 2, callback: unit => CharaWholeImageController.Create(null, unit))),
-        [typeof(CharStatusController)] = Fill<CharStatusController>((card, number) => card.SetData(Math.Max(number, 0), number < 0 ? null : Unit(number), Formation)),
+        [typeof(CharStatusController)] = Fill<CharStatusController>((card, number) => card.SetData(Math.Max(number, 0), number < 0 ? null : Unit(number), Formation, dispFlg: true)),
         [typeof(CharStatusIcon)] = Fill<CharStatusIcon>((card, number) => card.SetData(number, number < 0 ? null : Unit(number))),
         [typeof(UnitStatusFrame)] = Fill<UnitStatusFrame>(ShowGrowth),
         [typeof(UnitCharacterImage)] = Fill<UnitCharacterImage>((image, number) => image.UpdateCharaImage(Unit(number), UnitCharacterImage.LoadImageType.Long)),

@@ -96,7 +96,10 @@ public class CharStatusController : Component
         {
             var (position, place) = (Equip.EquipPositionList[i], EquipPosListParent.Children[i]);
             if (!EquipIconList.TryGetValue(position, out var icon))
+            {
                 EquipIconList[position] = icon = EquipIcon.Create(place);
+                icon.SetScale(CommonIcon.ScaleType.E_25PX);
+            }
             place.Active = position != EquipPosition.SoulEquip || unit.IsSoulEqSlot;
             icon.SetEquipData(unit.EquipItemList.GetValueOrDefault(position));
         }

@@ -63,7 +63,7 @@ public sealed class EquipIcon : Component
 
     public void Hide() => ScalingObject.Active = false;
 
-    public void SetScale(CommonIcon.ScaleType type) => SetScale(new Vector3(new Vector2(CommonIcon.ScaleList[(int)type]), 1));
+    public void SetScale(CommonIcon.ScaleType type) => SetScale(CommonIcon.ScaleOf(type));
 
     public void SetScale(Vector3 scale) => ScalingObject.Transform.LocalScale = scale;
 

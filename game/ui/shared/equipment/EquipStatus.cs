@@ -38,6 +38,8 @@ public sealed class EquipStatus : Component
     public void SetData(EquipData? piece, bool isSoulEquip = false)
     {
         targetData = piece;
+        if (piece is null)
+            DefaultColorText();
         var isSoul = piece?.IsSoulEquip ?? isSoulEquip;
         var wearer = UICharacter.FindEquippedCharacter(piece);
         EquipEffectObj.Active = !isSoul;
@@ -76,6 +78,8 @@ public sealed class EquipStatus : Component
     /// <summary>Colours each value and enchantment by what a change would do to it.</summary>
     public void LookUpChanging(Equip.VariableParameter changes, IReadOnlyList<EquipEnchantData> enchantChanges)
     {
+        if (targetData is null)
+            return;
         for (var i = 0; i < ValueList.Count; i++)
             ValueList[i].Color = ChangeColors.Of(changes.Values[i]);
         for (var i = 0; i < EnchantItemList.Count; i++)

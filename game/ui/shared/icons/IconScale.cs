@@ -6,6 +6,8 @@ public sealed partial class CommonIcon
     /// <summary>The factor of each size.</summary>
     public static readonly IReadOnlyList<float> ScaleList = [1, 0.59375f, 0.5f, 0.44f, 0.34375f, 0.3125f, 0.3f, 0.1953125f];
 
+    public static Vector3 ScaleOf(ScaleType type) => new(new Vector2(ScaleList[(int)type]), 1);
+
     public enum ScaleType
     {
         E_128PX = 0,

@@ -123,7 +123,7 @@ public sealed class UnitIconController : Component
 
     public void SetEnableRareImage(bool isShown) => RareImage.Enabled = isShown;
 
-    public void SetScale(CommonIcon.ScaleType type) => SetScale(new Vector3(new Vector2(CommonIcon.ScaleList[(int)type]), 1));
+    public void SetScale(CommonIcon.ScaleType type) => SetScale(CommonIcon.ScaleOf(type));
 
     /// <summary>The area to tap grows and shrinks with the icon.</summary>
     public void SetScale(Vector3 scale)

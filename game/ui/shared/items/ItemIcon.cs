@@ -35,7 +35,7 @@ public class ItemIcon : Component
         ShowSummoned(item is null ? null : FindSummoned(item));
     }
 
-    public void SetScale(CommonIcon.ScaleType type) => SetScale(new Vector3(new Vector2(CommonIcon.ScaleList[(int)type]), 1));
+    public void SetScale(CommonIcon.ScaleType type) => SetScale(CommonIcon.ScaleOf(type));
 
     public void SetScale(Vector3 scale) => ScalingObject.Transform.LocalScale = scale;
 
