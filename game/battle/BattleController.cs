@@ -1,6 +1,5 @@
 using Game.Battle.Map;
 using Game.Battle.StateMachine;
-using Game.Data.Local;
 using Game.TacticalState;
 
 namespace Game.Battle;
@@ -24,7 +23,7 @@ public sealed partial class BattleController
     public BattleController(BattleData data, int seed, BattleSettings settings, IBattleStage stage)
     {
         (this.settings, Stage) = (settings, stage);
-        Dice.InitState(seed);
+        turnStartSeed = seed;
         processor = new BattleStateProcessor(this, data);
         map = new MapManager(data.Rows, data.Columns) { Battle = this };
         characters = new CharaManager(this);
@@ -48,8 +47,6 @@ public sealed partial class BattleController
     /// <summary>What the battle waits for.</summary>
     public Question Asks => processor.GetParam().Asks;
 
-    public static BattleController Resume(BattleLocalSaveData record, BattleSettings settings, IBattleStage stage) => throw new NotImplementedException();
-
     /// <summary>The player has given the battle up.</summary>
     public bool IsGivenUp { get; private set; }
 
@@ -68,8 +65,6 @@ public sealed partial class BattleController
             processor.Request(STATE.SETUP);
         processor.Update();
     }
-
-    public void Save(BattleLocalSaveData record) => throw new NotImplementedException();
 
     public BattleStateProcessor GetBattleStateProcessor() => processor;
 

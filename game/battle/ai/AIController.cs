@@ -5,7 +5,7 @@ using Game.TacticalState;
 namespace Game.Battle;
 
 /// <summary>Decides for the units that nobody leads.</summary>
-public sealed class AIController(BattleController battle)
+public sealed partial class AIController(BattleController battle)
 {
     // The first lesson's enemies do as they are told, as long as they can.
     const int FirstLesson = 1;

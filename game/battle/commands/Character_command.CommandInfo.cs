@@ -42,10 +42,18 @@ public sealed partial class Character_command
 
         internal CommandInfo(CommandInfo saved)
         {
-            (model, initCoolTime, isPreparation, direction, effectList) = (saved.model, saved.initCoolTime, saved.isPreparation, saved.direction, saved.effectList);
+            (model, initCoolTime, isPreparation, direction, effectList) = (saved.model.Clone(), saved.initCoolTime, saved.isPreparation, saved.direction, saved.effectList);
             (commandName, commandPreparationName, description) = (saved.commandName, saved.commandPreparationName, saved.description);
             rangeList = ReadRanges(model);
             rangeIndex = Math.Clamp(saved.rangeIndex, 0, rangeList.Count - 1);
+        }
+
+        /// <summary>As it is now, for the battle save.</summary>
+        public CommandInfo Clone()
+        {
+            var copy = (CommandInfo)MemberwiseClone();
+            copy.model = model.Clone();
+            return copy;
         }
 
         /// <summary>Says of the command what it does at the unit's level.</summary>

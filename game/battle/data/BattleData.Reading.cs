@@ -17,7 +17,7 @@ public sealed partial class BattleData
     /// <exception cref="InvalidDataException">The game doesn't know the stage, or there is nobody to fight.</exception>
     public static BattleData Read(BattleSetup answer)
     {
-        var data = new BattleData { Replace = RecordJson.Copy(answer) };
+        var data = new BattleData { Replace = RecordJson.Copy(answer), Chains = ChainTable.Load() };
         data.Replace.RegisterSupport();
         var isArena = data.IsArena;
         data.UseStage(data.getStageType(), data.StageId);
@@ -33,7 +33,7 @@ public sealed partial class BattleData
     /// <exception cref="InvalidDataException">The game doesn't know the stage.</exception>
     public static BattleData Make(long stage = DefaultStage, StageType type = StageType.Quest, IEnumerable<int>? party = null)
     {
-        var data = new BattleData { Replace = { t_member_formation = new MemberFormation { m_formation_id = 1, lv = 1 } } };
+        var data = new BattleData { Replace = { t_member_formation = new MemberFormation { m_formation_id = 1, lv = 1 } }, Chains = ChainTable.Load() };
         (data.Replace.battle.stage_id, data.Replace.battle.category) = (stage, (int)type);
         data.Replace.t_member_cards = [.. (party ?? DefaultParty).Select(id => new MemberCard { id = id, m_card_id = id, lv = 1 })];
         data.UseStage(type, stage);

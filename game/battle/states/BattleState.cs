@@ -1,3 +1,6 @@
+using Game.Battle.Map;
+using static Game.Data.Model.PassiveSkill;
+
 namespace Game.Battle.StateMachine;
 
 /// <summary>One of the 24 steps of a battle. There is a new one for every battle, so nothing is left over from the last.</summary>
@@ -15,6 +18,12 @@ public abstract class BattleState
     protected Param Param => Processor.GetParam();
 
     protected IBattleStage Stage => Battle.Stage;
+
+    protected PassiveQueues Passives => Battle.Passives;
+
+    protected CharaManager Units => Battle.GetCharaManager();
+
+    protected MapManager Map => Battle.GetMapManager();
 
     /// <summary>Who acts.</summary>
     protected Character? Unit => Param.ControlChara;
@@ -37,6 +46,32 @@ public abstract class BattleState
     public virtual Order? OrderAt(int square) => null;
 
     protected void Request(STATE state, STATE afterFinish = STATE.INVALID) => Processor.Request(state, afterFinish);
+
+    /// <summary>Goes on, once the damage has been dealt that passive skills deal by themselves.</summary>
+    protected void GoOn(STATE next)
+    {
+        if (Units.GetAll().Any(unit => unit.EffectDamages.Count > 0))
+            Request(STATE.EFFECT_DAMAGE_PRODUCTION, next);
+        else
+            Request(next);
+    }
+
+    /// <summary>Everybody feels what has changed.</summary>
+    protected void UpdateUnits()
+    {
+        foreach (var unit in Units.GetAll())
+            unit.UpdateStatus();
+        Stage.Refresh(Shown.Units);
+    }
+
+    /// <summary>Lets the skills act that hold as long as their conditions do.</summary>
+    protected void UpdatePassives()
+    {
+        foreach (var unit in Units.GetAll())
+            Passives.Prepare(unit, EExecuteTiming.ALWAYS);
+        Passives.Accumulate();
+        Passives.Update();
+    }
 
     protected abstract IEnumerator Run();
 }

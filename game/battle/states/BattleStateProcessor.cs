@@ -1,5 +1,3 @@
-using static Game.Data.Model.PassiveSkill;
-
 namespace Game.Battle.StateMachine;
 
 /// <summary>Leads a battle from state to state: one step at a time, and a state that is asked for begins in the next one.</summary>
@@ -54,9 +52,6 @@ public sealed class BattleStateProcessor(BattleController battle, BattleData dat
         m_currentState.Entry();
     }
 
-    /// <summary>Lets effects act that wait, type by type. What they cause of a later type acts as well.</summary>
-    public void ExecutePassiveList(IEnumerable<EEffectType> types) => battle.Passives.Execute(types);
-
     BattleState Find(STATE state)
     {
         if (!states.TryGetValue(state, out var found))
@@ -66,7 +61,29 @@ public sealed class BattleStateProcessor(BattleController battle, BattleData dat
 
     static BattleState Create(STATE state) => state switch
     {
-        STATE.DEFAULT => new DefaultState(),
-        _ => throw new NotImplementedException(),
+        STATE.SETUP => new SetupState(),
+        STATE.SETUP_CHARA => new SetupCharaState(),
+        STATE.NEXTWAVE_SETUP => new NextWaveSetupState(),
+        STATE.ADMISSION => new AdmissionState(),
+        STATE.WAVE_START => new WaveStartState(),
+        STATE.TURN_START => new TurnStartState(),
+        STATE.CHARA_STATE_EFFECT => new CharaStateEffectState(),
+        STATE.AI_THINKING => new ThinkingState(),
+        STATE.MOVE => new MoveState(),
+        STATE.TARGETTING => new TargettingState(),
+        STATE.COMMAND_SIMULATION => new CommandSimulationState(),
+        STATE.COMMAND => new CommandState(),
+        STATE.TURN_END => new TurnEndState(),
+        STATE.WAVE_WIN => new WaveWinState(),
+        STATE.WAVE_LOSE => new WaveLoseState(),
+        STATE.WAVE_CHANGE => new WaveChangeState(),
+        STATE.GIMMICK_UPDATE => new GimmickUpdateState(),
+        STATE.GIMMICK_COMMAND_SIMULATION => new GimmickCommandSimulation(),
+        STATE.GIMMICK_COMMAND => new GimmickCommandState(),
+        STATE.RESURRECTION_COMMAND_SIMULATION => new ResurrectionCommandSimulation(),
+        STATE.EXPLOSION_COMMAND_SIMULATION => new ExplosionCommandSimulation(),
+        STATE.EFFECT_DAMAGE_PRODUCTION => new EffectDamageProductionState(),
+        STATE.RESULT => new ResultState(),
+        _ => new DefaultState(),
     };
 }

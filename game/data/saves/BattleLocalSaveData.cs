@@ -1,5 +1,6 @@
 using Game.Battle;
 using Game.Data.Model;
+using Game.TacticalState;
 
 namespace Game.Data.Local;
 
@@ -73,12 +74,19 @@ public sealed class BattleLocalSaveData() : SaveRecord<BattleLocalSaveData>("Bat
         public int createIndex;
         public Character_status status = new();
         public int direction;               // 0 left, 1 right
-        public bool isAI;
         public int situation;               // what wakes a sleeping enemy
         public List<Character_command.CommandInfo> commandInfoList = [];
         public CharaCommandController.PreparetionData commandPreparetionData = new();
+        public List<ELementInfo> elementInfoList = [];
         public int[] passiveUseCount = [];
         public List<PassiveInfo> passive = [];
+    }
+
+    /// <summary>A state that a unit is in.</summary>
+    public sealed class ELementInfo
+    {
+        public int id;                      // its group
+        public List<Element> elements = [];
     }
 
     /// <summary>A passive effect that lasts on a unit, or waits for its moment. Units are named by their create index, -1 for none.</summary>

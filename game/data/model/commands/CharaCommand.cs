@@ -32,4 +32,7 @@ public sealed partial class CharaCommand : IModel
     public List<EffectText> effect_lv_str = [];
 
     public string GetKey() => id.ToString();
+
+    /// <summary>A command whose turns are its own. It shares its effects.</summary>
+    public CharaCommand Clone() => (CharaCommand)MemberwiseClone();
 }

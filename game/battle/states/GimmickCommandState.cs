@@ -1,0 +1,13 @@
+namespace Game.Battle.StateMachine;
+
+/// <summary>Lets the ground do it.</summary>
+sealed class GimmickCommandState : BattleState
+{
+    protected override IEnumerator Run()
+    {
+        Param.CommandTargetingGround = Param.ExecutorGimmick!.GetPosIndex();
+        Stage.Play(Outcomes.Apply(Battle, Param.CommandRequest));
+        yield return null;
+        GoOn(STATE.TURN_END);
+    }
+}

@@ -1,0 +1,29 @@
+using Game.Battle.Map.Gimmick;
+
+namespace Game.Battle.StateMachine;
+
+/// <summary>A thing on the field has its turn.</summary>
+sealed class GimmickUpdateState : BattleState
+{
+    protected override IEnumerator Run()
+    {
+        Passives.IsWaitCommand = false;
+        if (Param.ControlGimmick is not { } gimmick)
+        {
+            Request(STATE.TURN_END);
+            yield break;
+        }
+        var answer = gimmick.OnUpdate();
+        Stage.Act(gimmick, answer == GimmickBase.Result.ADD_GIMMICK ? Battle.AddGimmick(gimmick) : null);
+        yield return null;
+        if (answer != GimmickBase.Result.COMMAND || gimmick.GetCharacter() is not { } body)
+        {
+            Request(STATE.TURN_END);
+            yield break;
+        }
+        body.Commands.setCommandIndex(gimmick.GetCommandIdx());
+        Battle.UpdateRange(body.GetPosIndex());
+        Param.CommandTargetingGround = body.GetPosIndex();
+        Request(STATE.TARGETTING);
+    }
+}

@@ -1,0 +1,18 @@
+using static Game.Battle.Character;
+
+namespace Game.Battle.StateMachine;
+
+/// <summary>The battle is over. What comes of it is no longer its own affair.</summary>
+sealed class ResultState : BattleState
+{
+    protected override IEnumerator Run()
+    {
+        if (Units.GetByFaction(FACTION.ENEMY).Count == 0 || Processor.WinLose == BattleWinLose.WIN)
+        {
+            Stage.Announce(Notice.StageClear);
+            yield return null;
+        }
+        Stage.End(Processor.WinLose);
+        yield return null;
+    }
+}

@@ -1,0 +1,43 @@
+using static Game.ChainStatus;
+
+namespace Game.Battle.StateMachine;
+
+/// <summary>Settles whom the chosen command hits and who joins in, and whether it acts now.</summary>
+sealed class TargettingState : BattleState
+{
+    protected override IEnumerator Run()
+    {
+        Battle.Seed(BattleController.SeedFor.Command);
+        var unit = Unit!;
+        var commands = unit.Commands;
+        var targets = Passives.IsWaitCommand ? [] : FindTargets(unit);
+        if (Passives.IsWaitCommand || (targets.Count == 0 && !commands.isPreparation() && !unit.IsGimmick))
+        {
+            Passives.IsWaitCommand = true;
+            Map.ResetStatus();
+            Stage.Refresh(Shown.Ranges);
+            Request(STATE.TURN_END);
+            yield break;
+        }
+
+        Battle.GetChainManager().Update(unit);
+        for (var type = ChainType.PINCER_ATTACK; type < ChainType.CHAIN_TYPE_MAX; type++)
+            Param.CommandHelperListArray[(int)type] = Units.GetChain(type).FindAll(helper => helper != unit);
+        Param.CommandTargetList = targets;
+        Param.CommandRequest = null;
+        if (commands.getCommandNeedTurn() < 1)
+        {
+            commands.resetCommand();
+            Battle.GetChainManager().Say(unit);
+            Request(targets.Count > 0 ? STATE.COMMAND_SIMULATION : STATE.COMMAND);
+            yield break;
+        }
+        commands.setPreparation(commands.getCommandIndex(), true);
+        commands.savePreparetionData();
+        Request(STATE.COMMAND);
+    }
+
+    List<Character> FindTargets(Character unit) => Param.ControlGimmick is { } gimmick && gimmick.HasTargettingCommand()
+        ? gimmick.GetCommandTargetList()
+        : Units.GetCommandTarget(unit, unit.Commands.getCommandIndex(), isGimmickAllowed: true);
+}

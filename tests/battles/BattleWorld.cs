@@ -1,0 +1,47 @@
+using Engine;
+using Game;
+using Game.Battle;
+using Game.Data;
+using Game.Data.Local;
+using Game.Data.Model;
+using MemberAccount = Game.Member.MemberAccount;
+
+namespace Battles;
+
+/// <summary>The game's own data and a player without anything, for battles that nobody sees.</summary>
+public sealed class BattleWorld : IDisposable
+{
+    readonly DirectoryInfo folder = Directory.CreateTempSubdirectory("korvid-battles-");
+    readonly Engine.Stage stage;
+
+    /// <param name="content">What the content builder made.</param>
+    public BattleWorld(string content)
+    {
+        stage = new Engine.Stage(new HeadlessDevice(folder.FullName), new FolderStore(Path.Combine(content, "builtin"), Path.Combine(content, "builtin.txt")));
+        var services = new SceneNode("services");
+        services.AddComponent<LocalSaveDataManager>();
+        services.AddComponent<DatabaseManager>();
+        MemberAccount.Reset("7");
+        foreach (var table in MasterTables.All)
+        {
+            var rows = table.Read(File.ReadAllBytes(Path.Combine(content, "master", $"data{table.Id}.json")));
+            while (!rows.IsDone)
+                stage.Step(1.0 / 60);
+            rows.Result!();
+        }
+    }
+
+    /// <summary>The stage's battle, with a party as strong as it asks for.</summary>
+    public BattleData Prepare(StagePower stage)
+    {
+        var data = BattleData.Make(long.Parse(stage.Id), stage.Type);
+        data.Replace.t_member_cards = Party.Make(stage.Level, stage.Evolutions, stage.BuildUp);
+        return data;
+    }
+
+    public void Dispose()
+    {
+        stage.Dispose();
+        folder.Delete(recursive: true);
+    }
+}
