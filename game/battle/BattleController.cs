@@ -23,7 +23,7 @@ public sealed partial class BattleController
     public BattleController(BattleData data, int seed, BattleSettings settings, IBattleStage stage)
     {
         (this.settings, Stage) = (settings, stage);
-        turnStartSeed = seed;
+        Dice.InitState(turnStartSeed = seed);
         processor = new BattleStateProcessor(this, data);
         map = new MapManager(data.Rows, data.Columns) { Battle = this };
         characters = new CharaManager(this);

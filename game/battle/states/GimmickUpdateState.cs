@@ -21,7 +21,7 @@ sealed class GimmickUpdateState : BattleState
             Request(STATE.TURN_END);
             yield break;
         }
-        body.Commands.setCommandIndex(gimmick.GetCommandIdx());
+        body.Commands.setCommandIndex(0);
         Battle.UpdateRange(body.GetPosIndex());
         Param.CommandTargetingGround = body.GetPosIndex();
         Request(STATE.TARGETTING);
