@@ -28,7 +28,7 @@ sealed class MoveState : BattleState
         Battle.UpdateMoveRange(unit, Param.MoveStartGround);
         if (unit.AI.IsActive || Param.IsAutoTurn || unit.State.HasState(Group.Id.Confusion))
         {
-            Follow(unit, Battle.GetAIController().Result.Data);
+            Follow(unit, Battle.GetAIController().Result);
             yield return null;
         }
         else
@@ -126,7 +126,7 @@ sealed class MoveState : BattleState
         unit.Commands.getCommand(slot)!.initModel.GetMainEffect().Target == CommandEffectTarget.TEKI
         && Battle.TryInRangeCommand(unit, slot, unit.GetEnemyFaction());
 
-    void Follow(Character unit, AIResult.ResultData decision)
+    void Follow(Character unit, AIResult decision)
     {
         if (decision.UseCommandIndex >= 0)
             unit.Commands.setCommandIndex(decision.UseCommandIndex);
