@@ -75,13 +75,6 @@ public sealed class PassiveEffect : IPassiveEffect
     /// <summary>The unit has the better element, whatever the other's.</summary>
     public bool HasElementAdvantageAll => this[Sum.HasElementAdvantageAll] > 0;
 
-    // Effects that grow are added to the ratios themselves, once for each time they acted.
-    int IPassiveEffect.AtkRatioAccum => 0;
-
-    int IPassiveEffect.DefRatioAccum => 0;
-
-    int IPassiveEffect.SpdRatioAccum => 0;
-
     public int this[Sum sum]
     {
         get => sums[(int)sum];

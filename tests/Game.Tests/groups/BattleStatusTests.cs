@@ -178,12 +178,6 @@ public sealed class BattleStatusTests : IDisposable
 
         public int SpdRatio => 100;
 
-        public int AtkRatioAccum => 0;
-
-        public int DefRatioAccum => 0;
-
-        public int SpdRatioAccum => 0;
-
         public int CriPer => 0;
 
         public int CriPerFixed { get; set; } = -1;

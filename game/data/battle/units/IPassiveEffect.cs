@@ -15,13 +15,6 @@ public interface IPassiveEffect
 
     int SpdRatio { get; }
 
-    // What effects that grow have added to the ratios.
-    int AtkRatioAccum { get; }
-
-    int DefRatioAccum { get; }
-
-    int SpdRatioAccum { get; }
-
     int CriPer { get; }
 
     /// <summary>The critical rate that holds whatever else there is; -1 for none.</summary>

@@ -18,15 +18,15 @@ public sealed class EnhancedStatus(Character_status target, IStatusEnhancer enha
 
     static readonly Rule Attack = new(
         Category.Attack, GimmickBase.Type.GEO_PANEL_ATK, status => status.atk, piece => piece.Atk,
-        passive => passive.Atk, passive => passive.AtkRatio, passive => passive.AtkRatioAccum);
+        passive => passive.Atk, passive => passive.AtkRatio);
 
     static readonly Rule Defense = new(
         Category.Defense, GimmickBase.Type.GEO_PANEL_DEF, status => status.def, piece => piece.Def,
-        passive => passive.Def, passive => passive.DefRatio, passive => passive.DefRatioAccum);
+        passive => passive.Def, passive => passive.DefRatio);
 
     static readonly Rule Speed = new(
         Category.Speed, GimmickBase.Type.GEO_PANEL_SPD, status => status.spd, piece => piece.Spd,
-        passive => passive.Spd, passive => passive.SpdRatio, passive => passive.SpdRatioAccum);
+        passive => passive.Spd, passive => passive.SpdRatio);
 
     /// <summary>Reads the states anew: after a move, an action, and at the start of a turn.</summary>
     public void UpdateState() => enhancer.UpdateAll();
@@ -99,7 +99,7 @@ public sealed class EnhancedStatus(Character_status target, IStatusEnhancer enha
 
     float Total(Rule rule, ICombatant executor, ICombatant? opponent)
     {
-        var ratio = SumRatio(executor, opponent, rule.Ratio) + Sum(executor, null, rule.RatioAccum);
+        var ratio = SumRatio(executor, opponent, rule.Ratio);
         var value = Math.Max(0, (float)(Sum(executor, opponent, rule.Passive) + rule.Base(target)) * (float)ratio / 100f);
         foreach (var bonus in Equipment())
             value += (float)rule.Equipment(bonus);
@@ -126,6 +126,5 @@ public sealed class EnhancedStatus(Character_status target, IStatusEnhancer enha
         Func<Character_status, int> Base,
         Func<VariableParameter, int> Equipment,
         Func<IPassiveEffect, int> Passive,
-        Func<IPassiveEffect, int> Ratio,
-        Func<IPassiveEffect, int> RatioAccum);
+        Func<IPassiveEffect, int> Ratio);
 }
