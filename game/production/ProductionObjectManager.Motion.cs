@@ -1,3 +1,5 @@
+using Game.Chara;
+
 namespace Game.Production;
 
 public sealed partial class ProductionObjectManager
@@ -66,6 +68,11 @@ public sealed partial class ProductionObjectManager
     public void SetColorA(ObjectListID id, float alpha) => OnTree<Renderer>(id, renderer => renderer.Material!.Color = renderer.Material.Color.WithAlpha(alpha));
 
     public void SetColorParticle(ObjectListID id, Color color) => OnTree<ParticleSystem>(id, particles => particles.StartColor = color);
+
+    /// <summary>Lets a figure stand upright in the picture, or turn with what it stands on.</summary>
+    public void SetLookAtCam(ObjectListID id) => OnTree<CharClip>(id, static clip => clip.LookAtCam = true);
+
+    public void UnsetLookAtCam(ObjectListID id) => OnTree<CharClip>(id, static clip => clip.LookAtCam = false);
 
     /// <summary>The place goes on, but counts as empty once the node is gone.</summary>
     public void DestroyObject(ObjectListID id, float term = 0) => OnSlot(id, place => place.SceneNode!.Destroy(term));

@@ -40,7 +40,9 @@ public partial class SkillProductionBase
 
     public virtual void SetVolumeSE(SoundSource? audioSource, float volume) => SoundPlayer.SetVolumeSE(audioSource, volume);
 
-    public virtual void SetVolumeSEFade(SoundSource? audioSource, float volume, float duration = 0) => SoundPlayer.SetVolumeSEFade(audioSource, volume, duration);
+    /// <summary>Sounds know only real time, so a faster battle fades them sooner.</summary>
+    public virtual void SetVolumeSEFade(SoundSource? audioSource, float volume, float duration = 0) =>
+        SoundPlayer.SetVolumeSEFade(audioSource, volume, duration / Math.Max(Live.Clock.Scale, 1 / FramesPerSecond));
 
     public virtual void SetPitchSE(SoundSource? audioSource, float pitch) => SoundPlayer.SetPitchSE(audioSource, pitch);
 }

@@ -1,3 +1,5 @@
+using Korvid;
+
 namespace Game.Battle;
 
 /// <summary>How fast game time runs: as fast as the player wants to see battles, times what a production asks for.</summary>
@@ -14,6 +16,7 @@ public static class BattleHelper
     public static void UseBattleSpeed(float factor)
     {
         speed = factor;
+        AudioManager.Instance?.BattleSpeed = factor;
         UpdateTimeScale();
     }
 
@@ -29,5 +32,9 @@ public static class BattleHelper
     public static void UpdateTimeScale() => Live.Clock.Scale = GetBattleSpeed() * GetTimeRate();
 
     /// <summary>A battle ends, or none is there: time runs as it does everywhere.</summary>
-    public static void ResetTimeScale() => (speed, rate, Live.Clock.Scale) = (1, 1, 1);
+    public static void ResetTimeScale()
+    {
+        rate = 1;
+        UseBattleSpeed(1);
+    }
 }
