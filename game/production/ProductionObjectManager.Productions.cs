@@ -57,6 +57,7 @@ public sealed partial class ProductionObjectManager
     public SkillProductionBase Create(Type type, string objName)
     {
         var production = (SkillProductionBase)new SceneNode(objName).AddComponent(type);
+        production.Manager = this;
         m_productions.Add(production);
         return production;
     }

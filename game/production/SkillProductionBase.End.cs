@@ -11,8 +11,7 @@ public partial class SkillProductionBase
         StopAllRoutines();
         foreach (var partner in partners)
             Manager.RemoveProduction(partner);
-        if (Manager.getIsDifferentDimensionMode())
-            ToOriginalWorld([attackerID, .. Manager.Occupied(ObjectListID.TARGET, ObjectListIDBankMax.TARGET)]);
+        ToOriginalWorld([attackerID, .. Manager.Occupied(ObjectListID.TARGET, ObjectListIDBankMax.TARGET)]);
         SetIsDepthCameraMaskAddOpacityEffect(false);
         ResetTimeScale();
         SetMapColor(Color.White);
@@ -48,13 +47,13 @@ public partial class SkillProductionBase
 
     void ResetCharacter(ObjectListID id)
     {
-        if (FindSkeleton(id) is not { Skeleton: { } skeleton, Tracks: { } tracks })
-            return;
         RemoveParent(id);
-        ChangeSkelDefaultShader(id);
-        EndSkelGhost(id);
         ObjectShake(id, Vector3.Zero, 0, 0);
         Manager.ResetObjectTransform(id);
+        if (FindSkeleton(id) is not { Skeleton: { } skeleton, Tracks: { } tracks })
+            return;
+        ChangeSkelDefaultShader(id);
+        EndSkelGhost(id);
         Show(id);
         skeleton.ResetPictures();
         SetSkelSkin(id, 1);

@@ -12,7 +12,7 @@ public partial class SkillProductionBase : Component
 {
     protected const float SE_VOLUME_MAX = 1;
     protected const float TILE_SPACE = 1 + Define.GROUND_TILE_MARGIN;
-    protected const float CHARA_DEFAULT_SCALE = 0.6f;
+    protected const float CHARA_DEFAULT_SCALE = IStageFigure.Size;
 
     protected static readonly Vector3 SKEL_DEFAULT_SCALE = new(CHARA_DEFAULT_SCALE);
     protected static readonly Vector3 SKEL_DEFAULT_SCALE_TARGET = new(-CHARA_DEFAULT_SCALE, CHARA_DEFAULT_SCALE, CHARA_DEFAULT_SCALE);
@@ -21,7 +21,6 @@ public partial class SkillProductionBase : Component
 
     readonly List<Routine> coroutineStack = [];
     readonly List<SkillProductionBase> partners = [];
-    ProductionObjectManager? poManager;
     bool isPrepared;
     bool hasActed;
     bool hasExited;
@@ -41,7 +40,8 @@ public partial class SkillProductionBase : Component
     /// <summary>Whether all is mirrored.</summary>
     protected bool isDirectionRight { get; private set; }
 
-    protected ProductionObjectManager Manager => poManager!;
+    /// <summary>The stage that has made this, and on which it plays.</summary>
+    protected internal ProductionObjectManager Manager { get; internal set; } = null!;
 
     /// <summary>Played and over, or not played yet.</summary>
     public bool IsFinished() => finishedFlag;
@@ -105,8 +105,6 @@ public partial class SkillProductionBase : Component
         // Where nothing runs, because the stage is switched off, nobody has to wait for it either.
         finishedFlag = StartRoutine(Run()).IsDone && !hasExited;
     }
-
-    protected override void OnCreated() => poManager = ProductionObjectManager.getManager();
 
     /// <summary>Lets who acts look at the target, and the whole production with them.</summary>
     protected virtual void setupProductionCharacter()
@@ -194,8 +192,8 @@ public partial class SkillProductionBase : Component
         yield return StartRoutine(Prepare());
         if (isPrepared)
             yield return StartRoutine(Act());
-        // Whoever comes here has failed, which has been logged, or has forgotten to say that it ends.
-        foreach (var routine in coroutineStack.ToArray())
+        // Whoever comes here has failed, which has been logged, or leaves the end to what runs beside the timeline.
+        foreach (var routine in hasActed ? coroutineStack.ToArray() : [])
             yield return routine;
         if (hasActed)
             Log.Warn($"{Name} has not come to its end.");

@@ -4,8 +4,8 @@ using Korvid.Math;
 
 /// <summary>
 /// Plays productions on a bare stage, for whoever writes them. The line tells what: "commonSlash1 5001-01-01 right 3 x2" is
-/// the production, who acts, to which side, against how many, and how fast. All but the first may be left out. A name with
-/// a slash is a script.
+/// the production, who acts, to which side (also "up" and "down"), against how many, and how fast. All but the first may be
+/// left out. A name with a slash is a script.
 /// </summary>
 public sealed class ProductionTrial : Component, IHitDisplay
 {
@@ -54,24 +54,30 @@ public sealed class ProductionTrial : Component, IHitDisplay
         var look = words.FirstOrDefault(word => word.Contains('-'), "5001-01-01");
         var targets = words.Select(word => int.TryParse(word, out var count) ? count : 0).FirstOrDefault(count => count > 0, 1);
         Game.Battle.BattleHelper.UseBattleSpeed(words.FirstOrDefault(word => word.StartsWith('x')) is { } speed ? int.Parse(speed[1..]) : 1);
-        Prepare(look, targets, facesRight: words.Contains("right"));
+        Prepare(look, targets, facesRight: words.Contains("right"), rows: words.Contains("up") ? 1 : words.Contains("down") ? -1 : 0);
         Shares.Value = "";
         production = words[0].Contains('/') ? stage.CreateScripted(words[0], words[0]) : stage.Create(words[0], words[0]);
-        stage.PlayProduction(production);
+        stage.PlayProduction(production, isScale: true);
     }
 
     /// <summary>Who acts stands two squares away from the first target; the others stand around that.</summary>
-    void Prepare(string look, int targets, bool facesRight)
+    /// <param name="rows">1 if the targets stand behind who acts, as the player sees it, -1 if before.</param>
+    void Prepare(string look, int targets, bool facesRight, int rows)
     {
         figures?.DestroyNow();
         figures = new SceneNode("Figures");
-        var side = facesRight ? -1 : 1;
-        stage.WorldData = new WorldData(figures, new Location(new Point(2 + side, 2), facesRight), new Location(new Point(2 - side, 2), true));
+        var way = rows == 0 ? new Point(facesRight ? 1 : -1, 0) : new Point(0, rows);
+        stage.WorldData = new WorldData(figures, new Location(new Point(2, 2), facesRight), new Location(new Point(2 + way.x, 2 - way.y), true), TurnsField: true);
         stage.TargetCountFromSource = targets;
-        Put(ATTACKER, TrialFigure.Create(look, Square(side, 0), facesRight, figures));
-        Put(BASEPOINT, stage.CreateEmptyObject("base_point"), Square(-side, 0));
+        Put(ATTACKER, TrialFigure.Create(look, Square(-way.x, -way.y), facesRight, figures));
+        Put(BASEPOINT, stage.CreateEmptyObject("base_point"), Square(way.x, way.y));
         for (var i = 0; i < targets; i++)
-            Put(TARGET + i, TrialFigure.Create(Enemies[i % Enemies.Length], Square(-side * (1 + (i + 1) / 3), i % 3 == 0 ? 0 : i % 3 * 2 - 3), !facesRight, figures));
+        {
+            // Around the first one, a row after another.
+            var (ahead, aside) = ((i + 1) / 3, (i + 1) % 3 - 1);
+            Put(TARGET + i, TrialFigure.Create(
+                Enemies[i % Enemies.Length], Square(way.x * (1 + ahead) + way.y * aside, way.y * (1 + ahead) + way.x * aside), !facesRight, figures));
+        }
     }
 
     void Put(ObjectListID id, SceneNode node, Vector3? at = null)

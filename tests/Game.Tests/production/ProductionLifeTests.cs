@@ -53,6 +53,7 @@ public sealed class ProductionLifeTests : IDisposable
         { "preparation", _ => Nothing(), () => throw new InvalidOperationException("broken") },
         { "first step", _ => throw new InvalidOperationException("broken"), null },
         { "later step", _ => Fail(), null },
+        { "later step, with something endless beside it", production => Fail(production), null },
         { "no exit", _ => Nothing(), null },
         { "no exit, with something beside it", production => Beside(production), null },
     };
@@ -74,8 +75,6 @@ public sealed class ProductionLifeTests : IDisposable
     public void What_it_has_moved_stands_as_before_when_it_is_removed()
     {
         var (attacker, target) = (stage.Manager.GetSceneNode(ATTACKER)!, stage.Manager.GetSceneNode(TARGET)!);
-        foreach (var node in new[] { attacker, target })
-            node.AddComponent<SkeletonRenderer>().Plan = SkeletonPlan.Empty;
         stage.Manager.WorldData = stage.Manager.WorldData with { WorldObject = new SceneNode("World") };
         var production = stage.Do(production =>
         {
@@ -103,8 +102,9 @@ public sealed class ProductionLifeTests : IDisposable
         yield break;
     }
 
-    static IEnumerator Fail()
+    static IEnumerator Fail(ToldProduction? production = null)
     {
+        production?.PlaySERepeat(1, int.MaxValue, 1);
         yield return null;
         throw new InvalidOperationException("broken");
     }
