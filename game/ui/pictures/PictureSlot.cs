@@ -56,9 +56,11 @@ public sealed class PictureSlot : Component
         loading?.Stop();
         loading = null;
         fade?.Complete();
-        Image.Sprite = path == "" ? null : ResourceLoader.Instance!.GetAsset<Sprite>(path, isLoadAssetBundle: true);
-        if (Image.Sprite is null && path != "")
-            loading = ResourceLoader.Instance!.LoadCoroutine<Sprite>(path, isLoadAssetBundle: true, Put);
+        var loader = ResourceLoader.Instance!;
+        Image.Sprite = path == "" ? null : loader.GetAsset<Sprite>(path, isLoadAssetBundle: true);
+        // What can't be had isn't asked for again with every row that scrolls in.
+        if (path != "" && !loader.IsLoadEnd(path, isLoadAssetBundle: true))
+            loading = loader.LoadCoroutine<Sprite>(path, isLoadAssetBundle: true, Put);
     }
 
     void Put(Sprite? picture)
