@@ -22,6 +22,12 @@ public sealed class BattleWorld : IDisposable
         services.AddComponent<LocalSaveDataManager>();
         services.AddComponent<DatabaseManager>();
         MemberAccount.Reset("7");
+        LoadMaster(stage, content);
+    }
+
+    /// <summary>Puts the game's own data into the database, as its start does.</summary>
+    public static void LoadMaster(Engine.Stage stage, string content)
+    {
         foreach (var table in MasterTables.All)
         {
             var rows = table.Read(File.ReadAllBytes(Path.Combine(content, "master", $"data{table.Id}.json")));
@@ -34,9 +40,23 @@ public sealed class BattleWorld : IDisposable
     /// <summary>The stage's battle, with a party as strong as it asks for.</summary>
     public BattleData Prepare(StagePower stage)
     {
+        var party = Party.Make(stage.Level, stage.Evolutions, stage.BuildUp);
+        if (stage.Type == BattleData.StageType.Arena)
+            return BattleData.Read(MakeArena(stage, party));
         var data = BattleData.Make(long.Parse(stage.Id), stage.Type);
-        data.Replace.t_member_cards = Party.Make(stage.Level, stage.Evolutions, stage.BuildUp);
+        data.Replace.t_member_cards = party;
         return data;
+    }
+
+    // The opponent has the same units, but nothing to wear.
+    static BattleSetup MakeArena(StagePower stage, List<MemberCard> party)
+    {
+        var formation = new MemberFormation { m_formation_id = 1, lv = 1 };
+        var wave = new BattleReady.Wave { clear_type = 1, e_member_cards = Party.Make(stage.Level, stage.Evolutions, buildUp: 0, first: 11), e_member_formation = formation };
+        return new BattleSetup
+        {
+            t_member_cards = party, t_member_formation = formation, battle = { stage_id = long.Parse(stage.Id), category = (int)stage.Type, waves = [wave] },
+        };
     }
 
     public void Dispose()

@@ -9,7 +9,8 @@ public sealed class SilentBattle(BattleController battle)
 {
     const int MostSteps = 100_000;
 
-    public static readonly BattleSettings Automatic = new() { IsAuto = true };
+    /// <summary>The party fights by itself, too.</summary>
+    public static BattleSettings Automatic => new() { IsAuto = true };
 
     public BattleController Battle => battle;
 

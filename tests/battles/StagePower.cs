@@ -20,7 +20,9 @@ public sealed record StagePower(string Id, string Name, StageType Type, int Leve
         [("3", true)] = (55, 60, 55, 60, 2, 10),
     };
 
-    /// <summary>Every stage of the story, then those of events.</summary>
+    static readonly int[] ArenaLevels = [5, 20, 40];
+
+    /// <summary>Every stage of the story, those of events, and the arena against opponents of several levels.</summary>
     public static List<StagePower> All()
     {
         var records = DatabaseUser.CreateAsMyAccount();
@@ -28,6 +30,8 @@ public sealed record StagePower(string Id, string Name, StageType Type, int Leve
         [
             .. records.GetAll<Stage>().Values.Where(stage => Table.ContainsKey((stage.m_quest_chapter_id, stage.IsHardMode()))).Select(Of),
             .. records.GetAll<EventStage>().Values.Where(stage => LevelOf(EnemiesOf(stage)) > 0).Select(Of),
+            .. records.GetAll<EventStage>().Values.Where(stage => LevelOf(EnemiesOf(stage)) == 0)
+                .SelectMany(ground => ArenaLevels.Select(level => new StagePower(ground.id, ground.name, StageType.Arena, level, level / 20, level / 5))),
         ];
     }
 

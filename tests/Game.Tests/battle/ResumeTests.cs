@@ -17,6 +17,7 @@ public sealed class ResumeTests : IDisposable
     [InlineData("10110115", StageType.Quest, 3, 0)]     // two waves, things on the field
     [InlineData("10240115", StageType.Quest, 31, 5)]    // a boss
     [InlineData("103", StageType.Event, 29, 5)]         // somebody throws bombs
+    [InlineData("901", StageType.Arena, 20, 5)]
     public void From_every_save_on_rolls_health_and_squares_agree(string stage, StageType type, int level, int buildUp)
     {
         var data = world.Prepare(new StagePower(stage, "", type, level, buildUp > 0 ? 1 : 0, buildUp));

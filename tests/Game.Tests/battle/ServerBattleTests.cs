@@ -1,0 +1,65 @@
+using Battles;
+using Game.Battle;
+using Game.Data;
+using Game.Data.Local;
+using Game.Network.Api;
+using Game.Network.Api.Battlej;
+using Registration = Game.Member.TemporaryRegistration;
+
+namespace Tests;
+
+/// <summary>Battles from the server's answer to what they have brought.</summary>
+public sealed class ServerBattleTests : IDisposable
+{
+    readonly TestGame game = new();
+
+    public ServerBattleTests()
+    {
+        Assert.True(game.WaitFor<bool>(Registration.Execute));
+        BattleWorld.LoadMaster(game.Stage, BuiltContent.Folder);
+        game.Ask<Game.Network.Api.Deckj.Index.Response>(told => Game.Network.Api.Deckj.Index.Request.Fetch(told, -1));
+    }
+
+    public void Dispose() => game.Dispose();
+
+    [Theory]
+    [InlineData("10110111", "1")]
+    [InlineData("101", "2")]
+    public void A_stage_is_fought_and_paid(string stage, string category)
+    {
+        var ready = game.Ask<Ready.Response>(told => Ready.Request.Fetch(told, new() { stage_id = stage, category = category, deck_no = "1", t_member_formation_id = "1" }));
+        BattleOpening.Store(ready.Setup!);
+        game.Ask<Start.Response>(told => Start.Request.Fetch(told, $"{ready.Setup!.battle.battle_id}"));
+
+        var battle = Fight();
+        var outcome = game.WaitFor<BattleOutcome>(told => BattleResultConnection.Send(battle, told));
+
+        Assert.Equal(BattleWinLose.WIN, battle.GetBattleStateProcessor().WinLose);
+        Assert.True(outcome.get_card_exp > 0);
+        Assert.False(BattleLocalSaveData.IsExist());
+    }
+
+    [Fact]
+    public void An_opponent_in_the_arena_fights_back()
+    {
+        var ready = game.Ask<Game.Network.Api.Arenaj.Ready.Response>(told => Game.Network.Api.Arenaj.Ready.Request.Fetch(told, "103", 1, 1));
+        BattleOpening.Store(ready.Setup!);
+        game.Ask<Game.Network.Api.Arenaj.Start.Response>(told => Game.Network.Api.Arenaj.Start.Request.Fetch(told, $"{ready.Setup!.battle.battle_id}"));
+
+        var battle = Fight();
+        var outcome = game.WaitFor<BattleOutcome>(told => BattleResultConnection.Send(battle, told));
+
+        Assert.IsType<Game.Network.Api.Arenaj.Result.Extra>(outcome);
+        Assert.NotEqual(BattleWinLose.INVALID, battle.GetBattleStateProcessor().WinLose);
+    }
+
+    static BattleController Fight()
+    {
+        var played = new SilentBattle(BattleOpening.Open(SilentBattle.Automatic, new Silence())!);
+        played.Run();
+        Assert.Null(played.Trouble);
+        return played.Battle;
+    }
+
+    sealed class Silence : IBattleStage;
+}
