@@ -83,7 +83,9 @@ public sealed partial class AIController(BattleController battle)
         var category = command.getEffectCategory();
         if (category == CommandEffectTypeCategory.ATTACK && mind.Weights.atk_damage == 0)
             return [];
-        var candidates = squares.Select(square => FindBest(unit, slot, command, square, isGimmickAllowed || category != CommandEffectTypeCategory.ATTACK)).OfType<AICandidate>().ToList();
+        var targets = battle.GetCharaManager().GetCommandTargetByFaction(unit, slot);
+        var countsThings = isGimmickAllowed || category != CommandEffectTypeCategory.ATTACK;
+        var candidates = squares.Select(square => FindBest(command, AimSearch.FindAll(unit, slot, square, targets), square, countsThings)).OfType<AICandidate>().ToList();
         if (candidates.Count == 0)
             return [];
 
@@ -112,9 +114,8 @@ public sealed partial class AIController(BattleController battle)
     }
 
     // The aim that hits most, or cures whoever needs it most. Things count only where there is nobody else to hit.
-    AICandidate? FindBest(Character unit, int slot, Character_command command, int square, bool isGimmickAllowed)
+    AICandidate? FindBest(Character_command command, List<Aim> aims, int square, bool countsThings)
     {
-        var aims = AimSearch.FindAll(unit, slot, square);
         if (command.IsOneTargetCommand())
             battle.Dice.Shuffle(aims);
         foreach (var aim in aims)
@@ -128,9 +129,9 @@ public sealed partial class AIController(BattleController battle)
             aim.Hits.Count(hit => !hit.IsGimmick),
             aim.Hits.Exists(hit => !hit.IsGimmick) ? 0 : aim.Hits.Count,
             command.IsCureEffect() ? -aim.Hits.Select(hit => hit.Enhanced.TotalHpPercentage()).DefaultIfEmpty(100).Min() : 0));
-        if (best == null || best.Hits.Count == 0 || (!isGimmickAllowed && best.Hits.TrueForAll(hit => hit.IsGimmick)))
+        if (best == null || best.Hits.Count == 0 || (!countsThings && best.Hits.TrueForAll(hit => hit.IsGimmick)))
             return null;
-        return new AICandidate(square, best.Square, isGimmickAllowed ? best.Hits : best.Hits.FindAll(hit => !hit.IsGimmick));
+        return new AICandidate(square, best.Square, countsThings ? best.Hits : best.Hits.FindAll(hit => !hit.IsGimmick));
     }
 
     static void WeighAttack(AIEvaluate evaluate, Personal weights)

@@ -7,12 +7,15 @@ namespace Game.Battle.Map;
 public static class AimSearch
 {
     /// <summary>Every aim of a command, in the order of squares, as if the unit stood on the square.</summary>
-    public static List<Aim> FindAll(Character unit, int slot, int from)
+    public static List<Aim> FindAll(Character unit, int slot, int from) =>
+        FindAll(unit, slot, from, unit.Battle.GetCharaManager().GetCommandTargetByFaction(unit, slot));
+
+    /// <param name="targets">All whom the command could hit, wherever they stand.</param>
+    public static List<Aim> FindAll(Character unit, int slot, int from, List<Character> targets)
     {
         var map = unit.Battle.GetMapManager();
         if (unit.Commands.getCommand(slot) is not { } command || from < 0 || from >= map.Count)
             return [];
-        var targets = unit.Battle.GetCharaManager().GetCommandTargetByFaction(unit, slot);
         return [.. GetCommandRange(map, command, from).Select(aim => Find(unit, command, from, aim, targets))];
     }
 
@@ -37,8 +40,10 @@ public static class AimSearch
             { x: 0, y: > 0 } => Direction.Down,
             _ => Direction.Left,
         };
-        var covered = command.GetRangeList().Select(cell => aim + GridGeometry.Turn(cell, (int)direction)).Where(map.IsOnMap).Select(map.GetCalcIndexFromPoint);
-        return [.. covered.Where(square => square != from || !command.IsNoneTargetMeCommand())];
+        var covered = command.GetRangeList().Select(cell => aim + GridGeometry.Turn(cell, (int)direction)).Where(map.IsOnMap).Select(map.GetCalcIndexFromPoint).ToList();
+        if (covered.Contains(from) && command.IsNoneTargetMeCommand())
+            covered.RemoveAll(square => square == from);
+        return covered;
     }
 
     /// <summary>Turns a command towards the square at which it is aimed.</summary>

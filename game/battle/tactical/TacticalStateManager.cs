@@ -28,7 +28,7 @@ public sealed class TacticalStateManager(BattleController battle)
     public List<Element> SelectEffectiveToSelfFactionFromGround(FACTION faction, int square)
     {
         var acting = new List<Element>();
-        foreach (var unit in battle.GetCharaManager().GetAll().Where(unit => !unit.IsDead))
+        foreach (var unit in battle.GetCharaManager().GetAll().Where(unit => !unit.IsDead && unit.State.HasSomething()))
         {
             var target = unit.IsMyFaction(faction) ? Target.Id.Mikata : Target.Id.Teki;
             foreach (var state in unit.State.GetController().SelectByGroup(Reach.Keys).Where(state => Reaches(unit, square, Reach[state.GetGroup()])))

@@ -28,6 +28,9 @@ public sealed class EnhancedStatus(Character_status target, IStatusEnhancer enha
         Category.Speed, GimmickBase.Type.GEO_PANEL_SPD, status => status.spd, piece => piece.Spd,
         passive => passive.Spd, passive => passive.SpdRatio);
 
+    List<EquipData>? worn;
+    VariableParameter[] equipment = [];
+
     /// <summary>Reads the states anew: after a move, an action, and at the start of a turn.</summary>
     public void UpdateState() => enhancer.UpdateAll();
 
@@ -115,9 +118,13 @@ public sealed class EnhancedStatus(Character_status target, IStatusEnhancer enha
 
     int SumEquipment(Func<VariableParameter, int> value) => Equipment().Sum(value);
 
-    IEnumerable<VariableParameter> Equipment() => target.characterData is { } unit
-        ? target.equipDataList.Select(piece => EquipDataComputer.MakeStatusOfTotalEnhancement(piece, unit.status))
-        : [];
+    // Asked for at every turn, and the same until the unit takes up other pieces.
+    VariableParameter[] Equipment()
+    {
+        if (target.characterData is { } unit && worn != target.equipDataList)
+            (worn, equipment) = (target.equipDataList, [.. target.equipDataList.Select(piece => EquipDataComputer.MakeStatusOfTotalEnhancement(piece, unit.status))]);
+        return equipment;
+    }
 
     /// <summary>Where the parts of one value come from.</summary>
     sealed record Rule(
