@@ -1,0 +1,91 @@
+using Battles;
+using Game.Battle;
+using Game.Battle.Map.Gimmick;
+using Game.Data;
+using Game.Data.Model;
+
+namespace Tests;
+
+/// <summary>A battle on a field that is drawn as the stages draw theirs, with the game's own units.</summary>
+/// <remarks>
+/// Capitals are the party, small letters its enemies, and signs are things. It stands still whenever the player is to decide.
+/// </remarks>
+sealed class TestBattle : IBattleStage, IDisposable
+{
+    const int Formation = 99;
+
+    readonly BattleWorld world = new(BuiltContent.Folder);
+    readonly Dictionary<char, int> places = [];
+
+    TestBattle(string field, (char Letter, int Unit)[] units, BattleSettings? settings)
+    {
+        var data = BattleData.Make();
+        var squares = field.Split('\n').SelectMany((row, y) => row.Split(' ').Select((square, x) => (Letter: square[0], X: x, Y: y))).ToDictionary(square => (square.X, square.Y), square => square.Letter);
+        var party = new List<(int Unit, int X, int Y)>();
+        var wave = new BattleReady.Wave();
+        foreach (var (letter, id) in units)
+        {
+            var (x, y) = squares.First(square => square.Value == letter).Key;
+            places[letter] = y * data.Columns + x;
+            if (char.IsUpper(letter))
+            {
+                party.Add((id, x, y));
+                continue;
+            }
+            if (DataBaseManagerUtility.GetData<Gimmick>(id) is { } thing)
+            {
+                wave.gimmicks.Add(new GimmickBase.CreateGimmickInfo(thing, x, y));
+                continue;
+            }
+            var monster = new BattleReady.Monster();
+            monster.SetMasterData(DataBaseManagerUtility.GetData<Unit>(id)!);
+            (monster.px, monster.py) = (x, y);
+            wave.monsters.Add(monster);
+        }
+        DataBaseManagerUtility.GetDBUser().Register(new Formation { id = Formation, position = string.Join('#', party.Select(one => $"{one.X + 1:00}{one.Y + 1:00}")) });
+        data.Replace.t_member_formation = new MemberFormation { m_formation_id = Formation, lv = 1 };
+        data.Replace.t_member_cards = party.ConvertAll(one => new MemberCard { id = one.Unit, m_card_id = one.Unit, lv = 1 });
+        data.Replace.battle.waves = [wave];
+        Battle = new BattleController(data, seed: 1, settings ?? new BattleSettings(), this);
+        GoOn();
+    }
+
+    public BattleController Battle { get; }
+
+    /// <summary>What one would have seen: who acted, on whom, and how hard.</summary>
+    public List<string> Seen { get; } = [];
+
+    /// <summary>Whoever was drawn with this letter, if it still stands.</summary>
+    public Character this[char letter] => Battle.GetCharaManager().GetAll().First(unit => unit.InitPosIndex == places[letter]);
+
+    /// <summary>Whose turn it is.</summary>
+    public Character? Unit => Battle.GetBattleStateProcessor().GetParam().ControlChara;
+
+    public static TestBattle Draw(string field, params (char Letter, int Unit)[] units) => new(field, units, null);
+
+    /// <summary>Gives an order, and goes on until the next one is needed.</summary>
+    public bool Give(Order order)
+    {
+        var isPossible = Battle.Give(order);
+        GoOn();
+        return isPossible;
+    }
+
+    public void Dispose() => world.Dispose();
+
+    void IBattleStage.Move(Character unit, int from) => Seen.Add($"{Name(unit)} {from} to {unit.GetPosIndex()}");
+
+    void IBattleStage.Play(Outcome outcome) => Seen.Add(
+        $"{Name(outcome.Executor ?? outcome.Gimmick!.GetCharacter())} {(outcome.Hits.Exists(hit => hit.Kind == HitKind.Cure) ? "cures" : "hits")} {string.Join(' ', outcome.Hits.Select(hit => Name(hit.On)))}");
+
+    string Name(Character unit) => places.First(place => place.Value == unit.InitPosIndex).Key.ToString();
+
+    void GoOn()
+    {
+        // An order takes effect in the next step.
+        var step = 0;
+        do
+            Battle.Update();
+        while (++step < 1000 && Battle.Asks == Question.None && Battle.GetBattleStateProcessor().WinLose == BattleWinLose.INVALID);
+    }
+}

@@ -1,0 +1,97 @@
+using Game.Battle;
+
+namespace Tests;
+
+public sealed class TurnTests
+{
+    const int Swordsman = 5001011, Dew = 9001012, Bat = 9004015, Bomb = 7003001, Lamp = 7006001, Chest = 7002002;
+
+    [Fact]
+    public void A_player_moves_aims_and_strikes()
+    {
+        using var battle = TestBattle.Draw("""
+            . . . . . .
+            . . d . F .
+            . . . . . .
+            . . . . . .
+            . . . . . .
+            """, ('F', Swordsman), ('d', Dew));
+
+        Assert.Equal(new Order.Place(9), battle.Battle.OrderAt(9));
+        Assert.True(battle.Give(new Order.Place(9)));
+        Assert.Equal(new Order.Aim(8), battle.Battle.OrderAt(8));
+        Assert.True(battle.Give(new Order.Aim(8)));
+
+        Assert.Equal(["F 10 to 9", "F hits d"], battle.Seen.Take(2));
+    }
+
+    [Fact]
+    public void An_enemy_comes_and_strikes_by_itself()
+    {
+        using var battle = TestBattle.Draw("""
+            . . . . . .
+            . b . . F .
+            . . . . . .
+            . . . . . .
+            . . . . . .
+            """, ('F', Swordsman), ('b', Bat));
+        while (battle.Seen.Count < 2)
+            battle.Give(new Order.Wait());
+
+        Assert.StartsWith("b 7 to ", battle.Seen[0]);
+        Assert.Equal("b hits F", battle.Seen[1]);
+        Assert.True(battle['F'].Status.hp < battle['F'].Status.maxHp);
+    }
+
+    [Fact]
+    public void A_bomb_that_is_struck_hits_everybody_around_it_before_the_turn_ends()
+    {
+        using var battle = TestBattle.Draw("""
+            . . . . . .
+            . d o F . .
+            . . . . . .
+            . . . . . .
+            b . . . . .
+            """, ('F', Swordsman), ('d', Dew), ('b', Dew), ('o', Bomb));
+        battle.Give(new Order.Aim(8));
+
+        Assert.Equal(["F hits o", "o hits d F"], battle.Seen.Take(2));
+        Assert.Null(battle.Battle.GetMapManager().FindGimmick(8));
+        Assert.DoesNotContain(battle.Battle.GetCharaManager().GetAll(), unit => unit.IsGimmick);
+    }
+
+    [Fact]
+    public void Who_ends_its_turn_in_the_light_is_healed()
+    {
+        using var battle = TestBattle.Draw("""
+            . . . . . .
+            . . . . F .
+            . . . . + .
+            . . . . . .
+            d . . . . .
+            """, ('F', Swordsman), ('d', Dew), ('+', Lamp));
+        var unit = battle['F'];
+        unit.Status.hp = 100;
+        battle.Give(new Order.Place(16));
+        battle.Give(new Order.Wait());
+
+        Assert.Equal("+ cures F", battle.Seen[1]);
+        Assert.InRange(unit.Status.hp, 299, 300);
+    }
+
+    [Fact]
+    public void A_chest_can_be_broken_and_the_server_hears_of_it()
+    {
+        using var battle = TestBattle.Draw("""
+            . . . . . .
+            . . . $ F .
+            . . . . . .
+            . . . . . .
+            d . . . . .
+            """, ('F', Swordsman), ('d', Dew), ('$', Chest));
+        battle['$'].Status.hp = 1;
+        battle.Give(new Order.Aim(9));
+
+        Assert.Equal([Chest], battle.Battle.GetBattleStateProcessor().GetParam().BattleData.BreakGimmicks);
+    }
+}
