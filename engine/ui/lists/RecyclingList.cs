@@ -137,6 +137,8 @@ public class RecyclingList : LayoutStep
         if (Cell == null || Scroll.Content == null)
             return;
         isStale = false;
+        // The first time there is no place to keep.
+        keepsPosition &= lines > 0;
         Scroll.Stop();
         if (IsEndless)
             Scroll.Movement = ScrollMovement.Unrestricted;

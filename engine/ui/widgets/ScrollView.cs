@@ -197,7 +197,16 @@ public class ScrollView : Component, IPotentialDrag, IBeginDrag, IDrag, IEndDrag
 
     void ShowBars()
     {
-        HorizontalBar?.Show(Share.X, extent.VisibleShare.X);
-        VerticalBar?.Show(Share.Y, extent.VisibleShare.Y);
+        Show(HorizontalBar, Share.X, extent.VisibleShare.X);
+        Show(VerticalBar, Share.Y, extent.VisibleShare.Y);
+    }
+
+    /// <summary>A content that is seen whole needs no bar.</summary>
+    static void Show(ScrollBar? bar, float share, float visible)
+    {
+        if (bar == null)
+            return;
+        bar.Node.Active = visible < 1;
+        bar.Show(share, visible);
     }
 }

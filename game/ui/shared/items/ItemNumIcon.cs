@@ -15,6 +15,6 @@ public sealed class ItemNumIcon : ItemIcon
     public override void SetItemData(ItemData? item)
     {
         base.SetItemData(item);
-        CntText.Value = item?.GetHaveNum() > 0 ? $"×{item.GetHaveNum()}" : "";
+        CntText.Value = NumberText.Times(item?.GetHaveNum() ?? 0);
     }
 }

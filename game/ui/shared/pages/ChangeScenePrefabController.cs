@@ -9,6 +9,9 @@ namespace Game.UI;
 /// </summary>
 public sealed partial class ChangeScenePrefabController : SingletonBehaviour<ChangeScenePrefabController>
 {
+    /// <summary>In which a page comes in over the one before it.</summary>
+    const double BlendSeconds = 0.12;
+
     readonly Dictionary<ScenePrefab, BasePagePrefab> pages = [];
     readonly BackStack back = new();
     PageChange? refused;
@@ -158,10 +161,27 @@ public sealed partial class ChangeScenePrefabController : SingletonBehaviour<Cha
         SceneChanged.Invoke(NowScene);
         if (NowSceneObject!.DidShow() is { } last)
             yield return StartRoutine(last);
-        left?.Hide();
-        NowSceneObject.Disp();
-        NowSceneObject.HoldBackKey(true);
         LetGo(change, left);
+        if (left != NowSceneObject)
+            Show(NowSceneObject);
+    }
+
+    /// <summary>It comes in softly, and can be touched at once.</summary>
+    void Show(BasePagePrefab page)
+    {
+        page.Node.SiblingIndex = Node.Children.Count - 1;
+        page.Disp();
+        page.HoldBackKey(true);
+        var group = page.Node.AddComponentWithCheck<CanvasGroup>();
+        group.Alpha = 0;
+        group.FadeTo(1, BlendSeconds).InRealTime().OnComplete(HideOthers);
+    }
+
+    void HideOthers()
+    {
+        foreach (var page in pages.Values)
+            if (page != NowSceneObject)
+                page.Hide();
     }
 
     /// <summary>Makes the page ready behind the present one.</summary>
@@ -218,7 +238,7 @@ public sealed partial class ChangeScenePrefabController : SingletonBehaviour<Cha
             if (page != NowSceneObject && (change.Type == ChangeSceneType.DeleteOldScene || change.DeletesOld && page == left))
             {
                 pages.Remove(id);
-                page.Node.Destroy();
+                page.Node.Destroy(page == left ? BlendSeconds : 0);
             }
     }
 

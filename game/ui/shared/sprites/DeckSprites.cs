@@ -16,6 +16,9 @@ public static class DeckSprites
     static readonly SpriteTable Rearguard = new(
         Atlas, "formation_rearguard_char1", "formation_rearguard_char2", "formation_rearguard_char3", "formation_rearguard_char4", "formation_rearguard_char5");
 
+    /// <summary>A square where nobody stands.</summary>
+    public static Sprite? EmptyPlace => Live.Resources.Load<Sprite>(Atlas, "formation_square");
+
     /// <summary>The sign of each place, by the line in which it fights: 0 in front, 1 behind.</summary>
     public static SpriteTable Places(int line) => line == 0 ? Vanguard : Rearguard;
 }

@@ -127,7 +127,7 @@ public sealed class PageStackTests : IDisposable
     void Settle()
     {
         frame.Stage.StepUntil(() => pages.IsEnableSceneControl);
-        frame.Stage.Step(frames: 6);
+        frame.Stage.Step(frames: 10);
     }
 }
 

@@ -1,0 +1,38 @@
+using Game.Data.DataGroup;
+using Game.Network.Api.MyCardj;
+using Game.UI;
+
+namespace Game.Tools;
+
+/// <summary>Lets the player choose who leads the guild: a list, a question and a request, as most pages have them.</summary>
+public sealed class LeaderPage : BasePagePrefab
+{
+    public InfiniteScrollCustom Units = null!;
+
+    List<UICharacter> units = [];
+
+    static int? Leader => MemberData.CreateMine().Member?.t_member_card_id;
+
+    public override IEnumerator? StartScene(IReadOnlyList<object> dataList)
+    {
+        units = [.. DataStorageWhenChangeScenePrefab.Instance!.HaveUnitList.Values];
+        Units.Count = units.Count;
+        Units.Reload(keepPosition: true);
+        return null;
+    }
+
+    protected override void Start() => Units.Bind<UnitIconController>((index, icon) =>
+        icon.UpdateItem(index, units[index], favoriteFlg: units[index].MemberId == Leader, callback: unit => StartRoutine(Choose(unit))));
+
+    IEnumerator Choose(UICharacter unit)
+    {
+        var question = MessageDialogCanvas.Ask($"要讓{unit.StatusData.name}帶領公會嗎？");
+        yield return question;
+        if (!question.IsAccepted)
+            yield break;
+        var chosen = new ResponseHandling<Fav.Response>();
+        Fav.Request.Fetch(chosen, unit.MemberId);
+        yield return Connection.Ask(chosen);
+        Units.Refill();
+    }
+}
