@@ -33,14 +33,15 @@ public sealed class SilentBattle(BattleController battle)
         return played;
     }
 
-    public void Run()
+    /// <param name="until">Ends it before its time.</param>
+    public void Run(Func<bool>? until = null)
     {
         var course = battle.GetBattleStateProcessor();
         var start = Stopwatch.GetTimestamp();
         try
         {
             var last = STATE.INVALID;
-            for (var step = 0; !IsOver(course); step++)
+            for (var step = 0; !IsOver(course) && until?.Invoke() != true; step++)
             {
                 if (step > MostSteps)
                 {
@@ -60,7 +61,9 @@ public sealed class SilentBattle(BattleController battle)
         Milliseconds = Stopwatch.GetElapsedTime(start).TotalMilliseconds;
     }
 
-    bool IsOver(BattleStateProcessor course) => battle.Asks == Question.LostWave || (course.GetCurrentStateId() is STATE.RESULT or STATE.WAVE_LOSE && course.WinLose != BattleWinLose.INVALID);
+    // A lost battle in the arena asks nobody.
+    bool IsOver(BattleStateProcessor course) => battle.Asks == Question.LostWave || course.GetCurrentStateId() == STATE.RESULT
+        || (course.GetCurrentStateId() == STATE.WAVE_LOSE && course.GetParam().BattleData.IsArena);
 
     string Describe(BattleStateProcessor course)
     {

@@ -11,7 +11,10 @@ public sealed partial class BattleData
     /// <summary>What is fought when nobody has said so.</summary>
     public const long DefaultStage = 10110111;
 
+    const long FirstLesson = 1;
+
     static readonly int[] DefaultParty = [1001011, 3011015, 3004011, 5004011, 5005012];
+    static readonly int[] FirstLessonParty = [1, 3, 5, 2, 4];
 
     /// <summary>A battle as the server has set it up. The answer stays as it is.</summary>
     /// <exception cref="InvalidDataException">The game doesn't know the stage, or there is nobody to fight.</exception>
@@ -29,13 +32,13 @@ public sealed partial class BattleData
     }
 
     /// <summary>A battle that no server knows of: the first day's, and developers'.</summary>
-    /// <param name="party">The units that fight it, at their first level; five of them if none are named.</param>
+    /// <param name="party">The units that fight it, at their first level; the usual five if none are named.</param>
     /// <exception cref="InvalidDataException">The game doesn't know the stage.</exception>
     public static BattleData Make(long stage = DefaultStage, StageType type = StageType.Quest, IEnumerable<int>? party = null)
     {
         var data = new BattleData { Replace = { t_member_formation = new MemberFormation { m_formation_id = 1, lv = 1 } }, Chains = ChainTable.Load() };
         (data.Replace.battle.stage_id, data.Replace.battle.category) = (stage, (int)type);
-        data.Replace.t_member_cards = [.. (party ?? DefaultParty).Select(id => new MemberCard { id = id, m_card_id = id, lv = 1 })];
+        data.Replace.t_member_cards = [.. (party ?? (stage == FirstLesson ? FirstLessonParty : DefaultParty)).Select(id => new MemberCard { id = id, m_card_id = id, lv = 1 })];
         data.UseStage(type, stage);
         for (var wave = 0; wave < data.Stage!.wave_num; wave++)
             if (data.FindWaveMap(wave) is { } map)

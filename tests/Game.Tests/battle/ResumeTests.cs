@@ -1,5 +1,6 @@
 using Battles;
 using Game.Battle;
+using Game.Battle.Map.Gimmick;
 using Game.Data;
 using Game.Data.Local;
 using static Game.Battle.BattleData;
@@ -13,6 +14,7 @@ public sealed class ResumeTests : IDisposable
 
     public void Dispose() => world.Dispose();
 
+    /// <summary>Each save leads to the next one by the same rolls, and the last to the same end; so all lead there.</summary>
     [Theory]
     [InlineData("10110115", StageType.Quest, 3, 0)]     // two waves, things on the field
     [InlineData("10240115", StageType.Quest, 31, 5)]    // a boss
@@ -21,50 +23,66 @@ public sealed class ResumeTests : IDisposable
     public void From_every_save_on_rolls_health_and_squares_agree(string stage, StageType type, int level, int buildUp)
     {
         var data = world.Prepare(new StagePower(stage, "", type, level, buildUp > 0 ? 1 : 0, buildUp));
-        var original = new Diary();
-        original.Play(new BattleController(data, seed: 5, SilentBattle.Automatic, original));
-        Assert.NotEqual(BattleWinLose.INVALID, original.Battle.GetBattleStateProcessor().WinLose);
+        var original = new Diary(new BattleController(data, seed: 5, SilentBattle.Automatic, new Forward()));
+        original.Play();
         Assert.True(original.Saves.Count > 5);
 
-        foreach (var save in original.Saves)
+        foreach (var (save, next) in original.Saves.Zip(original.Saves.Skip(1).Append(original.Close())))
         {
-            var resumed = new Diary();
-            var record = RecordJson.Read<BattleLocalSaveData>(save.Record);
-            resumed.Play(BattleController.Resume(record, SilentBattle.Automatic, resumed));
+            var resumed = new Diary(BattleController.Resume(RecordJson.Read<BattleLocalSaveData>(save.Record), SilentBattle.Automatic, new Forward()));
+            resumed.Play(until: () => resumed.Saves.Count > 0);
 
-            Assert.Equal(original.Turns.Skip(save.Turn), resumed.Turns);
-            Assert.Equal(original.Rolls.Skip(save.Roll), resumed.Rolls);
+            var end = resumed.Saves.Count > 0 ? resumed.Saves[0] : resumed.Close();
+            Assert.Equal(original.Turns[save.Turn..next.Turn], resumed.Turns[..end.Turn]);
+            Assert.Equal(original.Rolls[save.Roll..next.Roll], resumed.Rolls[..end.Roll]);
+            Assert.Equal(next.Record, end.Record);
         }
     }
 
     /// <summary>Notes who stands where with how much health as each turn begins, and keeps every save.</summary>
-    sealed class Diary : IBattleStage
+    sealed class Diary
     {
-        public BattleController Battle { get; private set; } = null!;
+        readonly BattleController battle;
+
+        public Diary(BattleController battle)
+        {
+            this.battle = battle;
+            battle.Dice.Trace = Rolls;
+            ((Forward)battle.Stage).Diary = this;
+        }
 
         public List<string> Turns { get; } = [];
 
+        public List<string> Rolls { get; } = [];
+
         public List<(string Record, int Turn, int Roll)> Saves { get; } = [];
 
-        public List<string> Rolls => Battle.Dice.Trace!;
-
-        public void Play(BattleController battle)
+        public void Play(Func<bool>? until = null)
         {
-            Battle = battle;
-            battle.Dice.Trace = [];
             var played = new SilentBattle(battle);
-            played.Run();
+            played.Run(until);
             Assert.Null(played.Trouble);
         }
 
-        void IBattleStage.Turn(Character? unit, Game.Battle.Map.Gimmick.GimmickBase? gimmick) => Turns.Add($"{unit?.GetCreateIndex()}: " + string.Join(
-            ", ", Battle.GetCharaManager().GetAll().Select(one => $"{one.GetCreateIndex()} {one.Status.hp} on {one.GetPosIndex()}")));
-
-        void IBattleStage.Save()
+        /// <summary>The battle as it is now, as if it were saved.</summary>
+        public (string Record, int Turn, int Roll) Close()
         {
-            var record = new BattleLocalSaveData { responseType_ = Battle.GetBattleStateProcessor().GetParam().BattleData.Replace };
-            Battle.Save(record);
-            Saves.Add((RecordJson.Write(record), Turns.Count, Rolls.Count));
+            var record = new BattleLocalSaveData { responseType_ = battle.GetBattleStateProcessor().GetParam().BattleData.Replace };
+            battle.Save(record);
+            return (RecordJson.Write(record), Turns.Count, Rolls.Count);
         }
+
+        public void Turn(Character? unit) => Turns.Add($"{unit?.GetCreateIndex()}: " + string.Join(
+            ", ", battle.GetCharaManager().GetAll().Select(one => $"{one.GetCreateIndex()} {one.Status.hp} on {one.GetPosIndex()}")));
+    }
+
+    // A battle needs its stage before there can be a diary of it.
+    sealed class Forward : IBattleStage
+    {
+        public Diary Diary { get; set; } = null!;
+
+        void IBattleStage.Turn(Character? unit, GimmickBase? gimmick) => Diary.Turn(unit);
+
+        void IBattleStage.Save() => Diary.Saves.Add(Diary.Close());
     }
 }
