@@ -9,22 +9,6 @@ namespace Game.Battle.StateMachine;
 /// <summary>Decides what a command does, with all who join in and with the skills that it rouses on both sides.</summary>
 class CommandSimulationState : BattleState
 {
-    /// <summary>No resistance is high enough to keep off what a passive skill adds to an attack.</summary>
-    const int FORCED_PERCENTAGE = 10000;
-
-    // What passive skills add to an attack.
-    static readonly (EEffectType Passive, CommandEffectType Effect)[] AddedStates =
-    [
-        (EEffectType.POISON, CommandEffectType.POISON),
-        (EEffectType.BLIND, CommandEffectType.BLIND),
-        (EEffectType.CONFUSION, CommandEffectType.CONFUSION),
-        (EEffectType.SLEEP, CommandEffectType.SLEEP),
-        (EEffectType.PALSY, CommandEffectType.PALSY),
-        (EEffectType.STUN, CommandEffectType.STUN),
-        (EEffectType.BURN, CommandEffectType.BURN),
-        (EEffectType.SLOW, CommandEffectType.SLOW),
-    ];
-
     protected override IEnumerator Run()
     {
         var requests = MakeRequests();
@@ -64,18 +48,7 @@ class CommandSimulationState : BattleState
     SimulationRequest MakeRequest(Character unit, List<Character> targets, Character_command command, ChainType chain) => SimulationRequest.Create(
         unit, targets, command,
         targets.ConvertAll(target => new SimulationRequest.Option { damage_correction = Battle.GetChainManager().CalcChainDamageCorrection(target, chain) }),
-        TakeAddedStates());
-
-    // Whoever strikes first brings them all.
-    List<CharaCommand.Effect> TakeAddedStates()
-    {
-        var effects = new List<CharaCommand.Effect>();
-        foreach (var (passive, effect) in AddedStates)
-            while (Passives.Take(passive) is { } fired)
-                effects.Add(CharaCommand.Effect.Create(
-                    effect, CommandEffectTarget.TEKI, FORCED_PERCENTAGE, turn: fired.Value, CharaCommand.StateDefaults[effect].Value));
-        return effects;
-    }
+        Passives.TakeStatesOfAttack());
 
     void PrepareAnswers(List<SimulationRequest>[] requests)
     {

@@ -105,6 +105,19 @@ public sealed class PassiveQueueTests : IDisposable
     }
 
     [Fact]
+    public void An_attack_brings_what_passive_skills_add_to_it()
+    {
+        foreach (var type in new[] { BLIND, BURN })
+            field.Hero.Teach(Effect(type, value: 2) with { executeTiming = EExecuteTiming.ATTACK_BEFORE, targetFaction = ENEMY });
+        field.Enemy.Status.defStatusList.Add(new() { effectType = CommandEffectType.BURN, value = 100 });
+
+        Queues.Prepare(field.Hero, EExecuteTiming.ATTACK_BEFORE, field.Enemy);
+
+        Assert.Equal("Blind -50, Burn 5", field.Describe(field.Use([.. Queues.TakeStatesOfAttack()])));
+        Assert.Empty(Queues.TakeStatesOfAttack());
+    }
+
+    [Fact]
     public void A_skill_says_once_that_it_acts()
     {
         var effect = Effect(ATK_UP) with { executeTiming = EExecuteTiming.TURN_START, cutinTiming = ECutinTiming.TURN_START };
