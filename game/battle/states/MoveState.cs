@@ -137,7 +137,9 @@ sealed class MoveState : BattleState
             Passives.IsWaitCommand = true;
             return;
         }
-        if (decision.basePointPosIndex >= 0)
+        if (unit.Commands.isPreparation())
+            Battle.UpdateRange(unit.GetPosIndex());
+        else if (decision.basePointPosIndex >= 0)
             Battle.UpdateBaseRange(unit, unit.GetPosIndex(), decision.basePointPosIndex);
         Param.CommandTargetingGround = unit.Commands.getBasePoint();
         Battle.GetChainManager().Update(unit);

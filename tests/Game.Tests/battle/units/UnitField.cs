@@ -25,6 +25,8 @@ sealed class UnitField : IBattleStage, IDisposable
 
     public List<string> Seen { get; } = [];
 
+    public List<Outcome> Played { get; } = [];
+
     public Character Add(FACTION side = FACTION.PLAYER, int x = 0, int y = 0, int speed = 100, int level = 1, long hp = 1000)
     {
         var unit = new Character(Battle, new CharaSetupInfo(side, CharaId: 1, new Point(x, y)), ++count);
@@ -63,6 +65,8 @@ sealed class UnitField : IBattleStage, IDisposable
     }
 
     public void Dispose() => services.Dispose();
+
+    void IBattleStage.Play(Outcome outcome) => Played.Add(outcome);
 
     void IBattleStage.Say(PlateKind kind, IReadOnlyList<Plate> plates) => Seen.AddRange(plates.Select(plate => $"{kind} {plate.Name}"));
 
