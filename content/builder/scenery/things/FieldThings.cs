@@ -1,6 +1,6 @@
 namespace Builder.Scenery;
 
-/// <summary>What stands on a battlefield besides units, by the number of its family. Each is drawn in a field of 100 x 100 around the origin and stands at y = 36.</summary>
+/// <summary>What stands on a battlefield besides units, by the number of its family and version. Each is drawn in a field of 100 x 100 around the origin and stands at y = 36.</summary>
 static class FieldThings
 {
     const float Ground = 36;
@@ -14,7 +14,7 @@ static class FieldThings
 
     static readonly Dictionary<string, Action<SKCanvas>> Painters = new()
     {
-        ["7001"] = Boulder, ["7002"] = Crate, ["7003"] = Bomb, ["7004"] = Shards, ["7005"] = Puddle, ["7006"] = Lamp, ["7008"] = Rubble, ["7009"] = Puddle, ["7010"] = Shards,
+        ["7001"] = Boulder, ["7002"] = Crate, ["7002_02"] = Chest, ["7003"] = Bomb, ["7004"] = Shards, ["7005"] = Puddle, ["7006"] = Lamp, ["7008"] = Rubble, ["7009"] = Puddle, ["7010"] = Shards,
         ["7018"] = canvas => Rune(canvas, "#ff6a55"), ["7019"] = canvas => Rune(canvas, "#4fa8ff"), ["7020"] = canvas => Rune(canvas, "#4fd08a"), ["7021"] = canvas => Rune(canvas, "#ffc63c"),
     };
 
@@ -70,6 +70,19 @@ static class FieldThings
         Brush.Cel(canvas, Shapes.Through(-32, -18, -22, -18, 26, 26, 26, 36, 16, 36, -32, -8), Planks with { Flat = Planks.Light }, 3, 1, 1.8f);
         foreach (var (x, y) in new[] { (-27f, -13f), (21f, 31f), (21f, -13f), (-27f, 31f) })
             Brush.Fill(canvas, Shapes.Oval(x, y, 2, 2), Palette.Ink);
+    }
+
+    static void Chest(SKCanvas canvas)
+    {
+        Shade(canvas, 42);
+        Brush.Cel(canvas, Shapes.Path("M-36 2V-12Q-36 -32 -14 -32H14Q36 -32 36 -12V2Z"), Planks, 6, 3, 2.8f);
+        Brush.Cel(canvas, Shapes.Block(-36, 2, 72, 34, 3), Planks with { Flat = Planks.Shade }, 6, 3, 2.8f);
+        foreach (var x in new[] { -28f, 18 })
+            Brush.Cel(canvas, Shapes.Block(x, -31, 10, 67, 2), Brass, 3, 1.5f, 2);
+        Brush.Cel(canvas, Shapes.Block(-37, -3, 74, 8, 2), Brass, 3, 1.5f, 2);
+        Brush.Cel(canvas, Shapes.Oval(0, 4, 10, 11), Brass with { Flat = Brass.Light }, 3, 1.5f, 2.4f);
+        Brush.Fill(canvas, Shapes.Oval(0, 2, 2.6f, 3.4f), Palette.Ink);
+        Brush.Fill(canvas, Shapes.Block(-1.4f, 3, 2.8f, 7, 1), Palette.Ink);
     }
 
     static void Bomb(SKCanvas canvas)
