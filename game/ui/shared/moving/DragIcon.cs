@@ -19,7 +19,7 @@ public sealed class DragIcon : Component, IBeginDrag, IDrag, IEndDrag
     // One a thread, as the engine's stage is: tests run side by side.
     [ThreadStatic] static DragIcon? carried;
 
-    Home? home;
+    NodeHome? home;
     Vector2 grip;
     Tween? returning;
     Vector3 start;
@@ -45,7 +45,7 @@ public sealed class DragIcon : Component, IBeginDrag, IDrag, IEndDrag
             return;
         returning?.Complete();
         (carried, IsTaken, liftTime) = (this, false, Live.Clock.UnscaledTime);
-        home = new Home(Node);
+        home = new NodeHome(Node);
         start = Transform.Position;
         Node.SetParent(canvas.Node);
         Transform.LocalScale *= LiftedScale;
@@ -90,7 +90,7 @@ public sealed class DragIcon : Component, IBeginDrag, IDrag, IEndDrag
         carried = null;
         var from = Transform.Position;
         Node.GetComponent<CanvasGroup>()!.TakesTouches = true;
-        if (home!.Take(Node) && !IsTaken)
+        if (home!.TakeBack() && !IsTaken)
             GlideFrom(from);
         home = null;
     }
@@ -101,29 +101,5 @@ public sealed class DragIcon : Component, IBeginDrag, IDrag, IEndDrag
         var rest = Transform.LocalPosition;
         Transform.LocalPosition = rest + way;
         returning = Transform.MoveLocalTo(rest, ReturnSeconds).InRealTime();
-    }
-
-    /// <summary>Where an icon stood before it was lifted.</summary>
-    sealed class Home(SceneNode icon)
-    {
-        readonly SceneNode? parent = icon.Parent;
-        readonly int index = icon.SiblingIndex;
-        readonly Vector2 anchored = icon.AddRect().Anchored;
-        readonly Vector3 scale = icon.Transform.LocalScale;
-
-        /// <summary>Puts it back to the very place; an icon whose place has gone goes too.</summary>
-        public bool Take(SceneNode icon)
-        {
-            if (parent == null)
-            {
-                icon.Destroy();
-                return false;
-            }
-            icon.SetParent(parent, keepWorld: false);
-            icon.SiblingIndex = index;
-            icon.Transform.LocalScale = scale;
-            icon.AddRect().Anchored = anchored;
-            return true;
-        }
     }
 }
