@@ -23,7 +23,10 @@ sealed class TurnStartState : BattleState
         Stage.Refresh(Shown.Order | Shown.Ranges);
 
         foreach (var unit in Units.GetAll().Where(unit => !unit.IsOutside))
+        {
             unit.Enhanced.UpdateState();
+            unit.JudgedStates.Clear();
+        }
         if (Unit != null)
         {
             Passives.Prepare(Unit, EExecuteTiming.TURN_START);
