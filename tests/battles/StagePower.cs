@@ -13,11 +13,11 @@ public sealed record StagePower(string Id, string Name, StageType Type, int Leve
     static readonly Dictionary<(string Chapter, bool IsHard), (int From, int To, int UnitFrom, int UnitTo, int Evolutions, int BuildUp)> Table = new()
     {
         [("1", false)] = (1, 11, 1, 16, 0, 0),
-        [("2", false)] = (13, 24, 18, 31, 1, 5),
-        [("3", false)] = (27, 45, 33, 49, 1, 9),
-        [("1", true)] = (29, 31, 27, 30, 1, 5),
-        [("2", true)] = (40, 42, 40, 42, 1, 8),
-        [("3", true)] = (55, 60, 55, 60, 2, 10),
+        [("2", false)] = (14, 32, 18, 31, 1, 5),
+        [("3", false)] = (33, 40, 33, 49, 1, 9),
+        [("1", true)] = (33, 35, 27, 30, 1, 5),
+        [("2", true)] = (42, 44, 40, 42, 1, 8),
+        [("3", true)] = (51, 53, 55, 60, 2, 10),
     };
 
     static readonly int[] ArenaLevels = [5, 20, 40];
@@ -47,7 +47,7 @@ public sealed record StagePower(string Id, string Name, StageType Type, int Leve
     static StagePower Of(EventStage stage)
     {
         var enemies = LevelOf(EnemiesOf(stage));
-        var row = Table.Where(row => !row.Key.IsHard).Select(row => row.Value).First(row => enemies <= row.To || row.To == 45);
+        var row = Table.Values.MinBy(row => Math.Abs(enemies - (row.From + row.To) / 2));
         return new(stage.id, stage.name, StageType.Event, enemies + 4, row.Evolutions, row.BuildUp);
     }
 

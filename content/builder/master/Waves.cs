@@ -83,7 +83,7 @@ sealed class Waves(Tables tables, Units units, Gimmicks gimmicks, Node balance)
             hp = Grown(kind.hp_def, "hp", level, isBoss).ToString(),
             atk = Grown(kind.atk_def, "atk", level, isBoss),
             def = Grown(kind.def_def, "def", level, isBoss),
-            spd = kind.spd,
+            spd = kind.spd * (isBoss ? boss.Get("spd").Number : 100) / 100,
             cri_per = kind.cri_per,
             move = kind.move,
         };

@@ -18,7 +18,6 @@ sealed class NextWaveSetupState : BattleState
             unit.Reset();
             Cure(unit);
         }
-        Units.Reset();
         Battle.GetBehaviourCountController().cureTotalCount();
         WavePlacement.PlaceWave(Battle);
         Battle.GetResultDataManager().ResetResultDataParam(Param.CurrentWaveNum);

@@ -28,6 +28,9 @@ static class WavePlacement
         foreach (var gimmick in data.GetWaveData(wave).gimmicks)
             battle.SetupGimmick(gimmick, NextIndex(battle));
         battle.GetMapManager().UpdateCharaPosition();
+
+        // Nobody has a lead over the others.
+        battle.GetCharaManager().Reset();
     }
 
     static BattleData DataOf(BattleController battle) => battle.GetBattleStateProcessor().GetParam().BattleData;
