@@ -126,12 +126,13 @@ sealed class Stages(Tables tables, Waves waves, Rewards rewards, Places places, 
         var count = source.List("waves").Count();
         if (count is 0 or > WavesMax)
             source.Wrong($"a stage has one to {WavesMax} waves", 0);
+        var size = source.List("waves").Select(Waves.Measure).FirstOrDefault();
         Row.Set(stage, new
         {
             no = number,
             grade = level,
             exp = 10 + 2 * level,
-            cell_size = Waves.FieldSize,
+            cell_size = $"{size.Rows}_{size.Columns}",
             battle_count = count,
             move_cnt_mission = count * balance.Get("turns_for_star").Number,
             move_cnt_lose = count * balance.Get("turns_to_lose").Number,
@@ -146,9 +147,9 @@ sealed class Stages(Tables tables, Waves waves, Rewards rewards, Places places, 
         {
             var id = long.Parse(stage.GetKey()) * 10 + index;
             if (stage is Stage)
-                waves.Read<WaveMap>(wave, id, index, level, ground, drop);
+                waves.Read<WaveMap>(wave, id, index, level, ground, drop, size);
             else
-                waves.Read<EventWaveMap>(wave, id, index, level, ground, drop);
+                waves.Read<EventWaveMap>(wave, id, index, level, ground, drop, size);
             Row.Set(stage, $"m_{kind}_wave_map_id{index}", id);
         }
         Reward(stage, "stage_clear_item", source.Find("clear"));

@@ -9,27 +9,35 @@ namespace Builder.Master;
 /// </summary>
 sealed class Waves(Tables tables, Units units, Gimmicks gimmicks, Node balance)
 {
-    public const string FieldSize = "5_6";
-
     /// <summary>Written in place of a field whose enemies come from elsewhere, as in the arena.</summary>
     const string Empty = "empty";
-
-    const int Rows = 5;
-    const int Columns = 6;
 
     readonly Node growth = balance.Get("enemy_growth");
     readonly Node boss = balance.Get("boss");
     readonly Node reward = balance.Get("enemy_reward");
 
-    /// <summary>The columns of one wave, whichever table it belongs to, and its enemies in the table of monsters.</summary>
-    public T Read<T>(Node source, long id, int number, int level, int place, int drop) where T : class, IModel, new()
+    // Fields that nobody has drawn.
+    static readonly (int Rows, int Columns) Usual = (5, 6);
+
+    /// <summary>The field of a stage is as large as its first wave is drawn.</summary>
+    public static (int Rows, int Columns) Measure(Node wave)
     {
-        var field = source.IsPlain ? source : source.Get("field");
+        var field = FieldOf(wave);
+        var squares = field.Text == Empty ? [] : Drawing.Read(field).ToList();
+        return squares.Count == 0 ? Usual : (squares.Max(square => square.Y) + 1, squares.Max(square => square.X) + 1);
+    }
+
+    static Node FieldOf(Node wave) => wave.IsPlain ? wave : wave.Get("field");
+
+    /// <summary>The columns of one wave, whichever table it belongs to, and its enemies in the table of monsters.</summary>
+    public T Read<T>(Node source, long id, int number, int level, int place, int drop, (int Rows, int Columns) size) where T : class, IModel, new()
+    {
+        var field = FieldOf(source);
         var changes = source.Find("enemies");
         var isEmpty = field.Text == Empty;
         var squares = isEmpty ? [] : Drawing.Read(field).Where(square => square.Letter != '.').ToList();
-        foreach (var (letter, x, y) in squares.Where(square => square.X >= Columns || square.Y >= Rows))
-            field.Wrong($"{letter} stands outside the field of {Rows} lines with {Columns} letters", 0);
+        foreach (var (letter, x, y) in squares.Where(square => square.X >= size.Columns || square.Y >= size.Rows))
+            field.Wrong($"{letter} stands outside the field of {size.Rows} lines with {size.Columns} letters", 0);
 
         var monsters = new List<Monster>();
         var placed = new List<string>();
