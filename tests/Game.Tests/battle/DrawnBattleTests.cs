@@ -2,7 +2,7 @@ using Game.Battle;
 
 namespace Tests;
 
-public sealed class TurnTests
+public sealed class DrawnBattleTests
 {
     const int Swordsman = 5001011, Dew = 9001012, Bat = 9004015, Bomb = 7003001, Lamp = 7006001, Chest = 7002002;
 
