@@ -1,0 +1,6 @@
+public class commonMagic5 : commonMagic1
+{
+    protected override string Motion => "attack1";
+
+    protected override void Cast() { }
+}

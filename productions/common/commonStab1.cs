@@ -1,0 +1,36 @@
+public class commonStab1 : SpearAttack
+{
+    protected override IEnumerator Action()
+    {
+        PlaceAnchor();
+        yield return WaitFrame(1);
+
+        var toTargetDir = FindDirection();
+        PlaySkelAnime(attacker, "attack1", speed: 2);
+        yield return WaitFrame(10);
+
+        FirstThrust(toTargetDir);
+        yield return WaitFrame(5);
+
+        PlaySkelAnime(attacker, "attack1", speed: 2);
+        yield return WaitFrame(10);
+
+        Move(attacker, 0.2f * toTargetDir, F(5), Down30);
+        ShowShare(25);
+        HitEffect(0);
+        yield return WaitFrame(15);
+
+        PlaySkelAnime(attacker, "attack3", speed: 2);
+        Move(attacker, -0.6f * toTargetDir, F(10), Down30);
+        yield return WaitFrame(20);
+
+        LastThrust(toTargetDir);
+        yield return WaitFrame(25);
+
+        Rest();
+        GoBack(isJump: true);
+        yield return WaitFrame(13);
+
+        Exit();
+    }
+}

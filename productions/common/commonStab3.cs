@@ -1,0 +1,4 @@
+public class commonStab3 : commonStab2
+{
+    protected override float LastSpeed => 3;
+}

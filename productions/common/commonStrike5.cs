@@ -1,0 +1,4 @@
+public class commonStrike5 : commonStrike4
+{
+    protected override string Motion => "attack2";
+}
