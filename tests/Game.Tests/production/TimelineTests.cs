@@ -1,12 +1,14 @@
 using Game;
 using Game.Production;
-using Timelines;
+using static Game.Production.ObjectListID;
 
 namespace Tests;
 
 /// <summary>The timelines of all characters.</summary>
 public sealed class TimelineTests
 {
+    const int MostFrames = 5000;
+
     /// <summary>A battle waits for each of them, be there nobody left to hit or a crowd.</summary>
     [Fact]
     public void Every_timeline_comes_to_its_end()
@@ -15,10 +17,24 @@ public sealed class TimelineTests
         GameLayers.Register();
         var timelines = typeof(CommandProduction).Assembly.GetTypes().Where(type => type.IsAssignableTo(typeof(SkillProductionBase)) && !type.IsAbstract);
 
-        var endless = timelines.SelectMany(timeline => new[] { 0, 10 }.Where(targets => !new Recorder(element: 1, targets, TextWriter.Null).Play(timeline, stage))
-            .Select(targets => $"{timeline.Name} against {targets}"));
+        var endless = timelines.SelectMany(timeline => new[] { 0, 10 }.Where(targets => !Ends(timeline, targets, stage)).Select(targets => $"{timeline.Name} against {targets}"));
 
         Assert.Empty(endless);
-        Assert.Empty(stage.LogLines);
+        // The test has no effects to show.
+        Assert.DoesNotContain(stage.LogLines, line => !line.StartsWith("warning: Resource"));
+    }
+
+    static bool Ends(Type timeline, int targets, TestStage stage)
+    {
+        var manager = ProductionObjectManager.Create(null);
+        manager.TargetCountFromSource = targets;
+        foreach (var id in Enumerable.Range(0, targets).Select(i => TARGET + i).Append(ATTACKER).Append(BASEPOINT))
+            manager.SetObject(id, manager.CreateEmptyObject(id.ToString()));
+        var production = manager.Create(timeline, timeline.Name);
+        manager.PlayProduction(production);
+        for (var i = 0; i < MostFrames && !production.IsFinished(); i++)
+            stage.Step(1.0 / stage.Clock.TargetRate);
+        manager.Node.DestroyNow();
+        return production.IsFinished();
     }
 }
