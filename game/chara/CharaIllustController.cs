@@ -58,4 +58,11 @@ public sealed class CharaIllustController : Component
         FaceImage.Sprite = FaceImageList.ElementAtOrDefault(type - 1);
         FaceImage.Enabled = FaceImage.Sprite is not null;
     }
+
+    protected override void OnCreated()
+    {
+        // Screens show it in all sizes, most of them smaller than it was drawn.
+        if (IllustImage.Sprite is { } body)
+            body.Texture.Shrinks = true;
+    }
 }

@@ -11,7 +11,7 @@ namespace Builder.Pictures;
 sealed record Cut(string Name, float Width, float Height, Action<SKCanvas, SKRect> Draw, int[]? Margins = null, int Room = 8, bool IsCentred = false);
 
 /// <summary>Many pictures in one, with the list of their places beside it. Frames of an effect have a speed.</summary>
-sealed class Atlas(string path, string[] code, Func<IEnumerable<Cut>> cuts, int framesPerSecond = 0) : Step
+sealed class Atlas(string path, string[] code, Func<IEnumerable<Cut>> cuts, int framesPerSecond = 0, int gap = Shelves.Gap) : Step
 {
     const int Scale = 2;
 
@@ -24,7 +24,7 @@ sealed class Atlas(string path, string[] code, Func<IEnumerable<Cut>> cuts, int 
     public override void Make(Folders folders)
     {
         var all = cuts().ToArray();
-        var places = Shelves.Pack([.. all.Select(cut => new SKSizeI(Pixels(cut.Width, cut.Room), Pixels(cut.Height, cut.Room)))], out var size);
+        var places = Shelves.Pack([.. all.Select(cut => new SKSizeI(Pixels(cut.Width, cut.Room), Pixels(cut.Height, cut.Room)))], out var size, gap);
         File.WriteAllBytes(folders.Output(Outputs[0]), Png.Draw(size.Width, size.Height, canvas =>
         {
             for (var i = 0; i < all.Length; i++)

@@ -5,11 +5,14 @@ namespace Builder.Pictures;
 /// <summary>Every unit at the sizes that lists, cards, battles and pages show it.</summary>
 static class UnitPictures
 {
+    /// <summary>Illustrations are also drawn in a quarter of their size, where pictures must not run into each other.</summary>
+    const int GapOfSmallCopies = 16;
+
     public static IEnumerable<Step> All => UnitLook.All.SelectMany(Of);
 
     static IEnumerable<Step> Of(UnitLook unit)
     {
-        yield return new Atlas($"Chara/Illust/{unit.Code}", Code.Characters, () => Illustration.Of(unit));
+        yield return new Atlas($"Chara/Illust/{unit.Code}", Code.Characters, () => Illustration.Of(unit), gap: GapOfSmallCopies);
         foreach (var icon in (string[])[$"Chara/Textures/chara_icon/chara_icon_{unit.Code}", $"UI/Textures/CharaWF/chara_icon_{unit.Code}", $"UI/Textures/CharaWF/CharaWF-{unit.Code.Replace('_', '-')}"])
             yield return Picture(icon, 80, 80, (canvas, box) => unit.Draw(canvas, box, Crop.Face));
         yield return Picture($"Chara/Textures/chara_battle/chara_battle_{unit.Code}", 176, 176, (canvas, box) => Bust(canvas, box, unit));

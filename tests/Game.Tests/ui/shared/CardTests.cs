@@ -29,6 +29,21 @@ public sealed class CardTests : IDisposable
     }
 
     [Theory]
+    [InlineData("1 2", true, true)]
+    [InlineData("1 3", true, false)]
+    [InlineData("", true, false)]
+    [InlineData("1 2", false, false)]
+    public void A_quest_masks_units_of_elements_that_it_refuses(string admitted, bool hasUnit, bool isMasked)
+    {
+        const int Wood = 3;
+        var card = CharStatusController.Create(guild.Screen, NoExp: true);
+
+        card.AttributeDisableObject!.ChangeAttribute([.. admitted.Split(' ', StringSplitOptions.RemoveEmptyEntries).Select(int.Parse)], Wood, hasUnit);
+
+        Assert.Equal(isMasked, card.AttributeDisableObject.Mask.Active);
+    }
+
+    [Theory]
     [InlineData(0, "111")]
     [InlineData(7, "332")]
     [InlineData(14, "333")]     // more than there are lanterns for
