@@ -47,7 +47,7 @@ public sealed partial class ChainManager(BattleController battle)
             return;
         }
 
-        var helpers = Units.GetByFaction(executor.Faction).FindAll(unit => unit != executor && unit.State.CanChainAttack());
+        var helpers = Units.GetByFaction(executor.Faction).FindAll(unit => unit != executor && unit.State.CanChainAttack() && !unit.Commands.isPreparation());
         foreach (var type in Types)
             if (Mark(type, executor, targets, helpers) && GetChainModel(type)!.overlap == 0)
             {

@@ -23,12 +23,13 @@ public static class Outcomes
             Results = results,
             Aim = param.CommandTargetingGround,
             IsChain = results.Skip(1).Any(list => list.Count > 0),
-            IsCharging = executor?.Commands.getCommandNeedTurn() > 0,
         };
         if (executor != null)
         {
             outcome.IsSpecial = outcome.Command is { } command && IsSpecial(battle, executor, command, outcome.IsChain);
             (outcome.Passive, executor.PassiveProductionType) = (executor.PassiveProductionType, PassiveSkill.EEffectType.DEFAULT);
+            outcome.IsCharging = main == null && outcome.Passive == PassiveSkill.EEffectType.DEFAULT
+                && executor.Commands.isPreparation() && executor.Commands.getCommandNeedTurn() > 0;
         }
         if (main == null)
             return outcome;

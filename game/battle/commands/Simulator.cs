@@ -35,12 +35,11 @@ public static class Simulator
         [DEBUFF_RESET] = (result, _) => StateChanges.Release(result, Group.DebuffList),
     };
 
-    /// <summary>Fills the results of these requests, one after another.</summary>
+    /// <summary>Fills the results of these requests, one after another. A command that is still being prepared does nothing.</summary>
     public static void Run(IEnumerable<Request> requests)
     {
-        foreach (var request in requests)
-            if (request.Result.Actor?.Commands.getCommandNeedTurn() is null or 0)
-                Run(request);
+        foreach (var request in requests.Where(request => request.Command.getNeedTurn() == 0))
+            Run(request);
     }
 
     static void Run(Request request)

@@ -1,4 +1,5 @@
 using Game.Battle;
+using Game.Battle.CommandSimulation;
 using Game.Data.Model;
 using static Game.Battle.Character;
 using static Game.Data.Model.CommandEffectType;
@@ -67,11 +68,17 @@ public sealed class OutcomeTests
     }
 
     [Fact]
-    public void A_command_that_is_being_prepared_does_nothing_yet()
+    public void What_is_being_prepared_does_nothing_yet_and_keeps_nothing_else_from_acting()
     {
         using var field = new SkillField();
-        field.Hero.Commands.addCommand(new Character_command(new CharaCommand { need_turn = 1, effect = [Effect(ATTACK)] }));
+        var beam = new Character_command(new CharaCommand { need_turn = 1, effect = [Effect(ATTACK, 100)] });
+        field.Hero.Commands.addCommand(beam);
+        field.Hero.Commands.setPreparation(0, true);
 
-        Assert.Equal("", field.Describe(field.Use(Effect(ATTACK, 100))));
+        var request = Request.Create(field.Hero, [field.Enemy], beam);
+        Simulator.Run([request]);
+
+        Assert.Empty(request.Result.Targets[0].HpList);
+        Assert.Equal("Damage 156", field.Describe(field.Use(Effect(ATTACK, 100))));
     }
 }
