@@ -2,6 +2,7 @@
 using Desktop;
 using Engine;
 
+Memory.Keep();
 Options options;
 try
 {

@@ -151,9 +151,11 @@ public sealed class Routine : IPending
             Release();
     }
 
-    /// <summary>Lets go on whoever waited, in this very frame.</summary>
+    /// <summary>Cleans up what was stopped in the middle, and lets go on whoever waited, in this very frame.</summary>
     void Release()
     {
+        while (steps.TryPop(out var stopped))
+            Guard.Run(Owner, () => (stopped as IDisposable)?.Dispose());
         if (waiters is null)
             return;
         foreach (var waiter in waiters)

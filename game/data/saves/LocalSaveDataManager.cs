@@ -48,6 +48,8 @@ public sealed class LocalSaveDataManager : SingletonBehaviour<LocalSaveDataManag
 
     public void Save(Type type) => LocalSaveLoad.Save(GetSaveData(type));
 
+    public void SaveBeside(Type type) => LocalSaveLoad.SaveBeside(GetSaveData(type));
+
     /// <summary>Puts the record's file in the place of the record in memory; null when there is no readable file.</summary>
     public BaseLocalSaveData? Load(Type type)
     {

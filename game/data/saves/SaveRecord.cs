@@ -14,6 +14,9 @@ public abstract class SaveRecord<T>(string name, int version = 100) : BaseLocalS
 
     public static void Save() => Manager.Save(Slot);
 
+    /// <summary>Saves it as it is now, without holding up the frame.</summary>
+    public static void SaveBeside() => Manager.SaveBeside(Slot);
+
     /// <summary>Reads the record anew; null when there is no readable file.</summary>
     public static T? Load() => (T?)Manager.Load(Slot);
 

@@ -18,6 +18,8 @@ public sealed class InputManager : SingletonBehaviour<InputManager>
     double pressTime;
     bool isLongPress;
     bool isDrag;
+    const float PinchOfNotch = 1.1f;
+
     bool wasPinching;
 
     /// <summary>Looks at the world that gestures point into.</summary>
@@ -112,7 +114,7 @@ public sealed class InputManager : SingletonBehaviour<InputManager>
         if (!isBeginning || Camera == null)
             return;
         var place = Camera.ToWorld(new Vector3(GetPosition, 0));
-        (info.PinchCenter, info.PinchScale, info.ScreenPosition) = (new Vector2(place.X, place.Y), turn + 1, GetPosition);
+        (info.PinchCenter, info.PinchScale, info.ScreenPosition) = (new Vector2(place.X, place.Y), MathF.Pow(PinchOfNotch, turn), GetPosition);
         foreach (var gesture in gestures.ToArray())
             if (gesture.IsGestureProcess(info))
                 gesture.OnGesturePinch?.Invoke(info);

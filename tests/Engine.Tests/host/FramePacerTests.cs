@@ -44,4 +44,19 @@ public class FramePacerTests
 
         Assert.InRange(frames, 419, 422);
     }
+
+    [Fact]
+    public void Where_every_frame_takes_too_long_all_count_alike()
+    {
+        var time = 0.0;
+        var pacer = new FramePacer(() => time, seconds => time += seconds);
+        var counted = Enumerable.Range(0, 12).Select(_ =>
+        {
+            var seconds = pacer.Next(60);
+            time += 0.02;
+            return Math.Round(seconds, 4);
+        }).ToArray();
+
+        Assert.All(counted[3..], seconds => Assert.Equal(0.02, seconds));
+    }
 }

@@ -113,4 +113,17 @@ public sealed class NodeTests : IDisposable
 
     static void AssertNear(Vector3 expected, Vector3 actual) =>
         Assert.True(Vector3.Distance(expected, actual) < 0.001f, $"expected {expected}, got {actual}");
+
+    [Fact]
+    public void A_loop_over_children_goes_on_when_they_go()
+    {
+        var parent = new SceneNode("parent");
+        for (var i = 0; i < 3; i++)
+            new SceneNode($"child {i}").SetParent(parent, keepWorld: false);
+
+        foreach (var child in parent.Children)
+            child.DestroyNow();
+
+        Assert.Empty(parent.Children);
+    }
 }

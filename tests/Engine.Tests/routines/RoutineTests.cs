@@ -169,4 +169,21 @@ public sealed class RoutineTests : IDisposable
 
         Assert.StartsWith("created enabled start", log[0]);
     }
+
+    [Fact]
+    public void A_stopped_routine_cleans_up_behind_itself()
+    {
+        using var stage = new TestStage();
+        var log = new List<string>();
+        var routine = stage.Run(Work());
+
+        routine.Stop();
+
+        Assert.Equal(["cleaned up"], log);
+        IEnumerator Work()
+        {
+            try { yield return Delay.Seconds(5); }
+            finally { log.Add("cleaned up"); }
+        }
+    }
 }
