@@ -8,8 +8,6 @@ public sealed class CharacterState(Character owner)
 {
     readonly StateController controller = new();
 
-    public Character GetOwner() => owner;
-
     public StateController GetController() => controller;
 
     /// <summary>Buffs and debuffs add up; of everything else a unit has one of a kind. Things on the field have no states.</summary>
@@ -58,14 +56,6 @@ public sealed class CharacterState(Character owner)
 
     public bool HasDebuff() => controller.HasState(Group.DebuffList);
 
-    public bool HasRegeneBuff() => HasState(Group.Id.AutoHeal);
-
-    public List<Group.Id> GetBadStatusList() => Among(Group.BadStateList);
-
-    public List<Group.Id> GetBuffList() => Among(Group.BuffList);
-
-    public List<Group.Id> GetDeBuffList() => Among(Group.DebuffList);
-
     /// <summary>Immunity keeps bad states off, and nothing else.</summary>
     public bool HasImmunityAgainst(Group.Id group) => Group.BadStateList.Contains(group) && HasState(Group.Id.Immunity);
 
@@ -75,6 +65,4 @@ public sealed class CharacterState(Character owner)
     static bool IsReplaceState(State state) =>
         state.GetGroup() is Group.Id.Barrier or Group.Id.Immunity
         || (!Group.BuffList.Contains(state.GetGroup()) && !Group.DebuffList.Contains(state.GetGroup()));
-
-    List<Group.Id> Among(IEnumerable<Group.Id> groups) => groups.Where(HasState).ToList();
 }

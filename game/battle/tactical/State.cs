@@ -11,8 +11,6 @@ public sealed class State(Group.Id group, Root root, List<Element> elements, Sta
 
     public Group.Id GetGroup() => group;
 
-    public Root GetRoot() => root;
-
     /// <summary>The first one speaks for the state: its turns and uses are the state's.</summary>
     public IReadOnlyList<Element> GetElementAll() => elementList;
 

@@ -46,15 +46,10 @@ public static class StateFactory
         return countsThisTurn ? Math.Max(0, turn - 1) : turn;
     }
 
-    /// <summary>Damage that a passive skill does at once.</summary>
-    public static State DamageState(Character character, long value) => AtOnce(character, value, Effect.Id.HPDamage);
-
     /// <summary>A cure that a passive skill gives at once.</summary>
-    public static State CureState(Character character, long value) => AtOnce(character, value, Effect.Id.HPHealing);
-
-    static State AtOnce(Character character, long value, Effect.Id effect) => new(
+    public static State CureState(Character character, long value) => new(
         Group.Id.NotSet, Root.CreateAsCharacter(character),
-        [Element.Create(0, value, times: 0, turn: 0, effect, EnhancementEffect.Unit.Number, (uint)character.Status.turn)]);
+        [Element.Create(0, value, times: 0, turn: 0, Effect.Id.HPHealing, EnhancementEffect.Unit.Number, (uint)character.Status.turn)]);
 
     static State? FromCommand(int commandId, CharaCommand.Effect effect, Character target, int startTurn)
     {

@@ -62,10 +62,6 @@ public sealed partial class BattleController
         }
     }
 
-    /// <summary>The farthest first; of two at the same distance the one that came first.</summary>
-    public static List<Character> getFarCharaOrder(Character from, IEnumerable<Character> units) =>
-        units.OrderByDescending(unit => Point.Distance(from.GetPosPoint(), unit.GetPosPoint())).ToList();
-
     bool IsFull(Gimmick? chest)
     {
         var param = processor.GetParam();

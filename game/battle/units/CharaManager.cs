@@ -47,9 +47,6 @@ public sealed partial class CharaManager(BattleController battle)
 
     public List<Character> IfDead() => m_CharaList.FindAll(unit => unit.IsDead);
 
-    /// <summary>Those who rise again.</summary>
-    public List<Character> IfResurrection() => m_CharaList.FindAll(unit => unit.IsResurrection);
-
     /// <summary>Whoever stands on a square, dead or alive.</summary>
     public Character? GetFromPosIndex(int square) => m_CharaList.Find(unit => unit.GetPosIndex() == square);
 

@@ -81,7 +81,6 @@ public sealed class StateTests : IDisposable
         unit.Enhanced.UpdateState();
 
         Assert.Equal(120, unit.Enhanced.TotalAttack(unit), 0.001f);
-        Assert.Equal([Group.Id.ATKUp], unit.State.GetBuffList());
     }
 
     /// <summary>What is held, what comes, and what the unit has then: value, uses or turns left.</summary>
@@ -205,6 +204,23 @@ public sealed class StateTests : IDisposable
         barrier.UsedOnce();
         unit.State.Remove(StateFactory.CreateAsReleaseFromCommand(1, Group.Id.ATKUp, unit), isForceRemove: true);
         Assert.False(unit.State.HasSomething());
+    }
+
+    [Fact]
+    public void A_saved_state_goes_on_where_it_was()
+    {
+        var unit = battle.Add();
+        unit.Status.turn = 4;
+        var element = Make(unit, POISON, 10).GetMainElement()!;
+        element.ElapsesOneTurn();
+
+        var saved = RecordJson.Write(element);
+
+        Assert.Equal("""
+            {"percentage":100,"value":10,"variableValue":10,"times":0,"turn":3,"target":{"id":3},"timing":{"id":1},"effect":{"id":100},"unit":{"id":2},
+            "progress":{"progressList":[{"m_start":4,"m_current":5,"m_goal":7},{"m_start":0,"m_current":0,"m_goal":0}]}}
+            """.ReplaceLineEndings(""), saved);
+        Assert.Equal(2u, RecordJson.Read<Element>(saved).ComputeRemainingTurn());
     }
 
     /// <summary>Who gives what to whom, at the count of turns of the receiver, and from which turn it counts.</summary>
