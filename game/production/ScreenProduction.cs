@@ -12,18 +12,20 @@ public sealed class ScreenProduction : BaseBehaviour, IPending
 {
     const float MusicMeanwhile = 0.5f;
 
-    readonly List<NodeHome> lifted = [];
+    readonly List<NodeHome> homes = [];
     readonly List<SceneNode> hidden = [];
-    ProductionObjectManager manager = null!;
     SkillProductionBase? production;
     ClearMode? clearMode;
     bool hasEnded;
 
     bool IPending.IsDone => hasEnded;
 
+    /// <summary>Takes what else the production needs to know.</summary>
+    public ProductionObjectManager Stage { get; private set; } = null!;
+
     /// <param name="name">A production's class or, with a slash in it, its script.</param>
-    /// <param name="prepare">Puts what the production needs on the stage.</param>
-    public static ScreenProduction Play(SceneNode? parent, string name, Action<ProductionObjectManager>? prepare = null)
+    /// <param name="prepare">Says who takes part, and what is in the way.</param>
+    public static ScreenProduction Play(SceneNode? parent, string name, Action<ScreenProduction>? prepare = null)
     {
         var node = new SceneNode(nameof(ScreenProduction));
         node.SetParent(parent, keepWorld: false);
@@ -32,27 +34,31 @@ public sealed class ScreenProduction : BaseBehaviour, IPending
         return screen;
     }
 
-    /// <summary>Hides something that is seen until the end.</summary>
+    /// <summary>Lets something take part, in a place of the production's.</summary>
+    public void Put(ObjectListID place, SceneNode node)
+    {
+        homes.Add(new NodeHome(node));
+        Stage.SetObject(place, node);
+    }
+
+    /// <summary>Takes something of the page into another layer.</summary>
+    public void Lift(SceneNode node, SceneNode layer)
+    {
+        homes.Add(new NodeHome(node));
+        node.SetParent(layer);
+    }
+
     public void Hide(SceneNode node)
     {
-        if (hasEnded || !node.Active)
+        if (!node.Active)
             return;
         hidden.Add(node);
         node.Active = false;
     }
 
-    /// <summary>Takes something of the page into another layer until the end.</summary>
-    public void Lift(SceneNode node, SceneNode layer)
-    {
-        if (hasEnded)
-            return;
-        lifted.Add(new NodeHome(node));
-        node.SetParent(layer);
-    }
-
     protected override void OnCreated()
     {
-        manager = ProductionObjectManager.getManager() ?? ProductionObjectManager.Create(Node);
+        Stage = ProductionObjectManager.getManager() ?? ProductionObjectManager.Create(Node);
         // Productions change how the interface is drawn over them.
         clearMode = UICamera.Instance?.getCamera.Clear;
         ChangeScenePrefabController.Instance?.DisableSceneControl();
@@ -62,19 +68,19 @@ public sealed class ScreenProduction : BaseBehaviour, IPending
     /// <summary>Also when the page goes in the middle of it.</summary>
     protected override void OnDestroyed() => Restore();
 
-    IEnumerator Steps(string name, Action<ProductionObjectManager>? prepare)
+    IEnumerator Steps(string name, Action<ScreenProduction>? prepare)
     {
         yield return StartRoutine(Show(name, prepare));
         Restore();
         Node.Destroy();
     }
 
-    IEnumerator Show(string name, Action<ProductionObjectManager>? prepare)
+    IEnumerator Show(string name, Action<ScreenProduction>? prepare)
     {
-        prepare?.Invoke(manager);
-        production = name.Contains('/') ? manager.CreateScripted(name, name) : manager.Create(name, name);
-        manager.PlayProduction(production);
-        yield return Delay.Until(() => manager.IsProductionFinished(production));
+        prepare?.Invoke(this);
+        production = name.Contains('/') ? Stage.CreateScripted(name, name) : Stage.Create(name, name);
+        Stage.PlayProduction(production);
+        yield return Delay.Until(() => Stage.IsProductionFinished(production));
     }
 
     void Restore()
@@ -82,10 +88,10 @@ public sealed class ScreenProduction : BaseBehaviour, IPending
         if (hasEnded)
             return;
         hasEnded = true;
-        manager.RemoveProduction(production);
+        Stage.RemoveProduction(production);
         if (UICamera.Instance is { } eye && clearMode is { } mode)
             eye.getCamera.Clear = mode;
-        foreach (var home in lifted)
+        foreach (var home in homes)
             home.TakeBack();
         foreach (var node in hidden)
             if (node != null)

@@ -1,13 +1,13 @@
 namespace Korvid;
 
-/// <summary>Remembers where a node of the user interface stands, so that it can be put back to the very place.</summary>
+/// <summary>Remembers where a node stands, so that it can be put back to the very place.</summary>
 public sealed class NodeHome(SceneNode node)
 {
     readonly SceneNode? parent = node.Parent;
     readonly int index = node.SiblingIndex;
-    readonly Vector2 anchored = node.AddRect().Anchored;
-    readonly Vector2 extent = node.AddRect().Extent;
+    readonly Vector3 position = node.Transform.LocalPosition;
     readonly Vector3 scale = node.Transform.LocalScale;
+    readonly (Vector2 Anchored, Vector2 Extent)? area = node.Rect is { } rect ? (rect.Anchored, rect.Extent) : null;
 
     /// <summary>False if there is no such place any more; then the node goes, too.</summary>
     public bool TakeBack()
@@ -22,7 +22,10 @@ public sealed class NodeHome(SceneNode node)
         node.SetParent(parent, keepWorld: false);
         node.SiblingIndex = index;
         node.Transform.LocalScale = scale;
-        (node.AddRect().Anchored, node.AddRect().Extent) = (anchored, extent);
+        if (area is { } place)
+            (node.Rect!.Anchored, node.Rect.Extent) = place;
+        else
+            node.Transform.LocalPosition = position;
         return true;
     }
 }

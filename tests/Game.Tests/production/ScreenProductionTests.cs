@@ -21,13 +21,13 @@ public sealed class ScreenProductionTests : IDisposable
         var (button, circle, layer) = (Add("button"), Add("circle"), new SceneNode("layer"));
         var place = circle.Transform.LocalPosition;
 
-        var playing = ScreenProduction.Play(what == "its page has gone" ? page : null, name, _ =>
+        var playing = ScreenProduction.Play(null, name, screen =>
         {
+            screen.Hide(button);
+            screen.Lift(circle, layer);
             if (what == "it could not be prepared")
                 throw new InvalidOperationException("broken");
         });
-        playing.Hide(button);
-        playing.Lift(circle, layer);
         if (what == "it has played")
             Assert.False(pages.IsEnableSceneControl);
         if (what == "its page has gone")

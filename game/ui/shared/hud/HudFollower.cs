@@ -9,7 +9,7 @@ public sealed class HudFollower : Component
     SceneNode? target;
 
     /// <summary>How far beside the place it stands, in canvas units.</summary>
-    public Vector2 Offset { get; set; }
+    public Vector2 Offset;
 
     /// <summary>Follows a place in the world for as long as the node lives that it belongs to.</summary>
     public void Follow(SceneNode target, Func<Vector3> place)

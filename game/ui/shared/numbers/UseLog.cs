@@ -6,35 +6,38 @@ namespace Game.UI;
 /// What the player has used on a page, shown at once and sent later, all in one request. A page with entries asks for a
 /// moment before it is left: <c>IsChangeScene</c> is whether the log is empty, <c>CancelChangeScene</c> sends it.
 /// </summary>
-public sealed class UseLog
+/// <typeparam name="T">What makes two uses the same.</typeparam>
+public sealed class UseLog<T> where T : notnull
 {
-    readonly List<int[]> entries = [];
+    readonly List<(T Use, int Count)> entries = [];
 
     public bool IsEmpty => entries.Count == 0;
 
-    /// <summary>Each entry ends with how often it happened in a row.</summary>
-    public IReadOnlyList<int[]> Entries => entries;
+    /// <summary>In the order of use, each with how often it happened in a row.</summary>
+    public IReadOnlyList<(T Use, int Count)> Entries => entries;
 
-    /// <summary>The same once more only raises the last entry's count: the order of uses is kept.</summary>
-    public void Add(params int[] use)
+    public void Add(T use)
     {
-        if (entries.Count > 0 && entries[^1].AsSpan(0, use.Length).SequenceEqual(use))
-            entries[^1][^1]++;
+        if (entries.Count > 0 && entries[^1].Use.Equals(use))
+            entries[^1] = (use, entries[^1].Count + 1);
         else
-            entries.Add([.. use, 1]);
+            entries.Add((use, 1));
     }
 
     /// <summary>
-    /// Sends everything, if there is anything, and waits. Afterwards the log is empty: what was refused is told to the
-    /// player, and the page shows again what the server knows.
+    /// Sends everything, if there is anything, and waits. Then the log is empty, also after a refusal, which the player is
+    /// told: the page shows again what the server knows.
     /// </summary>
-    public IEnumerator Send<T>(Action<ResponseHandling<T>, List<int[]>> fetch, IReadOnlyDictionary<int, TextId>? refusals = null) where T : ApiResponse
+    public IEnumerator Send<TResponse>(
+        Action<ResponseHandling<TResponse>, IReadOnlyList<(T Use, int Count)>> fetch, IReadOnlyDictionary<int, TextId>? refusals = null)
+        where TResponse : ApiResponse
     {
         if (IsEmpty)
             yield break;
-        var sent = new ResponseHandling<T>();
-        fetch(sent, [.. entries]);
+        var sent = new ResponseHandling<TResponse>();
+        fetch(sent, entries);
+        yield return Connection.Wait(sent);
         entries.Clear();
-        yield return Connection.Ask(sent, refusals);
+        yield return Connection.Tell(sent, refusals);
     }
 }

@@ -12,11 +12,17 @@ public static class Connection
     public static IEnumerator Ask<T>(ResponseHandling<T> asked, IReadOnlyDictionary<int, TextId>? refusals = null) where T : ApiResponse
     {
         yield return Wait(asked);
+        yield return Tell(asked, refusals);
+    }
+
+    /// <summary>Tells the player of a refusal, if there was one.</summary>
+    public static IEnumerator Tell<T>(ResponseHandling<T> asked, IReadOnlyDictionary<int, TextId>? refusals = null) where T : ApiResponse
+    {
         if (asked is { HasSucceeded: false, Response: { } refusal })
             yield return MessageDialogCanvas.Tell(TextOf(refusal.error_cd, refusals));
     }
 
-    /// <summary>Waits for the answer; a refusal is the screen's to tell.</summary>
+    /// <summary>Waits for the answer alone.</summary>
     public static IEnumerator Wait<T>(ResponseHandling<T> asked)
     {
         var display = MinimumProgressDisplay.ShowAsConnection();

@@ -113,10 +113,10 @@ public sealed class NumberPieceTests : IDisposable
     [Fact]
     public void Uses_in_a_row_are_one_entry_and_their_order_stays()
     {
-        var log = new UseLog();
+        var log = new UseLog<(int, int)>();
         foreach (var item in new[] { 1101, 1101, 8011, 1101 })
-            log.Add(1, item);
-        Assert.Equal(["1 1101 2", "1 8011 1", "1 1101 1"], log.Entries.Select(entry => string.Join(' ', entry)));
+            log.Add((1, item));
+        Assert.Equal([((1, 1101), 2), ((1, 8011), 1), ((1, 1101), 1)], log.Entries);
     }
 
     DigitRow MakeRow(bool showsZero)
