@@ -17,28 +17,28 @@ public sealed class Sample : Component
         () => Ask(ItemUsageConfirmationWindow.ButtonMode.GOTO_SHOP, needsTick: false),
     ];
 
-    static readonly Dictionary<Type, Action<Component, int>> Pieces = new()
-    {
-        [typeof(UnitIconController)] = Fill<UnitIconController>((icon, number) =>
+    static readonly Dictionary<Type, Action<Component, int>> Pieces = new(
+    [
+        Fill<UnitIconController>((icon, number) =>
             icon.UpdateItem(number, Unit(number), favoriteFlg: number == 2, callback: unit => CharaWholeImageController.Create(null, unit))),
-        [typeof(CharStatusController)] = Fill<CharStatusController>((card, number) => card.SetData(Math.Max(number, 0), number < 0 ? null : Unit(number), Formation, dispFlg: true)),
-        [typeof(CharStatusIcon)] = Fill<CharStatusIcon>((card, number) => card.SetData(number, number < 0 ? null : Unit(number))),
-        [typeof(UnitStatusFrame)] = Fill<UnitStatusFrame>(ShowGrowth),
-        [typeof(UnitCharacterImage)] = Fill<UnitCharacterImage>((image, number) => image.UpdateCharaImage(Unit(number), UnitCharacterImage.LoadImageType.Long)),
-        [typeof(IllustrationSlot)] = Fill<IllustrationSlot>((slot, number) => slot.Show(Unit(number), CharaIllustController.PositionType.Strongly, isBassImage: false)),
-        [typeof(EquipIcon)] = Fill<EquipIcon>((icon, number) => icon.SetEquipData(Piece(number))),
-        [typeof(EquipItem)] = Fill<EquipItem>((row, number) =>
+        Fill<CharStatusController>((card, number) => card.SetData(Math.Max(number, 0), number < 0 ? null : Unit(number), Formation, dispFlg: true)),
+        Fill<CharStatusIcon>((card, number) => card.SetData(number, number < 0 ? null : Unit(number))),
+        Fill<UnitStatusFrame>(ShowGrowth),
+        Fill<UnitCharacterImage>((image, number) => image.UpdateCharaImage(Unit(number), UnitCharacterImage.LoadImageType.Long)),
+        Fill<IllustrationSlot>((slot, number) => slot.Show(Unit(number), CharaIllustController.PositionType.Strongly, isBassImage: false)),
+        Fill<EquipIcon>((icon, number) => icon.SetEquipData(Piece(number))),
+        Fill<EquipItem>((row, number) =>
         {
             row.SetEquipData(number < 0 ? null : Piece(number));
             row.SetButtonCallback(() => EquipStatusWindow.Create(null, row.EquipData), null);
         }),
-        [typeof(EquipStatus)] = Fill<EquipStatus>((panel, number) => panel.SetData(Piece(number))),
-        [typeof(ItemNumIcon)] = Fill<ItemNumIcon>((icon, number) => icon.SetItemData(Thing(number))),
-        [typeof(ItemStatus)] = Fill<ItemStatus>((status, number) => status.SetData(Thing(number))),
-        [typeof(UnitSkillDispRange)] = Fill<UnitSkillDispRange>((range, number) => range.SetSquare(Skill(number).Range?.range)),
-        [typeof(SkillInfo)] = Fill<SkillInfo>((info, number) => info.SetSkillInfo(Skill(number).CommonParam.name, Skill(number).CommonParam.Description)),
-        [typeof(Button)] = Fill<Button>((button, number) => button.SetButtonOnClick(Windows[number])),
-    };
+        Fill<EquipStatus>((panel, number) => panel.SetData(Piece(number))),
+        Fill<ItemNumIcon>((icon, number) => icon.SetItemData(Thing(number))),
+        Fill<ItemStatus>((status, number) => status.SetData(Thing(number))),
+        Fill<UnitSkillDispRange>((range, number) => range.SetSquare(Skill(number).Range?.range)),
+        Fill<SkillInfo>((info, number) => info.SetSkillInfo(Skill(number).CommonParam.name, Skill(number).CommonParam.Description)),
+        Fill<Button>((button, number) => button.SetButtonOnClick(Windows[number])),
+    ]);
 
     /// <summary>Which of the player's units, skills, pieces or things; below 0 for none.</summary>
     public int Number;
@@ -56,9 +56,15 @@ public sealed class Sample : Component
                 fill(piece, Number);
     }
 
-    static Action<Component, int> Fill<T>(Action<T, int> fill) where T : Component => (piece, number) => fill((T)piece, number);
+    static KeyValuePair<Type, Action<Component, int>> Fill<T>(Action<T, int> fill) where T : Component =>
+        new(typeof(T), (piece, number) => fill((T)piece, number));
 
-    static T At<T>(IEnumerable<T> all, int number) => all.ToArray() is { Length: > 0 } things ? things[number % things.Length] : throw new InvalidOperationException($"The player has no {typeof(T).Name}.");
+    /// <summary>Begins again from the first after the last.</summary>
+    static T At<T>(IEnumerable<T> all, int number)
+    {
+        var things = all.ToArray();
+        return things[number % things.Length];
+    }
 
     static UICharacter Unit(int number) => At(Home.HaveUnitList.Values.Concat(Home.NotHaveUnitList.Values), number);
 
