@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Engine;
 using Game;
 using Game.Data;
@@ -66,7 +67,9 @@ public sealed class ListsBenchmark : Benchmark
         list = view.AddComponent<InfiniteScrollCustom>();
         (list.Cell, list.Count) = (Live.Resources.Load<SceneNode>("UI/Unit/Parts/UnitCell"), Units);
         list.Bind<UnitIconController>((index, icon) => icon.UpdateItem(index, units[index]));
+        var start = Stopwatch.GetTimestamp();
         list.Reload();
+        Print("open", Stopwatch.GetElapsedTime(start).TotalMilliseconds, "ms");
     }
 
     bool IsWrong(int index, SceneNode cell) => cell.GetInTree<UnitIconController>()!.IconImage.Image.Sprite is { } face && face.Name != faces[index];

@@ -13,6 +13,7 @@ public sealed class NewsPage : BasePagePrefab
     public InfiniteScrollCustom Banners = null!;
     public TickerView News = null!;
     public Button BannerButton = null!;
+    public Button LetterButton = null!;
 
     protected override void Start()
     {
@@ -21,6 +22,7 @@ public sealed class NewsPage : BasePagePrefab
         Banners.Reload();
         News.SetData("渡鴉的信：今天的森林比平常安靜，冒險前別忘了帶上足夠的藥草，也別忘了把空瓶子帶回來。");
         BannerButton.SetButtonOnClick(() => StartRoutine(Warn()));
+        LetterButton.SetButtonOnClick(() => LetterWindow.Create(Node));
     }
 
     IEnumerator Warn()

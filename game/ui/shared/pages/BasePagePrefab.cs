@@ -51,7 +51,7 @@ public abstract class BasePagePrefab : BaseCanvas
 
     protected override void OnDisabled() => HoldBackKey(false);
 
-    /// <summary>A page has the back key from the moment it is seen until it is left.</summary>
+    /// <summary>A page has the back key from the moment it is opened until it is left.</summary>
     internal void HoldBackKey(bool isHeld)
     {
         if (isHeld == holdsBackKey)

@@ -171,7 +171,6 @@ public sealed partial class ChangeScenePrefabController : SingletonBehaviour<Cha
     {
         page.Node.SiblingIndex = Node.Children.Count - 1;
         page.Disp();
-        page.HoldBackKey(true);
         var group = page.Node.AddComponentWithCheck<CanvasGroup>();
         group.Alpha = 0;
         group.FadeTo(1, BlendSeconds).InRealTime().OnComplete(HideOthers);
@@ -200,6 +199,8 @@ public sealed partial class ChangeScenePrefabController : SingletonBehaviour<Cha
                 yield return building;
         }
         page.Node.Active = true;
+        // Windows that the page opens from now on have the key before it.
+        page.HoldBackKey(true);
         (NowSceneObject, NowScene) = (page, change.Next);
         if (page.StartScene(change.Data) is { } preparing)
             yield return preparing;

@@ -50,8 +50,10 @@ public sealed class AutoDestroyWindow : BaseCanvas, IPending
 
     protected override void FrameStep()
     {
-        if (!isClosing && Live.Input.WentDown())
-            StartClose();
+        if (isClosing || !Live.Input.WentDown())
+            return;
+        SoundPlayer.PlaySE(SoundPlayer.SE_ENTER);
+        StartClose();
     }
 
     protected override void OnDestroyed()
