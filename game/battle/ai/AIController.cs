@@ -7,7 +7,7 @@ namespace Game.Battle;
 /// <summary>Decides for the units that nobody leads.</summary>
 public sealed partial class AIController(BattleController battle)
 {
-    // The first lesson's enemies do as they are told, as long as they can.
+    // In the first lesson the party does as it is told, as long as it can.
     const int FirstLesson = 1;
     static readonly AIResult[] Script = [new(14, 1, 15), new(27, 1, 27), new(9, 2, 9), new(2, 2, 8), new(21, 2, 21), new(15, 2, 15)];
 
@@ -96,7 +96,7 @@ public sealed partial class AIController(BattleController battle)
                 WeighAttack(evaluate, mind.Weights);
                 break;
             case CommandEffectTypeCategory.CURE:
-                if (!candidates.Exists(one => one.Targets.Exists(target => target.Enhanced.TotalHpPercentage() <= mind.Row.cure_use_hp)))
+                if (!LeaveNeedy(candidates, command, mind.Row.cure_use_hp))
                     return [];
                 WeighCure(evaluate, mind.Weights);
                 StayBack(evaluate, command);
@@ -132,6 +132,18 @@ public sealed partial class AIController(BattleController battle)
         if (best == null || best.Hits.Count == 0 || (!countsThings && best.Hits.TrueForAll(hit => hit.IsGimmick)))
             return null;
         return new AICandidate(square, best.Square, countsThings ? best.Hits : best.Hits.FindAll(hit => !hit.IsGimmick));
+    }
+
+    // Whoever has lost little doesn't count as cured. False: nobody is left.
+    static bool LeaveNeedy(List<AICandidate> candidates, Character_command command, int percent)
+    {
+        if (command.IsCureCoolTimeEffect())
+            return candidates.Exists(one => one.Targets.Exists(IsNeedy));
+        candidates.ForEach(one => one.Targets.RemoveAll(target => !IsNeedy(target)));
+        candidates.RemoveAll(one => one.Targets.Count == 0);
+        return candidates.Count > 0;
+
+        bool IsNeedy(Character target) => target.Enhanced.TotalHpPercentage() <= percent;
     }
 
     static void WeighAttack(AIEvaluate evaluate, Personal weights)
@@ -223,23 +235,15 @@ public sealed partial class AIController(BattleController battle)
 
     int DecideMove(Character unit, AIMind mind, List<int> squares)
     {
-        var weights = mind.Weights;
-        var candidates = squares.ConvertAll(square => new AICandidate(square, square, []));
+        // Whoever stands best already stays.
+        var candidates = squares.ConvertAll(square => new AICandidate(square, square, []) { Points = 1 });
         var evaluate = new AIEvaluate(unit, candidates);
-        if (weights.move_near != 0)
-        {
-            PreferMoving();
-            evaluate.FirstNear(weights.move_near);
-        }
-        evaluate.Wait(weights.move_wait);
-        if (weights.move_far != 0)
-        {
-            PreferMoving();
-            evaluate.FirstFar(weights.move_far);
-        }
+        if (mind.Weights.move_far != 0)
+            evaluate.FirstFar(mind.Weights.move_far);
+        else if (mind.Weights.move_near != 0)
+            evaluate.FirstNear(mind.Weights.move_near);
+        evaluate.Wait(mind.Weights.move_wait);
         return PickBest(candidates, isRandom: true).Square;
-
-        void PreferMoving() => candidates.Skip(1).ToList().ForEach(candidate => candidate.Points = 1);
     }
 
     AICandidate PickBest(List<AICandidate> candidates, bool isRandom)

@@ -1,7 +1,7 @@
 namespace Game.Battle.Map;
 
 /// <summary>What a square is to whoever acts.</summary>
-public record struct MapStatusData(MapStatusData.State Flags, int Distance)
+public record struct MapStatusData(MapStatusData.State Flags)
 {
     [Flags]
     public enum State

@@ -15,18 +15,20 @@ sealed class TestBattle : IBattleStage, IDisposable
     const int Formation = 99;
 
     readonly BattleWorld world = new(BuiltContent.Folder);
-    readonly Dictionary<char, int> places = [];
+    readonly Dictionary<int, char> letters = [];
 
     TestBattle(string field, (char Letter, int Unit)[] units, BattleSettings? settings)
     {
         var data = BattleData.Make();
-        var squares = field.Split('\n').SelectMany((row, y) => row.Split(' ').Select((square, x) => (Letter: square[0], X: x, Y: y))).ToDictionary(square => (square.X, square.Y), square => square.Letter);
+        var rows = field.Split('\n').Select(row => row.Split(' ')).ToList();
+        (data.Rows, data.Columns) = (rows.Count, rows[0].Length);
+        var meanings = units.ToDictionary(unit => unit.Letter, unit => unit.Unit);
         var party = new List<(int Unit, int X, int Y)>();
         var wave = new BattleReady.Wave();
-        foreach (var (letter, id) in units)
+        foreach (var (letter, x, y) in rows.SelectMany((row, y) => row.Select((square, x) => (square[0], x, y))).Where(square => square.Item1 != '.'))
         {
-            var (x, y) = squares.First(square => square.Value == letter).Key;
-            places[letter] = y * data.Columns + x;
+            letters[y * data.Columns + x] = letter;
+            var id = meanings[letter];
             if (char.IsUpper(letter))
             {
                 party.Add((id, x, y));
@@ -55,8 +57,8 @@ sealed class TestBattle : IBattleStage, IDisposable
     /// <summary>What one would have seen: who acted, on whom, and how hard.</summary>
     public List<string> Seen { get; } = [];
 
-    /// <summary>Whoever was drawn with this letter, if it still stands.</summary>
-    public Character this[char letter] => Battle.GetCharaManager().GetAll().First(unit => unit.InitPosIndex == places[letter]);
+    /// <summary>Whoever was drawn with this letter and still stands; the first of several.</summary>
+    public Character this[char letter] => Battle.GetCharaManager().GetAll().First(unit => Name(unit) == $"{letter}");
 
     /// <summary>Whose turn it is.</summary>
     public Character? Unit => Battle.GetBattleStateProcessor().GetParam().ControlChara;
@@ -78,7 +80,7 @@ sealed class TestBattle : IBattleStage, IDisposable
     void IBattleStage.Play(Outcome outcome) => Seen.Add(
         $"{Name(outcome.Executor ?? outcome.Gimmick!.GetCharacter())} {(outcome.Hits.Exists(hit => hit.Kind == HitKind.Cure) ? "cures" : "hits")} {string.Join(' ', outcome.Hits.Select(hit => Name(hit.On)))}");
 
-    string Name(Character unit) => places.First(place => place.Value == unit.InitPosIndex).Key.ToString();
+    string Name(Character unit) => $"{letters.GetValueOrDefault(unit.InitPosIndex, '?')}";
 
     void GoOn()
     {

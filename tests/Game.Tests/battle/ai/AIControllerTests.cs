@@ -107,6 +107,19 @@ public sealed class AIControllerTests : IDisposable
     }
 
     [Fact]
+    public void A_healer_comes_forward_for_whoever_needs_it()
+    {
+        weights.cure_hp_low = 10;
+        var healer = Enemy(x: 0, y: 2);
+        battle.Add(x: 5, y: 2);
+        var (needy, scratched) = (battle.Add(FACTION.ENEMY, x: 3, y: 2), battle.Add(FACTION.ENEMY, x: 0, y: 4));
+        battle.Teach(healer, type: CommandEffectType.CURE_TARGET_BASE, target: CommandEffectTarget.MIKATA);
+        (needy.Status.hp, scratched.Status.hp) = (300, 900);
+
+        Assert.Equal(new AIResult(needy.GetPosIndex() - 1, 0, needy.GetPosIndex()), Decide(healer));
+    }
+
+    [Fact]
     public void Things_are_struck_only_when_nobody_else_is_in_reach()
     {
         var enemy = Enemy(x: 0, y: 0, move: 0);

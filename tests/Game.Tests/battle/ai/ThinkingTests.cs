@@ -1,0 +1,52 @@
+using Battles;
+using Game.Battle;
+
+namespace Tests.Battles;
+
+/// <summary>Whole turns of units that lead themselves, by the minds that the game gives them.</summary>
+public sealed class ThinkingTests
+{
+    /// <summary>F waits. A wolf goes four squares and strikes what stands beside it.</summary>
+    [Theory]
+    [InlineData("""
+        . # . .
+        w # F .
+        . . . .
+        """, "w 4 to 10, w hits F")]        // around the rocks
+    [InlineData("""
+        . . . . . . .
+        w . . . . . F
+        . . . . . . .
+        """, "w 7 to 11")]                  // too far to strike
+    [InlineData("""
+        . # .
+        w # F
+        . # .
+        """, "")]                           // no way is shorter
+    [InlineData("""
+        w F
+        . A
+        """, "w 0 to 2, w hits A")]         // the weaker one
+    [InlineData("""
+        d . F
+        """, "")]                           // asleep until somebody is in reach
+    public void An_enemy_does_what_its_field_allows(string field, string expected)
+    {
+        using var battle = TestBattle.Draw(field, ('F', 5001011), ('A', 3015013), ('w', 9002013), ('d', 9001012), ('#', 7001001));
+
+        for (var turn = 0; turn < 3 && battle.Seen.Count == 0; turn++)
+            battle.Give(new Order.Wait());
+
+        Assert.Equal(expected, string.Join(", ", battle.Seen));
+    }
+
+    [Fact]
+    public void The_first_lesson_is_won_in_its_six_turns()
+    {
+        using var world = new BattleWorld(BuiltContent.Folder);
+
+        var lesson = SilentBattle.Play(BattleData.Make(stage: 1), seed: 1);
+
+        Assert.Equal((true, 6), (lesson.IsWon, lesson.Turns));
+    }
+}
