@@ -41,6 +41,9 @@ public sealed class BattleSettings
         set => Change(ref battleSpeed, value);
     }
 
+    /// <summary>For pages on which developers watch commands: no turn ends there.</summary>
+    public bool OnlyTriesCommands { get; init; }
+
     /// <summary>The battle may go on while nobody touches anything.</summary>
     public bool RunsUnattended => isAuto || repeatType != MainLocalSaveData.BATTLE_REPEAT_TYPE_OFF;
 

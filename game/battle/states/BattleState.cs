@@ -47,6 +47,9 @@ public abstract class BattleState
 
     protected void Request(STATE state, STATE afterFinish = STATE.INVALID) => Processor.Request(state, afterFinish);
 
+    /// <summary>What follows an action. Where only commands are tried, the battle rests until somebody tries the next one.</summary>
+    protected STATE AfterAction => Battle.GetBattleSettings().OnlyTriesCommands ? STATE.DEFAULT : STATE.TURN_END;
+
     /// <summary>Goes on, once the damage has been dealt that passive skills deal by themselves.</summary>
     protected void GoOn(STATE next)
     {

@@ -31,6 +31,6 @@ sealed class CommandState : BattleState
         // Whoever has set it off ends the turn.
         if (Param.GimmickExecutor is { } executor)
             (Param.ControlChara, Param.ControlGimmick, Param.GimmickExecutor) = (executor, null, null);
-        GoOn(STATE.TURN_END);
+        GoOn(AfterAction);
     }
 }

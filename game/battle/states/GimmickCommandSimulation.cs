@@ -11,7 +11,7 @@ sealed class GimmickCommandSimulation : BattleState
         var gimmick = Param.ExecutorGimmick!;
         if (gimmick.GetCommand(0) is not { } command)
         {
-            Request(STATE.TURN_END);
+            Request(AfterAction);
             yield break;
         }
         var request = SimulationRequest.Create(gimmick, Param.CommandTargetList!, command);

@@ -8,6 +8,6 @@ sealed class GimmickCommandState : BattleState
         Param.CommandTargetingGround = Param.ExecutorGimmick!.GetPosIndex();
         Stage.Play(Outcomes.Apply(Battle, Param.CommandRequest));
         yield return null;
-        GoOn(STATE.TURN_END);
+        GoOn(AfterAction);
     }
 }

@@ -10,7 +10,7 @@ sealed class GimmickUpdateState : BattleState
         Passives.IsWaitCommand = false;
         if (Param.ControlGimmick is not { } gimmick)
         {
-            Request(STATE.TURN_END);
+            Request(AfterAction);
             yield break;
         }
         var answer = gimmick.OnUpdate();
@@ -18,7 +18,7 @@ sealed class GimmickUpdateState : BattleState
         yield return null;
         if (answer != GimmickBase.Result.COMMAND || gimmick.GetCharacter() is not { } body)
         {
-            Request(STATE.TURN_END);
+            Request(AfterAction);
             yield break;
         }
         body.Commands.setCommandIndex(0);

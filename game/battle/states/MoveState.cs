@@ -11,7 +11,7 @@ sealed class MoveState : BattleState
 {
     bool isFinal;
 
-    bool IsAsking => Param.Asks == Question.Turn && !isFinal;
+    bool IsAsking => Param.Asks == Question.Turn;
 
     public override void Init(BattleController battle)
     {
@@ -45,7 +45,6 @@ sealed class MoveState : BattleState
                 yield break;
             }
         }
-        Param.Asks = Question.None;
         Stage.Say(PlateKind.Gimmick, []);
         Settle();
         Request(STATE.TARGETTING);
@@ -58,7 +57,7 @@ sealed class MoveState : BattleState
         var unit = Unit!;
         switch (order)
         {
-            case Order.Place(var square) when Map.IsState(square, MapStatusData.State.MoveRange):
+            case Order.Place(var square) when IsOnField(square) && Map.IsState(square, MapStatusData.State.MoveRange):
                 Stand(unit, square, null);
                 return true;
             case Order.Approach(var square) when Units.GetFromPosIndex(square) is { } target && FindPlace(unit, target) is { } place:
@@ -75,9 +74,9 @@ sealed class MoveState : BattleState
                 Param.CommandTargetingGround = square;
                 if (!Battle.GetChainManager().IsChainComplete(unit))
                     Battle.TurnTo(unit, square);
-                return isFinal = true;
+                return Decide();
             case Order.Wait:
-                return Passives.IsWaitCommand = isFinal = true;
+                return Passives.IsWaitCommand = Decide();
             default:
                 return false;
         }
@@ -85,7 +84,7 @@ sealed class MoveState : BattleState
 
     public override Order? OrderAt(int square)
     {
-        if (!IsAsking || square < 0 || square >= Map.Count)
+        if (!IsAsking || !IsOnField(square))
             return null;
         var canStand = Map.IsState(square, MapStatusData.State.MoveRange);
         var isTarget = Units.GetCommandTargetByFaction(Unit!, Unit!.Commands.getCommandIndex()).Exists(unit => unit.GetPosIndex() == square);
@@ -94,6 +93,14 @@ sealed class MoveState : BattleState
         if (isTarget && Map.IsState(square, MapStatusData.State.CommandRange) && Map.IsState(square, MapStatusData.State.CommandEffectRangeTarget))
             return new Order.Aim(square);
         return canStand ? new Order.Place(square) : null;
+    }
+
+    bool IsOnField(int square) => square >= 0 && square < Map.Count;
+
+    bool Decide()
+    {
+        Param.Asks = Question.None;
+        return isFinal = true;
     }
 
     /// <summary>
@@ -174,16 +181,18 @@ sealed class MoveState : BattleState
         Stage.Refresh(Shown.Ranges);
     }
 
+    /// <summary>Aims the command at whoever stands on a square. If that is out of reach, it stays aimed where it was.</summary>
     bool AimAt(Character unit, int square)
     {
         if (IsTarget())
             return true;
         if (Units.GetFromPosIndex(square) is not { } target)
             return false;
+        var before = Units.GetFromPosIndex(Param.CommandTargetingGround);
         UpdateRanges(target);
         if (IsTarget())
             return true;
-        UpdateRanges(null);
+        UpdateRanges(before);
         return false;
 
         bool IsTarget() => Units.GetCurrentCommandTarget(unit).Exists(one => one.GetPosIndex() == square);
@@ -192,13 +201,8 @@ sealed class MoveState : BattleState
     /// <summary>The nearest square from which the chosen command hits somebody; the unit's own if it does.</summary>
     int? FindPlace(Character unit, Character target)
     {
-        var status = Map.BackupRangeStatus();
         var places = Map.GetRange(MapStatusData.State.MoveRange).FindAll(square =>
-        {
-            Battle.UpdateRange(square, target);
-            return Units.GetCurrentCommandTarget(unit).Contains(target);
-        });
-        Map.RestoreRangeStatus(status);
+            AimSearch.FindAll(unit, unit.Commands.getCommandIndex(), square).Exists(aim => aim.Hits.Contains(target)));
         var from = unit.GetPosPoint();
         return places.Count == 0 ? null : places.MinBy(square => Point.Distance(from, Map.GetCalcPointFromIndex(square)));
     }

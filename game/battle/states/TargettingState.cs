@@ -10,13 +10,15 @@ sealed class TargettingState : BattleState
         Battle.Seed(BattleController.SeedFor.Command);
         var unit = Unit!;
         var commands = unit.Commands;
-        var targets = Passives.IsWaitCommand ? [] : FindTargets(unit);
-        if (Passives.IsWaitCommand || (targets.Count == 0 && !commands.isPreparation() && !unit.IsGimmick))
+        var targets = FindTargets(unit);
+
+        // What has been prepared comes, whatever else the unit does.
+        if (!commands.isPreparation() && (Passives.IsWaitCommand || (targets.Count == 0 && !unit.IsGimmick)))
         {
             Passives.IsWaitCommand = true;
             Map.ResetStatus();
             Stage.Refresh(Shown.Ranges);
-            Request(STATE.TURN_END);
+            Request(AfterAction);
             yield break;
         }
 

@@ -49,6 +49,7 @@ sealed class TurnStartState : BattleState
         if (Unit is { IsGimmick: false } unit)
         {
             unit.OnTurnStart();
+            unit.AI.IsActive = unit.IsEnemy || Battle.GetBattleSettings().IsAuto;
             Param.MoveStartGround = unit.GetPosIndex();
             return;
         }

@@ -88,6 +88,21 @@ public sealed class TurnTests : IDisposable
     }
 
     [Fact]
+    public void What_was_prepared_comes_in_the_next_turn()
+    {
+        hero.Commands.getCommand()!.setNeedTurn(1);
+
+        Strike();
+        Assert.Equal(enemy.Status.maxHp, enemy.Status.hp);
+
+        Step(until: () => Battle.Asks == Question.Turn);
+        Assert.False(Battle.Give(new Order.Choose(0)));
+        Assert.True(Battle.Give(new Order.Wait()));
+        Step(until: () => Battle.Asks == Question.Turn);
+        Assert.True(enemy.Status.hp < enemy.Status.maxHp);
+    }
+
+    [Fact]
     public void What_is_tried_before_the_decision_changes_no_roll()
     {
         Begin();
