@@ -16,7 +16,7 @@ public sealed record StagePower(string Id, string Name, StageType Type, int Leve
         [("2", false)] = (14, 32, 18, 31, 1, 5),
         [("3", false)] = (33, 40, 33, 49, 1, 9),
         [("1", true)] = (33, 35, 27, 30, 1, 5),
-        [("2", true)] = (42, 44, 40, 42, 1, 8),
+        [("2", true)] = (36, 38, 40, 42, 1, 8),
         [("3", true)] = (51, 53, 55, 60, 2, 10),
     };
 
