@@ -25,12 +25,7 @@ public sealed class MinimumProgressDisplay : BaseBehaviour
     }
 
     /// <summary>Shows it with the words for a request under way.</summary>
-    public static MinimumProgressDisplay ShowAsConnection()
-    {
-        var display = Show();
-        display.SetInformationText(TextManager.Get(TextId.NOW_CONNECTING));
-        return display;
-    }
+    public static void ShowAsConnection() => Show().SetInformationText(TextManager.Get(TextId.NOW_CONNECTING));
 
     public static void Hide() => Running?.Node.DestroyNow();
 

@@ -18,28 +18,21 @@ public sealed class MaintenancePage : BaseBehaviour
     protected override void Start()
     {
         Title.Value = TextManager.Get(TextId.MAINTENANCE_TITLE);
-        ReloadButton.SetButtonOnClick(RequestLatestInfo);
+        ReloadButton.SetButtonOnClick(() => StartRoutine(RequestLatestInfo()));
         NewsButton.SetButtonOnClick(() => Live.Device.OpenPage(WebServer.CreatePageUrl(NewsPage)));
         NowLoading.Instance!.EndLoading();
         nsEventSystem.Enable(isHighPriority: true);
-        RequestLatestInfo();
+        StartRoutine(RequestLatestInfo());
     }
 
-    void RequestLatestInfo()
+    IEnumerator RequestLatestInfo()
     {
-        MinimumProgressDisplay.ShowAsConnection();
-        Check.Request.Fetch(ResponseHandling<Check.Response>.Create(_ => GoOn(), ShowInfo));
-    }
-
-    static void GoOn()
-    {
-        MinimumProgressDisplay.Hide();
-        NowLoading.Instance!.LeaveFor(SceneList.TITLE);
-    }
-
-    void ShowInfo(Check.Response response)
-    {
-        Message.Value = response.GetInfoData()?.message ?? "";
-        MinimumProgressDisplay.Hide();
+        var asked = new ResponseHandling<Check.Response>();
+        Check.Request.Fetch(asked);
+        yield return Connection.Wait(asked);
+        if (asked.HasSucceeded)
+            NowLoading.Instance!.LeaveFor(SceneList.TITLE);
+        else
+            Message.Value = asked.Response?.GetInfoData()?.message ?? "";
     }
 }

@@ -25,17 +25,16 @@ public static class Connection
     /// <summary>Waits for the answer alone.</summary>
     public static IEnumerator Wait<T>(ResponseHandling<T> asked)
     {
-        var display = MinimumProgressDisplay.ShowAsConnection();
-        // The display looks for itself too: the screen that asked may be gone by then.
-        display.StartRoutine(HideAfter(asked));
-        yield return Delay.Until(() => asked.IsOver);
-        MinimumProgressDisplay.Hide();
-    }
-
-    static IEnumerator HideAfter<T>(ResponseHandling<T> asked)
-    {
-        yield return Delay.Until(() => asked.IsOver);
-        MinimumProgressDisplay.Hide();
+        MinimumProgressDisplay.ShowAsConnection();
+        try
+        {
+            yield return Delay.Until(() => asked.IsOver);
+        }
+        finally
+        {
+            // Also when the screen that asks is gone by then.
+            MinimumProgressDisplay.Hide();
+        }
     }
 
     static TextId TextOf(int code, IReadOnlyDictionary<int, TextId>? refusals) =>
