@@ -50,6 +50,10 @@ public sealed class BattleSettings
     /// <summary>What the player had chosen before, without speed's part in it.</summary>
     public bool ChosenSkipProduction => isSkipProduction;
 
+    /// <summary>Takes over how another battle is watched, and keeps its player's choices as they are.</summary>
+    public void Set(BattleSettings other) =>
+        (isAuto, repeatType, battleSpeed, isSkipProduction) = (other.isAuto, other.repeatType, other.battleSpeed, other.IsSkipProduction);
+
     void Change<T>(ref T field, T value) where T : IEquatable<T>
     {
         if (field.Equals(value))

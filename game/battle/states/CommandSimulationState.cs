@@ -12,8 +12,6 @@ class CommandSimulationState : BattleState
     protected override IEnumerator Run()
     {
         var requests = MakeRequests();
-        if (requests == null)
-            yield break;
         Simulator.Run(requests.SelectMany(list => list));
         PrepareAnswers(requests);
         Passives.Say(ECutinTiming.ATTACK_BEFORE, ECutinTiming.DAMAGE_BEFORE, ECutinTiming.DAMAGE_HIT);
@@ -22,8 +20,8 @@ class CommandSimulationState : BattleState
         Request(STATE.COMMAND);
     }
 
-    /// <summary>0: the executor's; 1 to 10: its partners', by chain type. Null if another state goes on.</summary>
-    protected virtual List<SimulationRequest>[]? MakeRequests()
+    /// <summary>0: the executor's; 1 to 10: its partners', by chain type.</summary>
+    protected virtual List<SimulationRequest>[] MakeRequests()
     {
         var (unit, targets) = (Unit!, Param.CommandTargetList!);
         Passives.IsChain = Param.CommandHelperListArray.Any(helpers => helpers is { Count: > 0 });

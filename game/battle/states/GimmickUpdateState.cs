@@ -14,13 +14,14 @@ sealed class GimmickUpdateState : BattleState
             yield break;
         }
         var answer = gimmick.OnUpdate();
-        Stage.Act(gimmick, answer == GimmickBase.Result.ADD_GIMMICK ? Battle.AddGimmick(gimmick) : null);
-        yield return null;
-        if (answer != GimmickBase.Result.COMMAND || gimmick.GetCharacter() is not { } body)
+        if (answer != GimmickBase.Result.COMMAND)
         {
+            Stage.Act(gimmick, answer == GimmickBase.Result.ADD_GIMMICK ? Battle.AddGimmick(gimmick) : null);
+            yield return null;
             Request(AfterAction);
             yield break;
         }
+        var body = gimmick.GetCharacter();
         body.Commands.setCommandIndex(0);
         Battle.UpdateRange(body.GetPosIndex());
         Param.CommandTargetingGround = body.GetPosIndex();

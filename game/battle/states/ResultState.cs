@@ -1,5 +1,3 @@
-using static Game.Battle.Character;
-
 namespace Game.Battle.StateMachine;
 
 /// <summary>The battle is over. What comes of it is no longer its own affair.</summary>
@@ -7,7 +5,7 @@ sealed class ResultState : BattleState
 {
     protected override IEnumerator Run()
     {
-        if (Units.GetByFaction(FACTION.ENEMY).Count == 0 || Processor.WinLose == BattleWinLose.WIN)
+        if (Processor.WinLose == BattleWinLose.WIN)
         {
             Stage.Announce(Notice.StageClear);
             yield return null;

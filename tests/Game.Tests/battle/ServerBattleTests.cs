@@ -53,6 +53,19 @@ public sealed class ServerBattleTests : IDisposable
         Assert.NotEqual(BattleWinLose.INVALID, battle.GetBattleStateProcessor().WinLose);
     }
 
+    [Fact]
+    public void A_result_that_the_server_refuses_can_be_sent_again()
+    {
+        var ready = game.Ask<Ready.Response>(told => Ready.Request.Fetch(told, new() { stage_id = "10110111", category = "1", deck_no = "1", t_member_formation_id = "1" }));
+        BattleOpening.Store(ready.Setup!);
+
+        // Nobody has told the server that it has begun.
+        BattleResultConnection.Send(Fight(), _ => Assert.Fail("The server has paid."));
+
+        game.Stage.StepUntil(() => game.Dialog is { IsOpen: true });
+        Assert.True(BattleLocalSaveData.IsExist());
+    }
+
     static BattleController Fight()
     {
         var played = new SilentBattle(BattleOpening.Open(SilentBattle.Automatic, new Silence())!);

@@ -121,6 +121,19 @@ public sealed class TurnTests : IDisposable
     }
 
     [Fact]
+    public void Automatic_battle_takes_over_in_the_middle_of_a_turn()
+    {
+        Begin();
+        Assert.True(Battle.Give(new Order.Place(6)));
+        Battle.GetBattleSettings().IsAuto = true;
+
+        Step(until: () => enemy.Status.hp < enemy.Status.maxHp);
+
+        Assert.Equal(Question.None, Battle.Asks);
+        Assert.Equal(1, hero.Status.turn);
+    }
+
+    [Fact]
     public void A_tap_means_what_can_be_done_there()
     {
         hero.Commands.getCommand()!.GetCommandInfo().model.distance = 1;
