@@ -1,6 +1,9 @@
 namespace Game.Production;
 
-/// <summary>Shows the numbers that a battle has decided before its production begins.</summary>
+/// <summary>
+/// Shows the numbers that a battle has decided before its production begins. It gets no share of a hit that has been shown
+/// whole; <see cref="HitPlaces.Find"/> says which hit is meant.
+/// </summary>
 public interface IHitDisplay
 {
     /// <summary>

@@ -12,6 +12,9 @@ public interface IStageFigure
 
     Character_status Status { get; }
 
+    /// <summary>The unit of a battle that it shows; none elsewhere.</summary>
+    Character? Unit => null;
+
     bool FacesRight { get; }
 
     /// <summary>Something else than productions has hidden it: they don't bring it back.</summary>

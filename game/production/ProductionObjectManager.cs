@@ -10,6 +10,7 @@ public sealed partial class ProductionObjectManager : BaseBehaviour
 {
     readonly ProductionManageObject[] manageObjects = [.. Enumerable.Range(0, (int)ObjectListID.MAX).Select(_ => new ProductionManageObject())];
     readonly List<SkillProductionBase> m_productions = [];
+    readonly Dictionary<(ObjectListID Attacker, int Index), int> shownShares = [];
 
     /// <summary>The stage of the present scene, if it has one.</summary>
     public static ProductionObjectManager? getManager() => Live.Find(nameof(ProductionObjectManager))?.GetComponent<ProductionObjectManager>();
@@ -89,6 +90,23 @@ public sealed partial class ProductionObjectManager : BaseBehaviour
     public bool IsProductionFinished(SkillProductionBase? production) => !IsRegistered(production) || production.IsFinished();
 
     public bool IsMainProductionFinished() => IsProductionFinished(m_productions.Find(production => production.IsMainProduction()));
+
+    /// <summary>Nothing plays, or all that has played is over.</summary>
+    public bool IsFinished => m_productions.TrueForAll(production => production.IsFinished());
+
+    /// <summary>Shows so many percent of a hit, or what is left of it. One that has been shown whole shows nothing more.</summary>
+    public void ShowHit(ObjectListID attacker, int index, int percent, Vector3 offset = default)
+    {
+        if (IsHitShown(attacker, index))
+            return;
+        shownShares[(attacker, index)] = shownShares.GetValueOrDefault((attacker, index)) + percent;
+        Hits?.DisplayDamage(attacker, index, percent, offset);
+    }
+
+    public bool IsHitShown(ObjectListID attacker, int index) => shownShares.GetValueOrDefault((attacker, index)) >= 100;
+
+    /// <summary>Another action begins, with hits of its own.</summary>
+    public void ForgetHits() => shownShares.Clear();
 
     protected override void FrameStep()
     {

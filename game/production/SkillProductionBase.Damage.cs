@@ -15,7 +15,7 @@ public partial class SkillProductionBase
     public virtual void ShowDamage(int index, int per, Vector3 offset = default) => ShowDamage(attackerID, index, per, offset);
 
     public virtual void ShowDamage(ObjectListID attacker, int index, int per, Vector3 offset = default) =>
-        Manager.Hits?.DisplayDamage(attacker, index, per, offset);
+        Manager.ShowHit(attacker, index, per, offset);
 
     public virtual void ShowDamageTargetAll(int per, bool isRandom = false)
     {

@@ -180,7 +180,7 @@ public partial class SkillProductionBase
     public virtual ElementAttribute.Type GetCharacterElementType(ObjectListID objectId) =>
         FindFigure(objectId)?.Status.attribute?.GetElementAttributeType() ?? ElementAttribute.Type.Normal;
 
-    IStageFigure? FindFigure(ObjectListID id) => Manager.GetSceneNode(id)?.GetComponent<IStageFigure>();
+    protected IStageFigure? FindFigure(ObjectListID id) => Manager.GetSceneNode(id)?.GetComponent<IStageFigure>();
 
     SkeletonRenderer? FindSkeleton(ObjectListID id) => Manager.GetSceneNode(id)?.GetInTree<SkeletonRenderer>();
 

@@ -56,6 +56,7 @@ public sealed class ProductionTrial : Component, IHitDisplay
         Game.Battle.BattleHelper.UseBattleSpeed(words.FirstOrDefault(word => word.StartsWith('x')) is { } speed ? int.Parse(speed[1..]) : 1);
         Prepare(look, targets, facesRight: words.Contains("right"), rows: words.Contains("up") ? 1 : words.Contains("down") ? -1 : 0);
         Shares.Value = "";
+        stage.ForgetHits();
         production = words[0].Contains('/') ? stage.CreateScripted(words[0], words[0]) : stage.Create(words[0], words[0]);
         stage.PlayProduction(production, isScale: true);
     }

@@ -1,0 +1,184 @@
+using Game.Battle;
+using Game.Data.Model;
+using Korvid;
+using static Game.Production.ObjectListID;
+
+namespace Game.Production;
+
+/// <summary>
+/// Shows one action: the production of whoever acts, then what that has left unshown. The player may leave out the
+/// productions of special commands; then the second part shows everything.
+/// </summary>
+sealed class ActionShow(BattleProductions productions, Outcome outcome)
+{
+    /// <summary>Partners of one pattern have so many places.</summary>
+    const int PartnersOfPattern = 4;
+
+    /// <summary>Those that are cut short still say one of their first words.</summary>
+    const int Voices = 3;
+
+    static readonly ChainStatus.ChainType[] JointMoves =
+        [ChainStatus.ChainType.ENTIRE_CHARGE, ChainStatus.ChainType.FRONTAL_BREAKTHROUGH, ChainStatus.ChainType.PHALANX];
+
+    readonly ProductionObjectManager stage = productions.Stage;
+    readonly IProductionField field = productions.Field;
+    readonly Character actor = outcome.Executor ?? outcome.Gimmick!.GetCharacter();
+
+    readonly List<Character> targets = outcome.Results.FirstOrDefault()?.FirstOrDefault()?.Targets
+        .Select(status => status.Character!).Take(ObjectListIDBankMax.TARGET).ToList() ?? [];
+
+    readonly List<SceneNode> marks = [];
+
+    bool Skips => productions.Settings.IsSkipProduction;
+
+    bool IsPassive => outcome.Passive != PassiveSkill.EEffectType.DEFAULT;
+
+    public IEnumerator Run()
+    {
+        var isBare = (outcome.IsSpecial || IsPassive) && !Skips;
+        if (isBare)
+            field.SetBare(true);
+        field.Settle();
+        stage.ForgetHits();
+        TakePlaces();
+        if (Choose() is { } production)
+        {
+            stage.PlayProduction(production, isScale: outcome.IsSpecial, specialSkillInfoList: outcome.IsChain ? FindJointMoves() : FindMoves());
+            yield return productions.WaitForProductions(() => outcome.IsSpecial && (Skips || IsTapped()));
+        }
+        else
+            StrikePose();
+        if (isBare)
+            field.SetBare(false);
+
+        field.Settle();
+        if (IsJointMove)
+            Arrive();
+        TakePlaces();
+        NoteWhatIsLeft();
+        stage.TargetCountFromSource = targets.Count;
+        stage.PlayProduction(stage.CreateSkipCommand(), specialSkillInfoList: IsJointMove ? null : FindMoves());
+        yield return productions.WaitForProductions();
+        ShowRest();
+        Arrive();
+        foreach (var mark in marks)
+            mark.Destroy();
+    }
+
+    static bool IsTapped() => InputManager.Instance is { IsButtonUp: true, IsPointerOverSceneNode: false };
+
+    /// <summary>None if the player doesn't want to see it.</summary>
+    SkillProductionBase? Choose()
+    {
+        if (outcome.IsChain)
+            return stage.CreateChainCommand();
+        if (IsPassive)
+            return Skips && PassiveSkill.isEnableSkipProduction(outcome.Passive)
+                ? null
+                : stage.CreatePassiveCommand(PassiveSkill.EffectTypeToProductionString(outcome.Passive));
+        return outcome.IsSpecial && Skips ? null : stage.CreateUniqueCommand(Family, outcome.Command?.initModel?.index_no ?? 0, actor.Status.atktype);
+    }
+
+    /// <summary>All strike as one, and the target or the leader has been moved in it.</summary>
+    bool IsJointMove => outcome.IsChain && JointMoves.Any(type => outcome.Results[1 + (int)type].Count > 0);
+
+    int Family => actor.Status.phylon > 0 ? actor.Status.phylon : outcome.Gimmick?.GetCreateGimmickInfo().m_phylon ?? 0;
+
+    void StrikePose()
+    {
+        if (IsPassive)
+            return;
+        SoundPlayer.PlayVoice(actor.Status.phylon, nsRandom.Range(1, 1 + Voices));
+        field.FindFigure(actor)?.GetInTree<SkeletonRenderer>()?.Tracks?.Set(0, "attack1");
+    }
+
+    /// <summary>Everybody gets a place by the part he has in it. Whoever acts on himself has two; that of the actor counts.</summary>
+    void TakePlaces()
+    {
+        var aim = outcome.Aim >= 0 ? outcome.Aim : actor.GetPosIndex();
+        stage.WorldData = WorldData.Create(field.World, actor, aim, actor.Battle.GetMapManager(), outcome.Command);
+        stage.Ground = field.Ground;
+        var others = actor.Battle.GetCharaManager().GetAll().Except(targets).ToHashSet();
+        for (var i = 0; i < targets.Count; i++)
+            Take(TARGET + i, targets[i]);
+        for (var list = 1; list < outcome.Results.Length; list++)
+            for (var i = 0; i < Math.Min(outcome.Results[list].Count, PartnersOfPattern); i++)
+                if (outcome.Results[list][i].Actor is { } partner)
+                {
+                    others.Remove(partner);
+                    Take(HELPER + PartnersOfPattern * (list - 1) + i, partner);
+                }
+        others.Remove(actor);
+        Take(ATTACKER, actor);
+        stage.SetObject(BASEPOINT, Mark("BasePoint", aim));
+        foreach (var (i, other) in others.Take(ObjectListIDBankMax.NON_TARGET).Index())
+            stage.SetObject(NON_TARGET + i, field.FindFigure(other));
+    }
+
+    void Take(ObjectListID place, Character unit)
+    {
+        unit.ProductionParam.ObjectListID = (int)place;
+        stage.SetObject(place, field.FindFigure(unit) ?? Mark(place.ToString(), unit.GetPosIndex()));
+    }
+
+    /// <summary>Stands for a thing without a figure.</summary>
+    SceneNode Mark(string name, int square)
+    {
+        var node = stage.CreateEmptyObject(name);
+        node.Transform.LocalPosition = field.FindPlace(square);
+        marks.Add(node);
+        return node;
+    }
+
+    /// <summary>The show that follows the production leaves out what has been seen.</summary>
+    void NoteWhatIsLeft()
+    {
+        foreach (var param in targets.Select(target => target.ProductionParam))
+            param.HasDamage = param.HasCure = param.HasCoolTimeCure = false;
+        foreach (var (_, _, hit) in HitsLeft())
+        {
+            var param = hit.On.ProductionParam;
+            param.HasDamage |= hit.Kind == HitKind.Damage;
+            param.HasCure |= hit.Kind == HitKind.Cure;
+            param.HasCoolTimeCure |= hit.Kind == HitKind.CoolTime && hit.Amount != 0;
+        }
+    }
+
+    /// <summary>Partners whose production has failed have struck all the same.</summary>
+    void ShowRest()
+    {
+        foreach (var (place, index, _) in HitsLeft().ToArray())
+            stage.ShowHit(place, index, percent: 100);
+    }
+
+    IEnumerable<(ObjectListID Place, int Index, Hit Hit)> HitsLeft() => outcome.Hits
+        .GroupBy(HitPlaces.Of)
+        .SelectMany(hits => hits.Select((hit, index) => (hits.Key, index, hit)))
+        .Where(entry => !stage.IsHitShown(entry.Key, entry.index));
+
+    void Arrive()
+    {
+        foreach (var (unit, square) in outcome.Moves)
+            field.FindFigure(unit)?.Transform.LocalPosition = field.FindPlace(square);
+    }
+
+    /// <summary>Where the action takes its targets. Whoever prepares it says for how long.</summary>
+    Dictionary<ObjectListID, SpecialSkillInfo> FindMoves()
+    {
+        var moves = new Dictionary<ObjectListID, SpecialSkillInfo>
+        {
+            [ATTACKER] = new(true, actor, actor.GetPosIndex(), field.FindPlace(actor.GetPosIndex()), outcome.IsCharging ? actor.Commands.getCommandNeedTurn() : 0),
+        };
+        foreach (var (unit, square) in outcome.Moves)
+            if (targets.IndexOf(unit) is >= 0 and var index)
+                moves[TARGET + index] = new(true, unit, square, field.FindPlace(square));
+        return moves;
+    }
+
+    /// <summary>By the number of the pattern: whether the joint move takes its target, or its leader, to another square.</summary>
+    Dictionary<ObjectListID, SpecialSkillInfo> FindJointMoves() => JointMoves.ToDictionary(type => (ObjectListID)type, type =>
+    {
+        var moved = type == ChainStatus.ChainType.FRONTAL_BREAKTHROUGH ? actor : targets.FirstOrDefault();
+        return new SpecialSkillInfo(moved != null && outcome.Moves.ContainsKey(moved), moved, outcome.Aim, default);
+    });
+}

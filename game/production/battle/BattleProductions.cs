@@ -1,0 +1,146 @@
+using Game.Battle;
+using Korvid;
+
+namespace Game.Production;
+
+/// <summary>
+/// Shows what units do: how they enter, strike, fall and go on to the next wave. All of it is decided already; the battle
+/// stands still until it has been seen.
+/// </summary>
+public sealed class BattleProductions : BaseBehaviour, IBattleStage
+{
+    /// <summary>Game time after which a production is given up, whatever it waits for.</summary>
+    const double LongestSeconds = 60;
+
+    readonly HashSet<Character> risen = [];
+    Routine? running;
+
+    /// <summary>An action has been shown whole.</summary>
+    public event Action<Outcome>? Shown;
+
+    public bool IsBusy => running is { IsDone: false };
+
+    public ProductionObjectManager Stage { get; private set; } = null!;
+
+    internal IProductionField Field { get; private set; } = null!;
+
+    internal BattleSettings Settings { get; private set; } = null!;
+
+    public static BattleProductions Create(SceneNode? parent, IProductionField field, BattleSettings settings)
+    {
+        var node = new SceneNode(nameof(BattleProductions));
+        node.SetParent(parent);
+        var productions = node.AddComponent<BattleProductions>();
+        (productions.Field, productions.Settings) = (field, settings);
+        productions.Stage = ProductionObjectManager.Create(node);
+        return productions;
+    }
+
+    public void Enter(IReadOnlyList<Character> units, Entrance entrance)
+    {
+        if (entrance == Entrance.AtOnce)
+            Show(units, isVisible: true);
+        else
+            Begin(ShowEntrance(units, entrance));
+    }
+
+    public void Leave(IReadOnlyList<Character> party) => Begin(ShowLeaving(party));
+
+    public void Play(Outcome outcome) => Begin(ShowAction(outcome));
+
+    public void Fall(IReadOnlyList<Character> units) => Begin(ShowDeaths(units));
+
+    internal void Show(IEnumerable<Character> units, bool isVisible)
+    {
+        foreach (var figure in units.Select(Field.FindFigure).OfType<SceneNode>())
+        {
+            figure.Active = true;
+            figure.SetVisible(isVisible);
+        }
+    }
+
+    /// <summary>Until all that plays has come to its end, and the stage is clear again.</summary>
+    /// <param name="isCutShort">Whether the player has seen enough.</param>
+    internal IEnumerator WaitForProductions(Func<bool>? isCutShort = null)
+    {
+        var end = Live.Clock.Time + LongestSeconds;
+        while (!Stage.IsFinished)
+        {
+            var isTooLong = Live.Clock.Time > end;
+            if (isTooLong)
+                Log.Warn("A production doesn't end, and is given up.");
+            if (isTooLong || isCutShort?.Invoke() == true)
+            {
+                Stage.ExitProductionAll(isStopSE: true);
+                (end, isCutShort) = (double.PositiveInfinity, null);
+            }
+            yield return null;
+        }
+        Stage.RemoveProductionAll();
+    }
+
+    IEnumerator ShowAction(Outcome outcome)
+    {
+        yield return Delay.Until(() => !Field.IsMoving);
+        if (outcome is { Passive: Data.Model.PassiveSkill.EEffectType.RESURRECTION, Executor: { } unit })
+            risen.Add(unit);
+        yield return new ActionShow(this, outcome).Run();
+        Shown?.Invoke(outcome);
+    }
+
+    IEnumerator ShowEntrance(IReadOnlyList<Character> units, Entrance entrance)
+    {
+        Field.Settle();
+        Show(units, isVisible: false);
+        Stage.OtherDataList = [new OtherData(entrance - Entrance.FirstParty)];
+        yield return ShowTogether(units, Stage.CreateAdmissionCommand());
+        Show(units, isVisible: true);
+    }
+
+    IEnumerator ShowLeaving(IReadOnlyList<Character> party)
+    {
+        yield return ShowTogether(party, Stage.CreateNextAreaCommand());
+        Show(party, isVisible: false);
+    }
+
+    /// <summary>They fall together, each by a production of its own. Whoever has risen once leaves nothing more behind.</summary>
+    IEnumerator ShowDeaths(IReadOnlyList<Character> units)
+    {
+        for (var i = 0; i < units.Count; i++)
+        {
+            var (unit, param) = (units[i], units[i].ProductionParam);
+            (param.Index, param.IsBoss) = (i, unit.IsBoss);
+            if (!risen.Contains(unit))
+                (param.Point, param.Mana, param.Drop) = (unit.Status.point, unit.Status.mana, unit.Status.dropDataList.Count);
+        }
+        yield return ShowTogether(units, [.. units.Select(unit => Stage.CreateDeadCommand(unit.IsBoss))]);
+        Show(units, isVisible: false);
+    }
+
+    /// <summary>The first production is the main one; those after it belong to one unit each.</summary>
+    IEnumerator ShowTogether(IReadOnlyList<Character> units, params SkillProductionBase?[] productions)
+    {
+        (Stage.WorldData, Stage.Ground) = (WorldData.CreateDefault(Field.World), Field.Ground);
+        for (var i = 0; i < units.Count; i++)
+            Stage.SetObject(ObjectListID.ATTACKER + i, Field.FindFigure(units[i]));
+        for (var i = 0; i < productions.Length; i++)
+            Stage.PlayProduction(productions[i], ObjectListID.ATTACKER + i, i, isMain: i == 0);
+        yield return WaitForProductions();
+    }
+
+    /// <summary>One thing is shown after the other; whatever goes wrong, the stage is clear for the next.</summary>
+    void Begin(IEnumerator steps)
+    {
+        var before = running;
+        running = StartRoutine(Steps());
+
+        IEnumerator Steps()
+        {
+            if (before is not null)
+                yield return before;
+            yield return StartRoutine(steps);
+            Stage.RemoveProductionAll();
+            Field.Settle();
+        }
+    }
+}
