@@ -35,6 +35,16 @@ public sealed class GimmickTests : IDisposable
     }
 
     [Fact]
+    public void What_cannot_be_placed_is_left_out()
+    {
+        DataBaseManagerUtility.GetDBUser().Register(new Game.Data.Model.Gimmick { id = 51, gimmick_type = (int)BLOCK });
+
+        var placements = GimmickBase.parseCreateGimmickInfoArray("#x=2&y=3&id=51#x=5&y=-1&id=51#x=?&y=1&id=51#x=1&y=1&id=404#x=4&id=51#x=3#max=1");
+
+        Assert.Equal([(2, 3), (5, -1), (4, 0)], placements.Select(placement => (placement.m_x, placement.m_y)));
+    }
+
+    [Fact]
     public void A_panel_strengthens_one_value_of_whoever_stands_on_it()
     {
         battle.Place(GEO_PANEL_ATK, x: 2, y: 1, geo: 30);

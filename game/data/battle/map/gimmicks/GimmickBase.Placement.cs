@@ -42,10 +42,10 @@ public partial class GimmickBase
 
     static CreateGimmickInfo? Parse(string entry)
     {
-        var values = entry.Split('&').Select(part => part.Split('=')).Where(part => part.Length == 2)
-            .ToDictionary(part => part[0], part => int.TryParse(part[1], out var number) ? number : 0);
-        return DataBaseManagerUtility.GetData<Data.Model.Gimmick>(values.GetValueOrDefault("id")) is { } master
-            ? new CreateGimmickInfo(master, values.GetValueOrDefault("x"), values.GetValueOrDefault("y"))
+        var values = entry.Split('&').Select(part => part.Split('=')).ToLookup(part => part[0], part => part[^1]);
+        return int.TryParse(values["x"].FirstOrDefault(), out var x) && int.TryParse(values["y"].FirstOrDefault("0"), out var y)
+            && long.TryParse(values["id"].FirstOrDefault(), out var id) && DataBaseManagerUtility.GetData<Data.Model.Gimmick>(id) is { } master
+            ? new CreateGimmickInfo(master, x, y)
             : null;
     }
 
