@@ -5,7 +5,9 @@ public abstract class CommandProduction : SkillProductionBase
 
     protected int elementType => (int)GetCharacterElementType(attacker);
 
-    protected T ByElement<T>(T fire, T water, T tree, T light, T dark, T other) => GetCharacterElementType(attacker) switch
+    protected T ByElement<T>(T fire, T water, T tree, T light, T dark, T other) => ByElement(attacker, fire, water, tree, light, dark, other);
+
+    protected T ByElement<T>(ObjectListID character, T fire, T water, T tree, T light, T dark, T other) => GetCharacterElementType(character) switch
     {
         ElementAttribute.Type.Fire => fire,
         ElementAttribute.Type.Water => water,

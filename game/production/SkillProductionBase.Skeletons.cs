@@ -171,6 +171,9 @@ public partial class SkillProductionBase
             FindSkeleton(objectId)!.Node.SetVisible(visible);
     }
 
+    /// <summary>All of a figure, with its shadow. A hidden one still moves and can be coloured.</summary>
+    public virtual void SetSeen(ObjectListID objectId, bool isSeen) => Manager.OnSlot(objectId, place => place.SceneNode!.SetVisible(isSeen));
+
     public virtual void SetCharacterShasowVisible(ObjectListID objectId, bool visible) => FindFigure(objectId)?.SetShadowVisible(visible);
 
     public virtual void SetCharacterShasowVisibleTargetAll(bool visible) => OnTargets(target => SetCharacterShasowVisible(target, visible));

@@ -23,8 +23,14 @@ public abstract class CommonAttackBase : CommandProduction
         attacker = attackerID;
         if (attackerID > ATTACKER)
             ShiftPlaces(attackerIndex % Partners);
-        effectBaseColor = ByElement(C(1, 0.2f, 0.2f), C(0.2f, 0.2f, 1), C(0.2f, 1, 0.2f), C(0.8f, 0.8f, 0.1f), C(1, 0.1f, 1), white);
-        elementHitEffectName += ByElement("_fire", "_water", "_tree", "_light", "_dark", "");
+        SetupElementParams(attacker);
+    }
+
+    /// <summary>From now on hits look as the element of somebody does.</summary>
+    protected void SetupElementParams(ObjectListID striker)
+    {
+        effectBaseColor = ByElement(striker, C(1, 0.2f, 0.2f), C(0.2f, 0.2f, 1), C(0.2f, 1, 0.2f), C(0.8f, 0.8f, 0.1f), C(1, 0.1f, 1), white);
+        elementHitEffectName = "common_hit" + ByElement(striker, "_fire", "_water", "_tree", "_light", "_dark", "");
     }
 
     /// <summary>Marks where the target is hit.</summary>
@@ -35,7 +41,10 @@ public abstract class CommonAttackBase : CommandProduction
     }
 
     /// <summary>The way to the target, one unit long.</summary>
-    protected Vector3 FindDirection() => GetToTargetRelativePos(attacker, target) is var way && way.Length() > 0.00001f ? Vector3.Normalize(way) : Vector3.Zero;
+    protected Vector3 FindDirection() => FindDirection(attacker);
+
+    protected Vector3 FindDirection(ObjectListID striker) =>
+        GetToTargetRelativePos(striker, target) is var way && way.Length() > 0.00001f ? Vector3.Normalize(way) : Vector3.Zero;
 
     /// <summary>Shows a share of the damage, each number a little beside the last.</summary>
     protected void ShowShare(int percent) => ShowDamageTargetAll(percent, isRandom: true);

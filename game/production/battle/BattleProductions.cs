@@ -92,7 +92,7 @@ public sealed class BattleProductions : BaseBehaviour, IBattleStage
     {
         Field.Settle();
         Show(units, isVisible: false);
-        Stage.OtherDataList = [new OtherData(entrance - Entrance.FirstParty)];
+        Stage.OtherDataList = [new OtherData((int)entrance)];
         yield return ShowTogether(units, Stage.CreateAdmissionCommand());
         Show(units, isVisible: true);
     }
