@@ -4,6 +4,7 @@ using Engine;
 using Game;
 using Game.Data.DataGroup;
 using Game.Network;
+using Game.Tools;
 using Korvid;
 using Server;
 using Server.Assets;
@@ -71,6 +72,8 @@ sealed class Session(Options options)
         IEnumerator Steps()
         {
             yield return TextManager.Instance!.Setup(TextManager.LANGUAGE.JAPANESE);
+            if (scene == SceneList.BATTLESCENE)
+                yield return SignedIn.Load();
             Live.Scenes.Change(scene);
         }
     }

@@ -11,7 +11,7 @@ public sealed class SignedIn : Component
 {
     public SceneNode Page = null!;
 
-    protected override IEnumerator? StartSteps()
+    public static IEnumerator Load()
     {
         bool? isIn = null;
         TemporaryRegistration.Execute(hasSucceeded => isIn = hasSucceeded);
@@ -20,6 +20,11 @@ public sealed class SignedIn : Component
         yield return new DatabaseSetup().StartMasterLoad();
         yield return PlayerDataSetup.Fetch();
         FullScreenProgressDisplay.Hide();
+    }
+
+    protected override IEnumerator? StartSteps()
+    {
+        yield return Load();
         Node.AddComponent<DataStorageWhenChangeScenePrefab>().Reload();
         Page.Active = true;
     }

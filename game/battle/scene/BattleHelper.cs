@@ -29,12 +29,17 @@ public static class BattleHelper
         UpdateTimeScale();
     }
 
-    public static void UpdateTimeScale() => Live.Clock.Scale = GetBattleSpeed() * GetTimeRate();
+    /// <summary>A pause stays one; who ends it calls this.</summary>
+    public static void UpdateTimeScale()
+    {
+        if (Live.Clock.Scale > 0)
+            Live.Clock.Scale = GetBattleSpeed() * GetTimeRate();
+    }
 
     /// <summary>A battle ends, or none is there: time runs as it does everywhere.</summary>
     public static void ResetTimeScale()
     {
-        rate = 1;
+        (rate, Live.Clock.Scale) = (1, 1);
         UseBattleSpeed(1);
     }
 }

@@ -1,0 +1,38 @@
+using Game.Data.Local;
+
+namespace Game.Battle;
+
+/// <summary>How the player watches battles, kept from one to the next.</summary>
+static class StoredSettings
+{
+    static readonly Dictionary<int, float> Speeds = new() { [1] = 1, [2] = 2, [3] = 4 };
+
+    /// <summary>What somebody changes holds at once, and for later battles, too.</summary>
+    public static BattleSettings Open()
+    {
+        var options = MainLocalSaveData.Instance;
+        var settings = new BattleSettings
+        {
+            IsAuto = options.option_battle_auto,
+            RepeatType = options.GetBattleRepeatType(),
+            IsSkipProduction = options.option_battle_production_skip,
+            BatleSpeed = options.option_battle_speed,
+        };
+        settings.Changed += () =>
+        {
+            (options.option_battle_auto, options.option_battle_speed) = (settings.IsAuto, settings.BatleSpeed);
+            options.option_battle_production_skip = settings.ChosenSkipProduction;
+            options.SetBattleRepeatType(settings.RepeatType);
+            Apply(settings);
+        };
+        Apply(settings);
+        return settings;
+    }
+
+    // The screen stays awake while the battle may go on without anybody.
+    static void Apply(BattleSettings settings)
+    {
+        Live.Device.MaySleep = !settings.RunsUnattended;
+        BattleHelper.UseBattleSpeed(Speeds.GetValueOrDefault(settings.BatleSpeed, 1));
+    }
+}

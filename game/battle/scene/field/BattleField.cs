@@ -1,0 +1,95 @@
+using Game.Common;
+using Game.Data.Model;
+using Korvid;
+
+namespace Game.Battle;
+
+/// <summary>The ground of the present wave, and the squares on it with all that they tell whoever acts.</summary>
+public sealed class BattleField : BaseBehaviour, IBattleStage
+{
+    /// <summary>From the middle of one square to that of the next.</summary>
+    public const float Spacing = 1 + Define.GROUND_TILE_MARGIN;
+
+    const string TilePath = "Map/Prefabs/Tile";
+
+    readonly List<FieldSquare> squares = [];
+    SceneNode? ground;
+    int groundId = -1;
+    Routine? building;
+    bool isStale;
+
+    /// <summary>Holds the squares. Productions let it grow and turn with the figures.</summary>
+    public SceneNode Tiles = null!;
+
+    public bool IsBusy => building is { IsDone: false };
+
+    static BattleController Battle => BattleScene.Instance!.Battle!;
+
+    static Map.MapManager Map => Battle.GetMapManager();
+
+    /// <summary>Where somebody stands on a square. The field lies around the middle of the world.</summary>
+    public Vector3 PositionOf(int square)
+    {
+        var point = Map.GetCalcPointFromIndex(square);
+        return new Vector3(point.x - (Map.Columns - 1) / 2f, 0, (Map.Rows - 1) / 2f - point.y) * Spacing;
+    }
+
+    /// <summary>The square that appears at a point of the screen; -1 beside the field.</summary>
+    public int SquareAt(Vector2 screenPoint)
+    {
+        if (Live.Find(nameof(MainCamera)) is not { } node || node.GetComponent<Camera>() is not { } camera)
+            return -1;
+        var (from, way) = camera.RayAt(camera.FromScreen(screenPoint));
+        if (way.Y >= 0)
+            return -1;
+        var place = (from - way * (from.Y / way.Y)) / Spacing;
+        var point = new Korvid.Math.Point((int)MathF.Floor(place.X + Map.Columns / 2f), (int)MathF.Floor(Map.Rows / 2f - place.Z));
+        return Map.IsOnMap(point) ? Map.GetCalcIndexFromPoint(point) : -1;
+    }
+
+    void IBattleStage.Build(int wave) => building = StartRoutine(Build(Battle.GetBattleStateProcessor().GetParam().BattleData.GetWaveData(wave)));
+
+    void IBattleStage.Refresh(Shown what) => isStale |= what.HasFlag(Shown.Ranges);
+
+    void IBattleStage.Play(Outcome outcome) => HideRange();
+
+    /// <summary>Nothing is in reach for whoever looks at the field.</summary>
+    public void HideRange()
+    {
+        isStale = false;
+        squares.ForEach(square => square.Show(default));
+    }
+
+    protected override void OnCreated() => BattleScene.Instance!.Join(this);
+
+    protected override void LateStep()
+    {
+        if (!isStale)
+            return;
+        isStale = false;
+        var ranges = new RangeDisplay(Battle);
+        foreach (var (number, square) in squares.Index())
+            square.Show(ranges.Of(number));
+    }
+
+    IEnumerator Build(BattleReady.Wave wave)
+    {
+        var tile = Live.Resources.Request<SceneNode>(TilePath);
+        if (wave.background_id != groundId)
+        {
+            var loading = Live.Resources.Request<SceneNode>($"Map/3DMap/Map{wave.background_id:000000}");
+            yield return loading;
+            if (ground != null)
+                ground.DestroyNow();
+            (ground, groundId) = (Live.Instantiate(loading.Result, Node), wave.background_id);
+        }
+        yield return tile;
+        for (var number = squares.Count; number < Map.Count; number++)
+        {
+            var square = Live.Instantiate(tile.Result, Tiles)!;
+            square.Transform.LocalPosition = PositionOf(number);
+            squares.Add(square.GetComponent<FieldSquare>()!);
+        }
+        HideRange();
+    }
+}

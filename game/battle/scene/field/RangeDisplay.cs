@@ -1,0 +1,42 @@
+using Game.Data.Model;
+using static Game.Battle.Map.MapStatusData;
+
+namespace Game.Battle;
+
+/// <summary>Tells what the squares show while somebody chooses: where the unit can go, what its command reaches, and whom it would hit.</summary>
+readonly struct RangeDisplay
+{
+    readonly Map.MapManager map;
+    readonly SquareMark? target;
+    readonly bool isIdle;
+
+    public RangeDisplay(BattleController battle)
+    {
+        map = battle.GetMapManager();
+        var unit = battle.getControlChara();
+        // A command that reaches the whole field needs no squares to say so.
+        target = unit?.Commands.getCommand() is { } command && !command.IsAllTargetRange() ? MarkOf(command.getEffectCategory()) : null;
+        isIdle = unit != null && battle.GetCharaManager().GetCurrentCommandTarget(unit).Count == 0;
+    }
+
+    public SquareLook Of(int square) => new(
+        Is(square, State.MoveStartPos) ? SquareMark.MoveStart
+            : Is(square, State.MovingPos) ? SquareMark.MovingPos
+            : Is(square, State.MoveRangeDisplay) ? SquareMark.MoveRange
+            : null,
+        target != null && Is(square, State.CommandRange) ? SquareMark.CommandDistance : null,
+        Is(square, State.CommandEffectRangeTarget) ? target
+            : target != null && isIdle && Is(square, State.CommandEffectRange) ? SquareMark.CommandEffect
+            : null);
+
+    bool Is(int square, State flag) => map.IsState(square, flag);
+
+    static SquareMark? MarkOf(CommandEffectTypeCategory category) => category switch
+    {
+        CommandEffectTypeCategory.ATTACK => SquareMark.Attack,
+        CommandEffectTypeCategory.CURE => SquareMark.Cure,
+        CommandEffectTypeCategory.BUFF_DEBUFF => SquareMark.BuffDebuff,
+        CommandEffectTypeCategory.ETC => SquareMark.Etc,
+        _ => null,
+    };
+}
