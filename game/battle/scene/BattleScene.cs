@@ -1,6 +1,7 @@
 using Game.Battle.Map.Gimmick;
 using Game.Common;
 using Game.Network.Http.ErrorHandling;
+using Game.Production;
 using Game.TacticalState;
 using Korvid;
 
@@ -82,7 +83,9 @@ public sealed class BattleScene : SingletonBehaviour<BattleScene>, IBattleStage
 
     protected override void Start()
     {
-        Battle = BattleOpening.Open(StoredSettings.Open(), this);
+        var settings = StoredSettings.Open();
+        Join(BattleProductions.Create(Node, Units, settings));
+        Battle = BattleOpening.Open(settings, this);
         if (Battle == null)
             NowLoading.Instance!.LeaveFor(SceneList.HOME);
     }

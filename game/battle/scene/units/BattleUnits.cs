@@ -1,11 +1,12 @@
 using Game.Battle.Map.Gimmick;
 using Game.Chara.Skel;
+using Game.Production;
 using Korvid;
 
 namespace Game.Battle;
 
 /// <summary>Everybody on the field, as the player sees them.</summary>
-public sealed class BattleUnits : BaseBehaviour, IBattleStage
+public sealed class BattleUnits : BaseBehaviour, IBattleStage, IProductionField
 {
     readonly Dictionary<Character, CharacterView> views = [];
     Routine? building;
@@ -13,6 +14,12 @@ public sealed class BattleUnits : BaseBehaviour, IBattleStage
     public bool IsBusy => building is { IsDone: false };
 
     public IReadOnlyCollection<CharacterView> All => views.Values;
+
+    public SceneNode World => Node;
+
+    public SceneNode? Ground => Scene.Field.Tiles;
+
+    public bool IsMoving => views.Values.Any(static view => view.IsRunning);
 
     static BattleScene Scene => BattleScene.Instance!;
 
@@ -25,12 +32,6 @@ public sealed class BattleUnits : BaseBehaviour, IBattleStage
     {
         RemoveGone();
         building = StartRoutine(Build());
-    }
-
-    void IBattleStage.Enter(IReadOnlyList<Character> units, Entrance entrance)
-    {
-        foreach (var unit in units)
-            Of(unit)?.Node.Active = true;
     }
 
     void IBattleStage.Turn(Character? unit, GimmickBase? gimmick)
@@ -47,10 +48,16 @@ public sealed class BattleUnits : BaseBehaviour, IBattleStage
 
     void IBattleStage.Play(Outcome outcome) => Face();
 
-    void IBattleStage.Fall(IReadOnlyList<Character> units)
+    SceneNode? IProductionField.FindFigure(Character unit) => Of(unit)?.Node;
+
+    Vector3 IProductionField.FindPlace(int square) => Scene.Field.PositionOf(square);
+
+    void IProductionField.SetBare(bool isBare) => Scene.Field.Tiles.Active = !isBare;
+
+    void IProductionField.Settle()
     {
-        foreach (var unit in units)
-            Of(unit)?.Model.PlayMotion(Motion.Id.DEAD);
+        foreach (var view in views.Values)
+            view.Place(Scene.Field.PositionOf(view.Unit.GetPosIndex()));
     }
 
     protected override void OnCreated() => Scene.Join(this);

@@ -14,6 +14,8 @@ public sealed class CharacterView : BaseBehaviour, IStageFigure
 
     public Character Unit { get; private set; } = null!;
 
+    public bool IsRunning => run is { IsDone: false };
+
     public CharaSprite Model { get; private set; } = null!;
 
     public Character_status Status => Unit.Status;
