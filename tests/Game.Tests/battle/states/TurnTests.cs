@@ -78,6 +78,18 @@ public sealed class TurnTests : IDisposable
     }
 
     [Fact]
+    public void A_skill_may_deal_damage_of_its_own()
+    {
+        hero.Teach(Answer(EEffectType.EFFECT_DAMAGE_FIXED, value: 100) with { executeTiming = EExecuteTiming.ATTACK_AFTER, targetFaction = EEffectGroup.ENEMY });
+
+        Strike();
+
+        var other = new TurnTests(new UnitField(services: this));
+        other.Strike();
+        Assert.Equal(other.enemy.Status.hp - 100, enemy.Status.hp);
+    }
+
+    [Fact]
     public void A_skill_may_win_another_turn()
     {
         hero.Teach(Answer(EEffectType.GET_NEXT_TURN) with { executeTiming = EExecuteTiming.ATTACK_AFTER, countLimit = ECountLimit.BATTLE_IN_1 });
