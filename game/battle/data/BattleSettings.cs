@@ -54,6 +54,9 @@ public sealed class BattleSettings
     public void Set(BattleSettings other) =>
         (isAuto, repeatType, battleSpeed, isSkipProduction) = (other.isAuto, other.repeatType, other.battleSpeed, other.IsSkipProduction);
 
+    /// <summary>Displays tell all that they know, also of the other side.</summary>
+    public bool IsDebugable { get; init; }
+
     void Change<T>(ref T field, T value) where T : IEquatable<T>
     {
         if (field.Equals(value))

@@ -11,6 +11,9 @@ public sealed class BattleSetupInfo : ShareObject
     /// <summary>The party, where it isn't the usual one.</summary>
     public List<int>? party;
 
+    /// <summary>Whoever watches is a developer, and may see what players don't.</summary>
+    public bool isDebugable;
+
     public static BattleSetupInfo Create(long quest_stage_id, long event_stage_id) => new() { quest_stage_id = quest_stage_id, event_stage_id = event_stage_id };
 
     /// <summary>What some screen has left; null if none has.</summary>

@@ -17,6 +17,7 @@ static class StoredSettings
             RepeatType = options.GetBattleRepeatType(),
             IsSkipProduction = options.option_battle_production_skip,
             BatleSpeed = options.option_battle_speed,
+            IsDebugable = !BattleLocalSaveData.IsExist() && BattleSetupInfo.GetData() is { isDebugable: true },
         };
         settings.Changed += () =>
         {
