@@ -1,3 +1,5 @@
+using System.Runtime.CompilerServices;
+
 /// <summary>What the timelines of all commands share.</summary>
 public abstract class CommandProduction : SkillProductionBase
 {
@@ -25,5 +27,68 @@ public abstract class CommandProduction : SkillProductionBase
     {
         foreach (var name in names)
             DestroySceneNode(GetFindChildObject(objectId, name));
+    }
+
+    /// <summary>Loads effects beside the timeline, which can wait for that.</summary>
+    protected Routine Preload(params string[] effects)
+    {
+        return StartSubCoroutine(Steps());
+
+        IEnumerator Steps()
+        {
+            foreach (var effect in effects)
+                preloadEffect(MAX, effect);
+            yield return waitLoadEffect();
+        }
+    }
+
+    /// <summary>Marks a point to which others can be tied, or around which they turn.</summary>
+    protected void PutAnchor(ObjectListID anchor, ObjectListID at, Vector3 pos = default, [CallerArgumentExpression(nameof(anchor))] string name = "")
+    {
+        CreateEmptyObject(anchor, name);
+        MoveToRelativePos(anchor, at, pos);
+    }
+
+    /// <summary>Lets lights flicker between two strengths until that is stopped.</summary>
+    protected Routine Blink(float duration, params (ObjectListID Light, float First, float Second)[] lights)
+    {
+        return StartSubCoroutine(Steps());
+
+        IEnumerator Steps()
+        {
+            for (var isFirst = true; ; isFirst = !isFirst)
+            {
+                foreach (var (light, first, second) in lights)
+                    SetEffectColorA(light, isFirst ? first : second, duration);
+                yield return WaitFrame(2);
+            }
+        }
+    }
+
+    /// <summary>Leads the eye to what is going to happen, over a field that grows dark.</summary>
+    protected void Approach(Vector3 way, float tilt, float distance, float duration, Ease curve)
+    {
+        SetMapColor(gray, duration, curve);
+        CameraMovePivotAndCamera(way, duration, curve);
+        CameraSetRotatePivot(V(tilt, 0, 0), duration, curve);
+        CameraSetDistance(distance, duration, curve);
+    }
+
+    /// <summary>The eye goes back to where it was, and the field is light again.</summary>
+    protected void Retreat(float duration, Ease? curve = null)
+    {
+        CameraMoveReset(duration, curve);
+        CameraRotateReset(duration, curve);
+        SetMapColor(white, duration, curve);
+    }
+
+    /// <summary>Everything is as before, at once.</summary>
+    protected void End()
+    {
+        MoveToRelativePos(attacker, attacker, V(0, 0, 0), isDefaultPos: true);
+        DeleteAllEffects();
+        CameraMoveReset();
+        CameraRotateReset();
+        Exit();
     }
 }

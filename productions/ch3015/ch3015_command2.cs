@@ -1,0 +1,64 @@
+public class ch3015_command2 : CommandProduction
+{
+    readonly ObjectListID ef_invocation_light00 = EFFECT, ef_invocation_team00 = EFFECT + 1, ef_heal00 = EFFECT + 2, par_heal00 = PARTICLE,
+        par_tmp = PARTICLE + 49, oth_rot_base = OTHER, oth_target_rot_base = OTHER + 1;
+
+    protected override void Preparation_Se() => LoadSE(7001, 7004, 7009);
+
+    protected override IEnumerator Action()
+    {
+        var load = Preload("E021_0002", "E015_0007", "E031_0002");
+        PutAnchor(oth_rot_base, attacker);
+        yield return WaitFrame(1);
+
+        foreach (var i in PresentTargets())
+        {
+            PutAnchor(oth_target_rot_base + i, target + i, V(0, 0, 0.3f), "oth_target_rot_base");
+            RotateAbs(oth_target_rot_base + i, V(20, 0, 0));
+        }
+        yield return WaitFrame(1);
+
+        yield return load;
+
+        PlaySkelAnime(attacker, "base-power-up", mixDuration: 0.2f);
+        yield return WaitFrame(2);
+
+        Approach(V(0, 0.5f, 0), 55, 7.88f, F(24), Down30);
+        yield return WaitFrame(10);
+
+        PlaySE(7004);
+        PlaySE(7001, SE_VOLUME_MAX * 0.5f, 1.8f);
+        CreateEffect(ef_invocation_light00, oth_rot_base, "E021_0002", V(0, 1, 0), scale: S(0.4f), isBillboard: true);
+        SetEffectZOffset(ef_invocation_light00, 2);
+        CreateEffect(ef_invocation_team00, oth_rot_base, "E015_0007", rotDeg: V(30, 0, 0), scale: S(0.6f), startTime: F(10), speed: 2);
+        SetEffectZOffset(ef_invocation_team00, -1);
+        SetEffectSortingOrder(ef_invocation_team00, SortingOrderList.SKEL_CHARA - 1);
+        yield return WaitFrame(40);
+
+        PlaySE(7009);
+        PlaySE(7001, SE_VOLUME_MAX * 0.3f, 0.7f);
+        foreach (var i in PresentTargets())
+        {
+            CreateEffect(ef_heal00 + i, target + i, "E031_0002", rotDeg: V(20, 0, 0), startColor: C(1, 1, 1, 0), speed: 0.25f);
+            SetEffectZOffset(ef_heal00 + i, 2);
+            SetEffectColorA(ef_heal00 + i, 0.2f, F(30));
+            DestroyChildren(ef_heal00 + i, "E031_0002sen2_1", "E031_0002sen2_2");
+            HealEffectParticle(i);
+        }
+        yield return WaitFrame(180);
+
+        Retreat(F(30), Down20);
+        yield return WaitFrame(30);
+
+        End();
+    }
+
+    void HealEffectParticle(int i)
+    {
+        CreateParticle(par_tmp, oth_target_rot_base + i, "ch3015/brannoc3_heal", isParent: true);
+        CreateParticle(par_heal00 + i, oth_target_rot_base + i, "ch3015/brannoc3_heal_ball", isParent: true);
+        RotateAdd(par_heal00 + i, V(0, 720, 0), F(120));
+        Move(par_heal00 + i, V(0, 2, 0), F(120));
+        Move(par_tmp, V(0, 2, 0), F(120));
+    }
+}
