@@ -62,6 +62,23 @@ static class Marks
         Brush.Fill(canvas, Shapes.Through(-18, -30, 16, -36, 8, -6, -14, 0), Colours.Hex("#dcc8ac"));
     }
 
+    /// <summary>A dead branch with two twigs, from a tree that has forgotten it.</summary>
+    public static void Branch(SKCanvas canvas)
+    {
+        SKPath[] wood = [Stick(-44, -6, 0, 6, 44, -4), Stick(-8, 5, 6, -14, 10, -32), Stick(14, 2, 26, 16, 34, 30)];
+        for (var i = 0; i < wood.Length; i++)
+            Brush.Line(canvas, wood[i], Colours.Hex("#33261f"), i == 0 ? 20 : 14);
+        for (var i = 0; i < wood.Length; i++)
+            Brush.Line(canvas, wood[i], Colours.Hex("#8a6f58"), i == 0 ? 12 : 7);
+        Brush.Line(canvas, Stick(-40, -9, 0, 2, 38, -7), Colours.Hex("#c2a684"), 3);
+
+        static SKPath Stick(float x1, float y1, float x2, float y2, float x3, float y3) => Shapes.Build(path =>
+        {
+            path.MoveTo(x1, y1);
+            path.QuadTo(x2, y2, x3, y3);
+        });
+    }
+
     /// <summary>A white feather that shines, quill down.</summary>
     public static void Feather(SKCanvas canvas)
     {

@@ -13,7 +13,7 @@ static class Signs
         ["shade0"] = (40, canvas => Fires.Shade(canvas, 0)), ["shade1"] = (40, canvas => Fires.Shade(canvas, 1)), ["shade2"] = (40, canvas => Fires.Shade(canvas, 2)),
         ["heart"] = (72, Marks.Heart), ["heart-edge"] = (72, Marks.HeartEdge), ["bubble"] = (28, Marks.Bubble), ["bubble-open"] = (28, Marks.OpenBubble), ["letter"] = (36, Marks.Letter),
         ["star"] = (32, Marks.Star), ["stone"] = (24, Marks.Stone), ["feather"] = (56, Marks.Feather), ["cross"] = (32, Marks.Cross), ["whirl"] = (72, Marks.Whirl),
-        ["chain"] = (96, Marks.Chain), ["cells"] = (96, Marks.Cells), ["mist"] = (72, Marks.Mist), ["splash"] = (32, Marks.Splash),
+        ["chain"] = (96, Marks.Chain), ["cells"] = (96, Marks.Cells), ["mist"] = (72, Marks.Mist), ["splash"] = (32, Marks.Splash), ["branch"] = (64, Marks.Branch),
     };
 
     /// <summary>Names, and how large each is wanted.</summary>

@@ -1,0 +1,41 @@
+/// <summary>
+/// Attacks of those that fight with teeth, wings or their whole body. All their motions strike in the same frame; so do the
+/// sound, the number and whatever flies off.
+/// </summary>
+public abstract class BeastAttack : CommonAttackBase
+{
+    /// <summary>The frame in which a motion strikes, and how long before it the attacker sets out.</summary>
+    const int Impact = 24, RunUp = 8;
+
+    /// <summary>Draws itself up, strikes, and goes back to where it was.</summary>
+    /// <param name="reach">How much of the way to the target it takes for that.</param>
+    protected IEnumerator Strike(string motion, float reach, Action hit, int recovery = 22)
+    {
+        PlaceAnchor();
+        PlaySkelAnime(attacker, motion, mixDuration: F(5));
+        Move(attacker, -0.12f * FindDirection(), F(12), Down30);
+        yield return WaitFrame(Impact - RunUp);
+
+        Move(attacker, reach * GetToTargetRelativePos(attacker, target), F(RunUp), Up30);
+        yield return WaitFrame(RunUp);
+
+        BlowTargetAll();
+        hit();
+        yield return WaitFrame(recovery);
+
+        Rest(10);
+        GoBack(isJump: reach > 0.3f);
+        yield return WaitFrame(12);
+
+        Exit();
+    }
+
+    /// <summary>A burst in the colour of the attacker's element, with a ring around it.</summary>
+    protected void Burst(string effect, float size, float shake)
+    {
+        CameraShake(0, shake, F(12), F(1), ShakeLimitedDown);
+        CreateEffect(ef_hit_0 + hitEffectIndex, oth_hit_rot, effect, scale: S(size), speed: 1.5f, isBillboard: true);
+        CreateImpact(45, 90);
+        EndHit(0);
+    }
+}
