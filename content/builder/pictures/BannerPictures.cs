@@ -20,7 +20,7 @@ static class BannerPictures
         }),
         .. PlacePictures.Numbered.Select((place, i) => Picture($"UI/quest/textures/realm_icon/realm_icon_{i + 1:000}", 56, 56, (canvas, box) => Kit.PlaceMedal(canvas, box, place))),
         Picture("UI/WorldBoss/Textures/Boss/worldboss_1", 480, 480, (canvas, box) => Figures.Illustration(canvas, "9006", box, Crop.Full)),
-        .. FieldThings.Numbers.SelectMany(number => (string[])[$"MapGimmick/Textures/{number}", $"Chara/Textures/chara_icon/chara_icon_{UnitCode(number)}", $"Chara/Textures/chara_battle/chara_battle_{UnitCode(number)}"], (number, path) =>
+        .. FieldThings.Numbers.SelectMany(number => (string[])[$"MapGimmick/Textures/{number}", $"Chara/Textures/chara_icon/chara_icon_{FieldThings.CodeOf(number)}", $"Chara/Textures/chara_battle/chara_battle_{FieldThings.CodeOf(number)}"], (number, path) =>
             Picture(path, 96, 96, (canvas, box) => FieldThings.Paint(canvas, number, box))),
         Picture("MapGimmick/Textures/timelineIcon000", 80, 80, (canvas, box) => Kit.Icon(canvas, "rune-stone", Shapes.Inset(box, 14), Palette.Gold, Palette.Ink, 4)),
         Picture("MapGimmick/Textures/timelineIcon_Bomb", 80, 80, (canvas, box) => Kit.Icon(canvas, "time-bomb", Shapes.Inset(box, 12), Palette.Coral, Palette.Ink, 4)),
@@ -31,9 +31,6 @@ static class BannerPictures
     /// <summary>What the adventure menu offers.</summary>
     static readonly (string Name, int Width, int Height, Action<SKCanvas, SKRect> Draw)[] Ways =
         [("story", 448, 264, Kit.RoadCard), ("event", 218, 200, Kit.FeastCard), ("enhancement", 218, 200, Kit.ForgeCard), ("arena", 448, 148, Kit.DuelCard)];
-
-    /// <summary>Things on a battlefield are units without an element; most families have one version.</summary>
-    static string UnitCode(string number) => (number.Contains('_') ? number : number + "_01") + "_00";
 
     /// <summary>The ground of an event's stages, by the event's picture and its pattern.</summary>
     static Picture Floor(string number, string place, string member) =>

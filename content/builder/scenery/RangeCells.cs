@@ -3,7 +3,7 @@ namespace Builder.Scenery;
 /// <summary>The 4 x 4 pictures that the squares of a battlefield show, seen from above. The first row lies at the bottom.</summary>
 static class RangeCells
 {
-    enum Sign { None, Dot, Cross, Plus, Ring, Diamond }
+    enum Sign { None, Dot, Cross, Plus, Ring, Diamond, Frame }
 
     sealed record Cell(int Column, int Row, string Colour, Sign Sign = Sign.None, float Strength = 1);
 
@@ -16,10 +16,10 @@ static class RangeCells
         new(1, 1, "#ff9a88", Strength: 0.7f),
         new(2, 1, "#ffd84f", Sign.Diamond),
         new(3, 1, "#a77af0", Sign.Diamond),
-        new(0, 2, "#ff9a4a", Strength: 0.6f),
-        new(1, 2, "#7be08a", Strength: 0.6f),
-        new(2, 2, "#ffd84f", Strength: 0.6f),
-        new(3, 2, "#a77af0", Strength: 0.6f),
+        new(0, 2, "#ff7a3a", Sign.Frame),
+        new(1, 2, "#4fd070", Sign.Frame),
+        new(2, 2, "#ffc82a", Sign.Frame),
+        new(3, 2, "#9a66f0", Sign.Frame),
         new(3, 3, "#5fcf80", Sign.Plus),
     ];
 
@@ -37,6 +37,15 @@ static class RangeCells
         var light = colour.Mix(SKColors.White, 0.6f);
         SKColor Clear(SKColor from, float alpha) => from.WithAlpha((byte)(alpha * cell.Strength));
         using var tile = Shapes.Round(Shapes.Inset(box, box.Width * 0.03f), box.Width * 0.1f);
+        if (cell.Sign == Sign.Frame)
+        {
+            // It lies on other squares, whose colour is to be seen.
+            using var edge = Shapes.Round(Shapes.Inset(box, box.Width * 0.065f), box.Width * 0.075f);
+            Brush.Fill(canvas, tile, colour.WithAlpha(36));
+            Brush.Line(canvas, edge, Palette.Night.WithAlpha(110), box.Width * 0.085f);
+            Brush.Line(canvas, edge, colour, box.Width * 0.06f);
+            return;
+        }
         Brush.Fill(canvas, tile, Clear(Palette.Night, 80));
         Brush.Fade(canvas, tile, Clear(colour, 130), Clear(colour, 195));
         Brush.Line(canvas, tile, Clear(Palette.Night, 90), box.Width * 0.04f);

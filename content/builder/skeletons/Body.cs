@@ -21,7 +21,7 @@ sealed record Piece(string Name, string Bone, Vector2 Joint, (string Name, Part 
 /// <summary>A character ready to move: bones with parents first, pieces back to front, and what hangs loose.</summary>
 sealed record Body(Bone[] Bones, Piece[] Pieces, Strand[] Strands)
 {
-    /// <summary>The piece that shows moods.</summary>
+    /// <summary>The piece that shows moods; empty for what has none.</summary>
     public string Face { get; init; } = "face";
 
     public Trail? Trail { get; init; }

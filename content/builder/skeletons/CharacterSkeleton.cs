@@ -3,6 +3,7 @@ using System.Text.Json;
 using System.Text.Json.Serialization;
 using Builder.Characters;
 using Builder.Pictures;
+using Builder.Scenery;
 using Engine;
 
 namespace Builder.Skeletons;
@@ -26,8 +27,9 @@ sealed class CharacterSkeleton
 
     public CharacterSkeleton(string id, Library library)
     {
-        var (kind, group) = (Heroes.Find(id)?.Weapon ?? id, Figures.IsPerson(id) ? "person" : "being");
-        body = group == "person" ? PersonBody.Of(id) : BeingBody.Of(id);
+        var isThing = FieldThings.Standing.Contains(id);
+        var (kind, group) = (isThing ? "thing" : Heroes.Find(id)?.Weapon ?? id, Figures.IsPerson(id) ? "person" : "being");
+        body = isThing ? ThingBody.Of(id) : group == "person" ? PersonBody.Of(id) : BeingBody.Of(id);
         poser = group == "person" ? new PersonPoser(body, library.StanceOf(kind)) : new BeingPoser(body, library.StanceOf(kind));
         scores = [.. library.MotionsOf(kind, group).Select(score => (score, library.FurtherNamesOf(score.Name, kind, group)))];
         pictures = [.. body.Pieces.SelectMany(piece => piece.Pictures.Select(picture => (piece, picture.Name, picture.Part, picture.Part.Bounds)))];
@@ -126,7 +128,7 @@ sealed class CharacterSkeleton
             if (curves != new SkeletonFile.BoneCurves(null, null, null, null, null))
                 bones[bone.Name] = curves;
         }
-        var slots = score.Pictures.ToDictionary(entry => entry.Key == "face" ? body.Face : entry.Key, entry =>
+        var slots = score.Pictures.Where(entry => body.Face != "" || entry.Key != "face").ToDictionary(entry => entry.Key == "face" ? body.Face : entry.Key, entry =>
             new SkeletonFile.SlotKeys(null, null, null, null, [.. entry.Value.Select(key => new SkeletonFile.PictureAt(Round(key.Frame / 60), key.Value == "nothing" ? null : key.Value))]));
         var orders = score.Over.Select(moment => new SkeletonFile.Order(Round(moment.Frame / 60), body.OrderWith(moment.Value)));
         return new SkeletonFile.Motion(score.Name, names, Round(score.Length / 60f), score.Adds, bones, slots, [.. orders]);

@@ -99,8 +99,11 @@ public partial class GimmickBase
 
     public bool IsBreakable(Character unit) => unit.IsMyFaction(kind.Breakers);
 
+    /// <summary>How much a bomb can still lose before it explodes; null for what never does.</summary>
+    public long? FuseLeft => kind.Fuse > 0 ? Math.Max(0, kind.Fuse - (wholeFuse - body.Status.hp)) : null;
+
     /// <summary>A bomb that was hit hard enough doesn't wait for anybody.</summary>
-    public bool HasEvent() => kind.Fuse > 0 && !IsSpent && wholeFuse - body.Status.hp >= kind.Fuse;
+    public bool HasEvent() => !IsSpent && FuseLeft == 0;
 
     /// <summary>Its turn. A bomb has one only to explode.</summary>
     public virtual Result OnUpdate()

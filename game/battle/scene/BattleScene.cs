@@ -24,6 +24,9 @@ public sealed class BattleScene : SingletonBehaviour<BattleScene>, IBattleStage
     public BattleField Field = null!;
     public BattleUnits Units = null!;
 
+    /// <summary>What stands over heads: a canvas that lies under all others.</summary>
+    public SceneNode Heads = null!;
+
     /// <summary>A share of a hit jumps out of somebody. What shows HP follows it, not the rules, which are ahead.</summary>
     public event Action<Hit>? HitShown;
 

@@ -12,24 +12,43 @@ static class FieldThings
     static readonly Tone Glass = new("#ffffff", "#a8e4f4", "#5aa6d0");
     static readonly Tone Mist = new("#ecd8ff", "#a97ad8", "#6a459c");
 
-    static readonly Dictionary<string, Action<SKCanvas>> Painters = new()
+    /// <summary>With the width of their shadows.</summary>
+    static readonly Dictionary<string, (Action<SKCanvas> Draw, float Shade)> Painters = new()
     {
-        ["7001"] = Boulder, ["7002"] = Crate, ["7002_02"] = Chest, ["7003"] = Bomb, ["7004"] = Shards, ["7005"] = Puddle, ["7006"] = Lamp, ["7008"] = Rubble, ["7009"] = Puddle, ["7010"] = Shards,
-        ["7018"] = canvas => Rune(canvas, "#ff6a55"), ["7019"] = canvas => Rune(canvas, "#4fa8ff"), ["7020"] = canvas => Rune(canvas, "#4fd08a"), ["7021"] = canvas => Rune(canvas, "#ffc63c"),
+        ["7001"] = (Boulder, 42), ["7002"] = (Crate, 40), ["7002_02"] = (Chest, 42), ["7003"] = (Bomb, 36), ["7004"] = (Shards, 40), ["7005"] = (Puddle, 0),
+        ["7006"] = (Lamp, 14), ["7008"] = (Rubble, 40), ["7009"] = (Puddle, 0), ["7010"] = (Shards, 40),
+        ["7018"] = Rune("#ff6a55"), ["7019"] = Rune("#4fa8ff"), ["7020"] = Rune("#4fd08a"), ["7021"] = Rune("#ffc63c"),
     };
 
     public static IEnumerable<string> Numbers => Painters.Keys;
 
+    /// <summary>Those that can be hit, or stand in the way: they move as beings do.</summary>
+    public static readonly string[] Standing = ["7001", "7002", "7002_02", "7003"];
+
+    /// <summary>As units they have no element, and most families have one version.</summary>
+    public static string CodeOf(string number) => (number.Contains('_') ? number : number + "_01") + "_00";
+
     public static void Paint(SKCanvas canvas, string number, SKRect where)
     {
+        var (draw, shade) = Painters[number];
         canvas.Save();
         canvas.Translate(where.MidX, where.MidY);
         canvas.Scale(where.Width / 110);
-        Painters[number](canvas);
+        if (shade > 0)
+            Brush.Fill(canvas, Shapes.Oval(0, Ground - 1, shade, shade * 0.26f), Palette.Ink.WithAlpha(70));
+        draw(canvas);
         canvas.Restore();
     }
 
-    static void Shade(SKCanvas canvas, float width) => Brush.Fill(canvas, Shapes.Oval(0, Ground - 1, width, width * 0.26f), Palette.Ink.WithAlpha(70));
+    /// <summary>Draws it without its shadow, so many times as large, around the point on which it stands.</summary>
+    public static void Stand(SKCanvas canvas, string number, float size)
+    {
+        canvas.Save();
+        canvas.Scale(size);
+        canvas.Translate(0, -Ground);
+        Painters[number].Draw(canvas);
+        canvas.Restore();
+    }
 
     static void Stone(SKCanvas canvas, float x, float y, float size, int seed)
     {
@@ -46,21 +65,18 @@ static class FieldThings
 
     static void Boulder(SKCanvas canvas)
     {
-        Shade(canvas, 42);
         Stone(canvas, 0, 4, 36, 5);
         Puffs.Crown(canvas, [(-14, -22, 15, 8), (2, -27, 16, 8)], new("#c8ec8a", "#6fae4e", "#3f7c55"), 7, 4, 1.6f);
     }
 
     static void Rubble(SKCanvas canvas)
     {
-        Shade(canvas, 40);
         foreach (var (x, y, size, seed) in new[] { (-18f, 16f, 15f, 3), (20f, 18f, 14f, 9), (2f, -4f, 17f, 7), (-2f, 26f, 11f, 12) })
             Stone(canvas, x, y, size, seed);
     }
 
     static void Crate(SKCanvas canvas)
     {
-        Shade(canvas, 40);
         Brush.Cel(canvas, Shapes.Through(-32, -18, -22, -32, 34, -32, 26, -18), Planks with { Flat = Planks.Light }, 0, 0, 2.6f);
         var front = Shapes.Block(-32, -18, 58, 54, 2);
         Brush.Cel(canvas, Shapes.Through(26, -18, 34, -32, 34, 24, 26, 36), Planks with { Flat = Planks.Shade }, 0, 0, 2.6f);
@@ -74,7 +90,6 @@ static class FieldThings
 
     static void Chest(SKCanvas canvas)
     {
-        Shade(canvas, 42);
         Brush.Cel(canvas, Shapes.Path("M-36 2V-12Q-36 -32 -14 -32H14Q36 -32 36 -12V2Z"), Planks, 6, 3, 2.8f);
         Brush.Cel(canvas, Shapes.Block(-36, 2, 72, 34, 3), Planks with { Flat = Planks.Shade }, 6, 3, 2.8f);
         foreach (var x in new[] { -28f, 18 })
@@ -87,7 +102,6 @@ static class FieldThings
 
     static void Bomb(SKCanvas canvas)
     {
-        Shade(canvas, 36);
         Brush.Cel(canvas, Shapes.Oval(-2, 8, 29, 28), Iron, 9, 4, 2.8f);
         Brush.Cel(canvas, Shapes.Path("M-31 4Q-2 18 27 4L27 13Q-2 27 -30 13Z"), Brass, 3, 1.5f, 2);
         Brush.Cel(canvas, Shapes.Block(-11, -28, 18, 11, 3), Brass, 3, 1.5f, 2.2f);
@@ -101,7 +115,6 @@ static class FieldThings
 
     static void Shards(SKCanvas canvas)
     {
-        Shade(canvas, 40);
         foreach (var (x, high, lean) in new[] { (-24f, 26f, -8f), (18f, 34f, 6f), (-6f, 46f, -3f), (30f, 18f, 8f), (4f, 22f, 3f) })
         {
             var foot = Ground - 6 + Math.Abs(x) * 0.08f;
@@ -123,13 +136,12 @@ static class FieldThings
     static void Lamp(SKCanvas canvas)
     {
         Brush.Shine(canvas, 0, Ground - 4, 48, Colours.Hex("#ffd070"), 0.9f, 0.4f);
-        Shade(canvas, 14);
         Brush.Cel(canvas, Shapes.Path("M-3 36V-34Q-3 -44 8 -44H18V-38H9Q4 -38 4 -32V36Z"), Planks, 3, 1.4f, 2.2f);
         Brush.Shine(canvas, 18, -18, 31, Colours.Hex("#ffa040"), 0.7f);
         Sky.Lantern(canvas, 18, -18, 15, glow: 0);
     }
 
-    static void Rune(SKCanvas canvas, string colour)
+    static (Action<SKCanvas>, float) Rune(string colour) => (canvas =>
     {
         Brush.Shine(canvas, 0, 16, 50, Colours.Hex(colour), 0.8f, 0.55f);
         Runes.Flat(canvas, 0, 16, 0.5f, () =>
@@ -137,5 +149,5 @@ static class FieldThings
             Brush.Fill(canvas, Shapes.Oval(0, 0, 46, 46), Colours.Hex(colour).Darker(0.55f).WithAlpha(190));
             Runes.Ring(canvas, 46, Colours.Hex(colour), 1, 8);
         });
-    }
+    }, 0);
 }

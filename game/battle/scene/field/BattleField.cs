@@ -11,6 +11,15 @@ public sealed class BattleField : BaseBehaviour, IBattleStage
     public const float Spacing = 1 + Define.GROUND_TILE_MARGIN;
 
     const string TilePath = "Map/Prefabs/Tile";
+    const int Flares = 5;
+
+    /// <summary>Of game time.</summary>
+    const double FlareSeconds = 0.2;
+
+    const float Faint = 0.4f, Margin = 0.1f;
+
+    /// <summary>By how much its pivot is stretched.</summary>
+    const float CameraStep = 0.02f, FarthestCamera = 1.5f;
 
     readonly List<FieldSquare> squares = [];
     SceneNode? ground;
@@ -60,6 +69,25 @@ public sealed class BattleField : BaseBehaviour, IBattleStage
         squares.ForEach(square => square.Show(default));
     }
 
+    /// <summary>Lets squares flare up that will be struck; they stay marked.</summary>
+    public IEnumerator Warn(IReadOnlyList<int> struck)
+    {
+        for (var flare = 0; flare < Flares * 2; flare++)
+        {
+            foreach (var square in struck)
+                squares[square].Warn(flare % 2 == 0 ? 1 : 0);
+            yield return Delay.Seconds(FlareSeconds);
+        }
+        Mark(struck);
+    }
+
+    /// <summary>Shows faintly where something will strike.</summary>
+    public void Mark(IReadOnlyList<int> struck)
+    {
+        foreach (var square in struck)
+            squares[square].Warn(Faint);
+    }
+
     protected override void OnCreated() => BattleScene.Instance!.Join(this);
 
     protected override void LateStep()
@@ -70,6 +98,15 @@ public sealed class BattleField : BaseBehaviour, IBattleStage
         var ranges = new RangeDisplay(Battle);
         foreach (var (number, square) in squares.Index())
             square.Show(ranges.Of(number));
+    }
+
+    /// <summary>Larger fields are looked at from farther away.</summary>
+    void ShowWhole()
+    {
+        if (Live.Find(nameof(MainCamera))?.GetComponent<MainCamera>() is not { getPivotObject: { } pivot } camera)
+            return;
+        var corner = new Vector3(Map.Columns * Spacing / 2 + Margin, 0, -Map.Rows * Spacing / 2);
+        MainCamera.ScaleToIncludeCameraView(pivot, camera.getCamera, corner, CameraStep, FarthestCamera);
     }
 
     IEnumerator Build(BattleReady.Wave wave)
@@ -91,5 +128,7 @@ public sealed class BattleField : BaseBehaviour, IBattleStage
             squares.Add(square.GetComponent<FieldSquare>()!);
         }
         HideRange();
+        squares.ForEach(static square => square.Warn(0));
+        ShowWhole();
     }
 }

@@ -1,4 +1,3 @@
-using Game.Data.Model;
 using static Game.Battle.Map.MapStatusData;
 
 namespace Game.Battle;
@@ -15,7 +14,7 @@ readonly struct RangeDisplay
         map = battle.GetMapManager();
         var unit = battle.getControlChara();
         // A command that reaches the whole field needs no squares to say so.
-        target = unit?.Commands.getCommand() is { } command && !command.IsAllTargetRange() ? MarkOf(command.getEffectCategory()) : null;
+        target = unit?.Commands.getCommand() is { } command && !command.IsAllTargetRange() ? SquareMark.Of(command.getEffectCategory()) : null;
         isIdle = unit != null && battle.GetCharaManager().GetCurrentCommandTarget(unit).Count == 0;
     }
 
@@ -30,13 +29,4 @@ readonly struct RangeDisplay
             : null);
 
     bool Is(int square, State flag) => map.IsState(square, flag);
-
-    static SquareMark? MarkOf(CommandEffectTypeCategory category) => category switch
-    {
-        CommandEffectTypeCategory.ATTACK => SquareMark.Attack,
-        CommandEffectTypeCategory.CURE => SquareMark.Cure,
-        CommandEffectTypeCategory.BUFF_DEBUFF => SquareMark.BuffDebuff,
-        CommandEffectTypeCategory.ETC => SquareMark.Etc,
-        _ => null,
-    };
 }

@@ -1,17 +1,23 @@
 using Game.Battle.Map.Gimmick;
+using Game.Chara;
 using Game.Chara.Skel;
 using Game.Production;
+using Game.TacticalState;
 using Korvid;
 
 namespace Game.Battle;
 
-/// <summary>Everybody on the field, as the player sees them.</summary>
+/// <summary>Everybody on the field, and the things that stand there, as the player sees them.</summary>
 public sealed class BattleUnits : BaseBehaviour, IBattleStage, IProductionField
 {
     readonly Dictionary<Character, CharacterView> views = [];
     Routine? building;
+    Routine? ailing;
 
-    public bool IsBusy => building is { IsDone: false };
+    /// <summary>Where signs over the figures stand.</summary>
+    public SceneNode Signs = null!;
+
+    public bool IsBusy => building is { IsDone: false } || ailing is { IsDone: false };
 
     public IReadOnlyCollection<CharacterView> All => views.Values;
 
@@ -23,10 +29,21 @@ public sealed class BattleUnits : BaseBehaviour, IBattleStage, IProductionField
 
     static BattleScene Scene => BattleScene.Instance!;
 
-    static CharaManager Characters => Scene.Battle!.GetCharaManager();
+    static BattleController Battle => Scene.Battle!;
 
     /// <summary>Null for whoever is off the field, or gone.</summary>
     public CharacterView? Of(Character unit) => views.GetValueOrDefault(unit);
+
+    /// <summary>Shows somebody who wasn't there when the wave began. His look must have loaded.</summary>
+    public CharacterView Add(Character unit, SetupInfo look) => views[unit] = CharacterView.Create(unit, look.CharaId, Node, Signs);
+
+    /// <summary>Whose figure stands for a thing; null for what only lies on the ground.</summary>
+    public static SetupInfo? LookOf(GimmickBase thing) => thing.GetCreateGimmickInfo() switch
+    {
+        { m_type: not GimmickBase.Type.OUTSIDE_PEBBET } when thing.IsPassable => null,
+        { HasCharacter: true } placed when DataBaseManagerUtility.GetData<Data.Model.Unit>(placed.GetCharacterID()) is { } unit => SetupInfo.Create(unit),
+        var placed => new SetupInfo(thing.GetID(), placed.m_phylon, Version: 1, Attribute: 0),
+    };
 
     void IBattleStage.Build(int wave)
     {
@@ -37,7 +54,15 @@ public sealed class BattleUnits : BaseBehaviour, IBattleStage, IProductionField
     void IBattleStage.Turn(Character? unit, GimmickBase? gimmick)
     {
         RemoveGone();
-        Face();
+        Refresh();
+    }
+
+    void IBattleStage.Refresh(Shown what)
+    {
+        if (what.HasFlag(Shown.Units))
+            Refresh();
+        if (what.HasFlag(Shown.Ranges))
+            ShowTargets();
     }
 
     void IBattleStage.Move(Character unit, int from)
@@ -46,18 +71,37 @@ public sealed class BattleUnits : BaseBehaviour, IBattleStage, IProductionField
             Scene.HoldNextPlay(view.RunTo(Scene.Field.PositionOf(unit.GetPosIndex())));
     }
 
-    void IBattleStage.Play(Outcome outcome) => Face();
+    void IBattleStage.Play(Outcome outcome)
+    {
+        foreach (var view in views.Values)
+            view.Signs.Aimed = null;
+    }
+
+    void IBattleStage.Ail(Character unit, State state, Hit? hit)
+    {
+        if (Of(unit) is { } view)
+            ailing = StartRoutine(ShowAilment(view, state));
+    }
+
+    void IBattleStage.Announce(Notice notice)
+    {
+        if (notice is not (Notice.WaveWon or Notice.StageClear))
+            return;
+        foreach (var view in views.Values.Where(static view => view.Unit is { IsPlayer: true, IsDead: false }))
+            view.Play(notice == Notice.StageClear ? Motion.Id.CLEAR_STAGE : Motion.Id.CLEAR_WAVE);
+    }
 
     SceneNode? IProductionField.FindFigure(Character unit) => Of(unit)?.Node;
 
     Vector3 IProductionField.FindPlace(int square) => Scene.Field.PositionOf(square);
 
-    void IProductionField.SetBare(bool isBare) => Scene.Field.Tiles.Active = !isBare;
+    void IProductionField.SetBare(bool isBare) => Scene.Field.Tiles.Active = Signs.Active = !isBare;
 
     void IProductionField.Settle()
     {
-        foreach (var view in views.Values)
+        foreach (var view in views.Values.Where(static view => view.Unit.GetPosIndex() >= 0))
             view.Place(Scene.Field.PositionOf(view.Unit.GetPosIndex()));
+        Refresh();
     }
 
     protected override void OnCreated() => Scene.Join(this);
@@ -65,26 +109,67 @@ public sealed class BattleUnits : BaseBehaviour, IBattleStage, IProductionField
     IEnumerator Build()
     {
         var looks = SkelCharaInstanceManager.Instance!;
-        looks.LoadRequest(Characters.GetAll().Where(unit => !views.ContainsKey(unit)).Select(unit => unit.GetID()));
+        var newcomers = FindFigures().Where(figure => !views.ContainsKey(figure.Unit)).ToList();
+        newcomers.ForEach(figure => looks.LoadRequest(figure.Look));
+        var effects = StateLook.OnFigures.Select(state => Live.Resources.Request<SceneNode>(state.Value.Effect)).ToList();
+        foreach (var effect in effects)
+            yield return effect;
         yield return Delay.Until(() => looks.IsLoadEnd);
-        foreach (var unit in Characters.GetAll().Where(unit => unit.GetPosIndex() >= 0))
+        foreach (var (unit, look) in newcomers)
+            Add(unit, look);
+        foreach (var (unit, view) in views)
         {
-            if (!views.TryGetValue(unit, out var view))
-                views[unit] = view = CharacterView.Create(unit, Node);
-            view.Place(Scene.Field.PositionOf(unit.GetPosIndex()));
+            if (unit.GetPosIndex() >= 0)
+                view.Place(Scene.Field.PositionOf(unit.GetPosIndex()));
+            view.Signs.Show(unit.State.GetController());
             view.Node.Active = unit.IsGimmick;
         }
     }
 
-    void Face()
+    static IEnumerable<(Character Unit, SetupInfo Look)> FindFigures()
     {
-        foreach (var view in views.Values)
+        foreach (var unit in Battle.GetCharaManager().GetAll().Where(static unit => !unit.IsGimmick && unit.GetPosIndex() >= 0))
+            yield return (unit, DataBaseManagerUtility.GetData<Data.Model.Unit>(unit.GetID()) is { } known ? SetupInfo.Create(known) : SetupInfo.Default with { CharaId = unit.GetID() });
+        foreach (var thing in Battle.GetMapManager().GetManagedGimmick())
+            if (LookOf(thing) is { } look)
+                yield return (thing.GetCharacter(), look);
+    }
+
+    IEnumerator ShowAilment(CharacterView view, State state)
+    {
+        view.Signs.Show(view.Unit.State.GetController());
+        if (StateLook.ReactionTo(state.GetGroup()) is { } reaction)
+            view.Play(reaction);
+        if (StateLook.Find(state.GetGroup()) is { } look)
+            yield return StateNotice.Show(view, look, state);
+        view.Idle();
+    }
+
+    /// <summary>Motions and signs follow the units' states.</summary>
+    void Refresh()
+    {
+        foreach (var view in views.Values.Where(static view => !view.IsRunning))
+        {
             view.Face();
+            view.Idle();
+            view.Signs.Show(view.Unit.State.GetController());
+        }
+    }
+
+    /// <summary>Whom the acting unit's command would hit.</summary>
+    void ShowTargets()
+    {
+        var targets = Battle.getControlChara() is { } actor && actor.Commands.getCommand() is { } command
+            ? Battle.GetCharaManager().GetCurrentCommandTarget(actor).ToDictionary(target => target, _ => SquareMark.ColorOf(command.getEffectCategory()))
+            : [];
+        foreach (var (unit, view) in views)
+            view.Signs.Aimed = targets.TryGetValue(unit, out var color) ? color : null;
     }
 
     void RemoveGone()
     {
-        foreach (var (unit, view) in views.Where(entry => !Characters.GetAll().Contains(entry.Key)).ToList())
+        var present = Battle.GetCharaManager().GetAll().Concat(Battle.GetMapManager().GetManagedGimmick().Select(static thing => thing.GetCharacter())).ToHashSet();
+        foreach (var (unit, view) in views.Where(entry => !present.Contains(entry.Key)).ToList())
         {
             views.Remove(unit);
             view.Node.Destroy();

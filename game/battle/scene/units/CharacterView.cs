@@ -1,22 +1,28 @@
 using Game.Chara;
 using Game.Chara.Skel;
+using Game.Chara.Skel.Command.Motion;
 using Game.Production;
 using Korvid;
+using DataSet = Game.Chara.Skel.Command.DataSet;
 
 namespace Game.Battle;
 
-/// <summary>Somebody on the field, as the player sees him. The rules know nothing of it: it takes from them what is to be seen.</summary>
+/// <summary>Somebody on the field, or a thing that stands there, as the player sees it. The rules know nothing of it: it takes from them what is to be seen.</summary>
 public sealed class CharacterView : BaseBehaviour, IStageFigure
 {
+    /// <summary>Of game time.</summary>
     const double SecondsPerSquare = 0.2;
 
+    DataSet model = null!;
     Tween? run;
 
     public Character Unit { get; private set; } = null!;
 
-    public bool IsRunning => run is { IsDone: false };
+    public CharaSprite Model => (CharaSprite)model.Model;
 
-    public CharaSprite Model { get; private set; } = null!;
+    public StateSigns Signs { get; private set; } = null!;
+
+    public bool IsRunning => run is { IsDone: false };
 
     public Character_status Status => Unit.Status;
 
@@ -24,37 +30,51 @@ public sealed class CharacterView : BaseBehaviour, IStageFigure
 
     public bool IsShowDisabled => false;
 
-    /// <summary>The unit's look must have loaded.</summary>
-    public static CharacterView Create(Character unit, SceneNode parent)
+    /// <param name="look">Whose figure it is; it must have loaded.</param>
+    /// <param name="aside">What doesn't move with the figure stands below it.</param>
+    public static CharacterView Create(Character unit, long look, SceneNode parent, SceneNode aside)
     {
-        var model = CharaSprite.CreateWithCharacter(unit.GetID(), parent);
-        var view = model.Node.Parent!.AddComponent<CharacterView>();
-        (view.Name, view.Unit, view.Model) = ($"{unit.Status.phylon}-{unit.GetCreateIndex()}", unit, model);
-        model.GetSkeletonAnimation().SortingOrder = SortingOrderList.SKEL_CHARA;
-        GroundShadow.Create(model, view.Node);
+        var sprite = CharaSprite.CreateWithCharacter(look, parent);
+        var view = sprite.Node.Parent!.AddComponent<CharacterView>();
+        (view.Name, view.Unit, view.model) = ($"{look}-{unit.GetCreateIndex()}", unit, new DataSet(sprite));
+        sprite.GetSkeletonAnimation().SortingOrder = SortingOrderList.SKEL_CHARA;
+        GroundShadow.Create(sprite, view.Node);
+        view.Signs = StateSigns.Create(sprite, aside);
+        view.Play(Motion.Id.FLUTTER);
+        view.Play(Motion.Id.FX_WEAPON);
         return view;
     }
 
-    /// <summary>Stands where the unit stands, and looks where it looks.</summary>
+    /// <summary>Stands where the unit stands, upright, and looks where it looks.</summary>
     public void Place(Vector3 position)
     {
         run?.Stop();
-        Transform.LocalPosition = position;
+        (Transform.LocalPosition, Transform.LocalAngles) = (position, Vector3.Zero);
         Face();
-        Model.PlayMotion(Motion.Id.IDLING);
+        Idle();
     }
 
     public void Face() => Transform.LocalScale = new Vector3(Unit.FacesRight ? -1 : 1, 1, 1) * IStageFigure.Size;
 
-    /// <summary>Runs straight there, at the battle's speed.</summary>
+    public void Idle() => Play(StateLook.IdlingOf(Unit.State));
+
+    /// <summary>Takes effect at once. Whoever goes round with the motion already just goes on.</summary>
+    public void Play(Motion.Id motion) => Korvid.CommandProcess.Command.ExecuteNow(new Play(MotionDataBase.GetData(motion)), model);
+
+    /// <summary>Runs straight there.</summary>
     public Tween RunTo(Vector3 position)
     {
         run?.Stop();
         Face();
-        Model.PlayMotion(Motion.Id.RUN);
-        var seconds = Vector3.Distance(Transform.LocalPosition, position) * SecondsPerSquare;
-        return run = Transform.MoveLocalTo(position, seconds).OnComplete(() => Model.PlayMotion(Motion.Id.IDLING));
+        Play(Motion.Id.RUN);
+        return run = Transform.MoveLocalTo(position, Vector3.Distance(Transform.LocalPosition, position) * SecondsPerSquare, Ease.InOutSine).OnComplete(Idle);
     }
 
     public void SetShadowVisible(bool visible) => Node.GetInTree<GroundShadow>()?.Enabled = visible;
+
+    protected override void OnDestroyed()
+    {
+        if (Signs != null)
+            Signs.Node.Destroy();
+    }
 }

@@ -1,0 +1,46 @@
+using Game.TacticalState;
+using Game.UI;
+
+namespace Game.Battle;
+
+/// <summary>A state's sign that rises from a head when the state acts, with the turns that are left.</summary>
+public sealed class StateNotice : Component
+{
+    const string TemplatePath = "UI/Prefabs/CharaState/Effect/StateEffectDisplay";
+    const float Rise = 26;
+
+    /// <summary>Of game time.</summary>
+    const double Growing = 0.15, Staying = 0.35, Fading = 0.25;
+
+    public Image Icon = null!;
+    public Text Turns = null!;
+    public CanvasGroup Whole = null!;
+
+    /// <summary>Ends when it has been seen.</summary>
+    public static IPending Show(CharacterView view, StateLook look, State state)
+    {
+        var notice = Live.Instantiate(Live.Resources.Load<SceneNode>(TemplatePath), BattleScene.Instance!.Heads)!.GetComponent<StateNotice>()!;
+        notice.Icon.Sprite = Live.Resources.Load<Sprite>("UI/Prefabs/CharaState/StateAtlas", look.Picture);
+        notice.Turns.Value = state.GetGroup() switch
+        {
+            Group.Id.Shield => "",
+            Group.Id.Barrier => $"{state.GetRemainingTimes()}",
+            _ => $"{state.GetRemainingTurn()}",
+        };
+        var head = ((SkelExt.SpriteModel)view.Model.GetExt()).GetBone("pos-head-top");
+        notice.Node.AddComponent<HudFollower>().Follow(view.Node, () => head?.Position ?? view.Transform.Position);
+        return notice.Play();
+    }
+
+    Sequence Play()
+    {
+        var sign = Icon.Transform;
+        sign.LocalScale = Vector3.Zero;
+        return (Sequence)Live.Tweens.Sequence()
+            .Then(sign.ScaleTo(1, Growing, Ease.OutBack))
+            .Wait(Staying)
+            .Then(sign.MoveLocalTo(sign.LocalPosition + new Vector3(0, Rise, 0), Fading, Ease.InQuad))
+            .With(Whole.FadeTo(0, Fading))
+            .OnComplete(() => Node.Destroy());
+    }
+}

@@ -1,0 +1,100 @@
+using Battles;
+using Game;
+using Game.Battle;
+
+namespace Tests;
+
+/// <summary>A battle that can be seen, without a server.</summary>
+public sealed class BattleSceneTests : IDisposable
+{
+    readonly TestStage stage = new(TestStage.BuiltResources);
+
+    public BattleSceneTests()
+    {
+        SharedObject.Init();
+        Game.Member.MemberAccount.Reset("7");
+        BattleWorld.LoadMaster(stage, BuiltContent.Folder);
+        Live.Scenes.Change(SceneList.BATTLESCENE);
+        stage.StepUntil(() => Battle?.Asks == Question.Turn, seconds: 10);
+    }
+
+    static BattleScene Scene => BattleScene.Instance!;
+
+    static BattleController? Battle => BattleScene.Instance?.Battle;
+
+    public void Dispose() => stage.Dispose();
+
+    [Fact]
+    public void Everybody_stands_on_his_square_and_runs_to_the_next_one()
+    {
+        var unit = Battle!.getControlChara()!;
+        var view = Scene.Units.Of(unit)!;
+        var free = Battle.GetMapManager().GetRange(Game.Battle.Map.MapStatusData.State.MoveRange).First(square => square != unit.GetPosIndex());
+
+        Assert.All(Battle.GetCharaManager().GetAll(), one => Assert.Equal(Scene.Field.PositionOf(one.GetPosIndex()), Scene.Units.Of(one)!.Transform.Position));
+        Assert.True(Battle.Give(new Order.Place(free)));
+        stage.Step(2);
+        Assert.True(view.IsRunning);
+        stage.StepUntil(() => !view.IsRunning);
+
+        Assert.Equal(Scene.Field.PositionOf(free), view.Transform.Position);
+        Assert.Equal(free, Scene.Field.SquareAt(Live.Find("MainCamera")!.GetComponent<Camera>()!.ToScreen(view.Transform.Position)));
+    }
+
+    [Theory]
+    [InlineData(60, 1, 60)]
+    [InlineData(30, 1, 60)]
+    [InlineData(60, 4, 60)]     // a faster battle shows faster, and decides as ever
+    [InlineData(60, 0, 0)]      // paused
+    public void The_rules_take_sixty_steps_a_second_of_real_time(int framesPerSecond, float speed, int steps)
+    {
+        var probe = new Probe();
+        Scene.Join(probe);
+        (Live.Clock.TargetRate, Live.Clock.Scale) = (framesPerSecond, speed);
+        stage.Step();
+        probe.Asked = 0;
+
+        stage.Step(framesPerSecond);
+
+        // The scene itself looks once a frame.
+        Assert.Equal(steps, probe.Asked - (speed > 0 ? framesPerSecond : 0));
+    }
+
+    [Fact]
+    public void Nobody_who_fails_or_never_ends_holds_up_the_battle()
+    {
+        Scene.Join(new Probe { IsStuck = true });
+        Scene.Join(new Probe { IsBroken = true });
+        Assert.True(Scene.IsBusy);
+
+        stage.Step(60 * 61);
+        Battle!.Give(new Order.Wait());
+
+        stage.StepUntil(() => Battle.Asks == Question.None);
+        Assert.Contains(stage.LogLines, line => line.Contains("Probe") && line.Contains("minute"));
+    }
+
+    sealed class Probe : IBattleStage
+    {
+        public int Asked { get; set; }
+
+        public bool IsStuck { get; init; }
+
+        public bool IsBroken { get; init; }
+
+        public bool IsBusy
+        {
+            get
+            {
+                Asked++;
+                return IsStuck;
+            }
+        }
+
+        void IBattleStage.Refresh(Shown what)
+        {
+            if (IsBroken)
+                throw new InvalidOperationException("This one can't draw.");
+        }
+    }
+}
