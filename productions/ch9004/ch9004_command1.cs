@@ -1,9 +1,7 @@
 /// <summary>It screams, and one sees it: rings of sound run through whoever hears them.</summary>
 public class ch9004_command1 : BeastAttack
 {
-    const int Rings = 5;
-
-    readonly ObjectListID ef_scream = EFFECT + 60, oth_mouth = OTHER + 20;
+    readonly ObjectListID par_scream = PARTICLE + 50, oth_mouth = OTHER + 20;
 
     protected override void Preparation_Se() => LoadSE(7007, 7042, 9009);
 
@@ -21,14 +19,15 @@ public class ch9004_command1 : BeastAttack
         ObjectShake(attacker, V(0.03f, 0, 0), F(40), F(2));
         PlaySE(7042, SE_VOLUME_MAX, 2);
         PlaySE(7042, 0.7f, 1.7f);
-        for (var ring = 0; ring < Rings; ring++)
-        {
-            Send(ef_scream + ring);
-            CameraShake(0.05f, 0.03f, F(8), F(1), NO_CURVE);
-            if (ring == 2)
-                BlowTargetAll();
-            yield return WaitFrame(6);
-        }
+        CreateParticle(par_scream, oth_mouth, "ch9004/scream", isParent: true);
+        MoveToRelativePos(oth_mouth, oth_hit_rot, V(0, 0, 0), F(30));
+        CameraShake(0.05f, 0.03f, F(40), F(1), NO_CURVE);
+        yield return WaitFrame(16);
+
+        BlowTargetAll();
+        yield return WaitFrame(16);
+
+        EndEmission(par_scream);
         Burst("E012_0001", 0.7f, 0.1f);
         ShowDamageTargetAll(100);
         yield return WaitFrame(26);
@@ -38,14 +37,5 @@ public class ch9004_command1 : BeastAttack
         yield return WaitFrame(14);
 
         Exit();
-    }
-
-    void Send(ObjectListID ring)
-    {
-        CreateEffect(ring, oth_mouth, "E013_0001", scale: V(0.05f, 0.15f, 0.15f), startColor: C(0.8f, 0.4f, 1), startTime: F(6), speed: 0, isBillboard: true);
-        SetEffectZOffset(ring, 2);
-        MoveToRelativePos(ring, oth_hit_rot, V(0, 0, 0), F(18));
-        ScaleAbs(ring, V(0.45f, 1, 1), F(18), Down10);
-        SetEffectColorA(ring, 0, F(22));
     }
 }
