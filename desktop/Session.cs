@@ -72,7 +72,7 @@ sealed class Session(Options options)
         IEnumerator Steps()
         {
             yield return TextManager.Instance!.Setup(TextManager.LANGUAGE.JAPANESE);
-            if (scene == SceneList.BATTLESCENE)
+            if (scene is SceneList.BATTLESCENE or SceneList.CLIPTEST)
                 yield return SignedIn.Load();
             Live.Scenes.Change(scene);
         }

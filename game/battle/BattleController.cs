@@ -62,7 +62,7 @@ public sealed partial class BattleController
         if (Stage.IsBusy)
             return;
         if (processor.GetCurrentStateId() == STATE.INVALID)
-            processor.Request(STATE.SETUP);
+            processor.Request(settings.OnlyTriesCommands ? STATE.DEFAULT : STATE.SETUP);
         processor.Update();
     }
 

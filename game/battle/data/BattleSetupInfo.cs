@@ -11,6 +11,9 @@ public sealed class BattleSetupInfo : ShareObject
     /// <summary>The party, where it isn't the usual one.</summary>
     public List<int>? party;
 
+    /// <summary>Nobody has a turn: commands are tried on an empty field.</summary>
+    public bool onlyTriesCommands;
+
     /// <summary>Whoever watches is a developer, and may see what players don't.</summary>
     public bool isDebugable;
 

@@ -24,7 +24,7 @@ public static class BattleOpening
     {
         try
         {
-            if (!BattleLocalSaveData.IsExist())
+            if (settings.OnlyTriesCommands || !BattleLocalSaveData.IsExist())
                 return new BattleController((BattleSetupInfo.GetData() ?? new BattleSetupInfo()).MakeData(), nsRandom.Range(0, FirstSeeds), settings, stage);
             var record = BattleLocalSaveData.Load() ?? throw new InvalidDataException("The file can't be read.");
             if (!record.HasBegun)

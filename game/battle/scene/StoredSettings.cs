@@ -11,13 +11,15 @@ static class StoredSettings
     public static BattleSettings Open()
     {
         var options = MainLocalSaveData.Instance;
+        var trial = BattleSetupInfo.GetData();
         var settings = new BattleSettings
         {
             IsAuto = options.option_battle_auto,
             RepeatType = options.GetBattleRepeatType(),
             IsSkipProduction = options.option_battle_production_skip,
             BatleSpeed = options.option_battle_speed,
-            IsDebugable = !BattleLocalSaveData.IsExist() && BattleSetupInfo.GetData() is { isDebugable: true },
+            IsDebugable = !BattleLocalSaveData.IsExist() && trial is { isDebugable: true },
+            OnlyTriesCommands = trial is { onlyTriesCommands: true },
         };
         settings.Changed += () =>
         {

@@ -1,0 +1,129 @@
+using Game.Battle;
+using Game.Battle.StateMachine;
+using Game.Data.Model;
+using Game.Production;
+using Game.UI.Extensions;
+using Korvid;
+using Unit = Game.Data.Model.Unit;
+
+namespace Game.Tools;
+
+/// <summary>
+/// Tries anybody's commands on a real field, by the rules and with all that battles show: choose who acts, tap a square to
+/// aim there, and play. The other mouse button puts whoever acts onto a square.
+/// </summary>
+public sealed class CommandPreviewController : BaseBehaviour
+{
+    const int FirstUnit = 5001011;
+    const int FirstSquare = 15;
+
+    static readonly int[] Grounds = [1, 2, 3, 4, 5, 6, 7];
+    static readonly string[] GroundNames = ["公會", "草原", "森林", "遺跡", "旅店", "召喚之間", "火山"];
+    static readonly string[] Elements = ["無", "炎", "水", "木", "光", "闇"];
+
+    public DropDown Characters = null!;
+    public DropDown Ground = null!;
+    public DropDown Speed = null!;
+    public List<Button> Skills = [];
+    public List<Text> SkillNames = [];
+    public Button SkillDoneButton = null!;
+    public Toggle CommandTab = null!;
+    public Toggle Preparing = null!;
+    public Toggle FacesRight = null!;
+    public Text Elapsed = null!;
+    public PreviewColorMenu Light = null!;
+    public PreviewMovableCamera Eye = null!;
+
+    CommandTrial trial = null!;
+    List<Unit> units = [];
+    double seconds;
+    bool wasPlaying;
+
+    static BattleScene Scene => BattleScene.Instance!;
+
+    protected override void OnCreated() =>
+        ShareObjectManager.Instance!.SetData(new BattleSetupInfo { onlyTriesCommands = true, isDebugable = true, party = [] });
+
+    protected override void OnDestroyed() => ShareObjectManager.Instance?.SetData(new BattleSetupInfo());
+
+    protected override IEnumerator? StartSteps()
+    {
+        yield return Delay.Until(() => Scene.Battle != null);
+        trial = new CommandTrial(Scene);
+        units = [.. DataBaseManagerUtility.GetDBUser().GetAll<Unit>().Values];
+        Characters.Options = [.. units.Select(unit => $"{unit.id} {unit.name} {Elements.ElementAtOrDefault(unit.attribute)}")];
+        Characters.Value = Math.Max(units.FindIndex(unit => unit.id == FirstUnit), 0);
+        Ground.Options = [.. GroundNames];
+        Ground.Value = 1;
+        Speed.Options = ["× 1", "× 2", "× 4"];
+        Characters.Changed.Add(_ => Enter(trial.Square));
+        Ground.Changed.Add(choice => trial.ChangeGround(Grounds[choice]));
+        Speed.Changed.Add(choice => BattleHelper.UseBattleSpeed(1 << choice));
+        FacesRight.Changed.Add(_ => Enter(trial.Square));
+        for (var i = 0; i < Skills.Count; i++)
+        {
+            var command = i;
+            Skills[i].SetButtonOnClick(() => Choose(command));
+        }
+        SkillDoneButton.SetButtonOnClick(Play);
+        Light.Changed.Add(color => ProductionCamera.Find()?.SetCameraColor(color));
+        BattleHelper.UseBattleSpeed(1);
+        trial.ChangeGround(Grounds[Ground.Value]);
+        Enter(FirstSquare);
+    }
+
+    protected override void FrameStep()
+    {
+        if (trial is null)
+            return;
+        Eye.IsAvailable = !trial.IsPlaying;
+        Watch();
+        if (trial.IsPlaying || InputManager.Instance is not { IsPointerOverSceneNode: false } pointer || Scene.Field.SquareAt(Live.Input.Position) is not (>= 0 and var square))
+            return;
+        if (pointer is { IsButtonUp: true, IsButtonDrag: false })
+            trial.Aim(square);
+        else if (Live.Input.WentDown(1))
+            Enter(square);
+    }
+
+    /// <summary>Counts the real time of what plays, and puts everybody back when it is over.</summary>
+    void Watch()
+    {
+        if (trial.IsPlaying)
+        {
+            seconds = wasPlaying ? seconds + Live.Clock.UnscaledDelta : 0;
+            Elapsed.Value = $"{seconds:0.00} 秒　{seconds * Live.Clock.TargetRate:0} 格";
+        }
+        else if (wasPlaying)
+        {
+            trial.Recover();
+            CommandTab.IsOn = true;
+        }
+        wasPlaying = trial.IsPlaying;
+    }
+
+    /// <summary>The panel makes room for what there is to see.</summary>
+    void Play()
+    {
+        CommandTab.IsOn = false;
+        trial.Play(Preparing.IsOn);
+    }
+
+    void Enter(int square)
+    {
+        if (trial.IsPlaying)
+            return;
+        trial.Enter(int.Parse($"{units[Characters.Value].id}"), square, FacesRight.IsOn);
+        for (var i = 0; i < Skills.Count; i++)
+        {
+            var name = trial.NameOf(i);
+            (SkillNames[i].Value, Skills[i].Interactable) = (name ?? "沒有技能", name != null);
+        }
+    }
+
+    void Choose(int command)
+    {
+        if (!trial.IsPlaying)
+            trial.Choose(command);
+    }
+}
