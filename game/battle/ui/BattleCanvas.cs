@@ -1,0 +1,110 @@
+using Game.UI.Extensions;
+using Game.Battle.HUD;
+using Game.UI;
+using Korvid;
+
+namespace Game.Battle.UI;
+
+/// <summary>The battle's own screen: what can be switched, how many moves are left, and whoever acts with his commands.</summary>
+public sealed class BattleCanvas : BaseCanvas
+{
+    const int CommandsBesideHealth = 3, FewMoves = 10;
+
+    static readonly Color Alarm = new(1, 0.3f, 0.25f);
+
+    /// <summary>Of game time.</summary>
+    const float Slide = 0.4f, GaugeSeconds = 0.2f;
+
+    Character? unit;
+    public HeaderButtons Buttons = null!;
+    public Text gameover_count_text = null!;
+    public Image battle_status_base = null!, HpGuageAttribute = null!, Portrait = null!;
+    public Sprite battle_status_base_player = null!, battle_status_base_enemy = null!;
+    public Sprite player_hp_bar = null!, enemy_hp_bar = null!;
+    public GuageSliderBigValue HpGuage = null!;
+    public Image HpFill = null!;
+    public DigitRow hpNumSprite = null!;
+    public SceneNode status_group = null!, AceIcon = null!, battle_state = null!, command_info = null!;
+    public List<BattleCommandButton> commandlButtonList = [];
+    public Button waitButton = null!, statusDisplayButton = null!;
+    public Text command_name = null!, command_description = null!;
+
+    static BattleController Battle => BattleScene.Instance!.Battle!;
+
+    /// <summary>Whether the player may lead whoever acts.</summary>
+    static bool CanLead => Battle.Asks == Question.Turn;
+
+    /// <summary>Somebody's turn begins.</summary>
+    public void Turn(Character newUnit)
+    {
+        unit = newUnit;
+        Show();
+        HpGuage.SetValue(unit.Status.HP);
+        Portrait.GetComponent<PictureSlot>()!.Show(PortraitOf(unit));
+        var fade = Portrait.GetComponent<CanvasGroup>()!;
+        fade.Alpha = 0;
+        fade.FadeTo(1, Slide);
+    }
+
+    protected override void Start()
+    {
+        Buttons.Menu = OpenMenu;
+        BackButtonControllerUtility.AddAction(OpenMenu);
+        waitButton.SetButtonOnClick(() => Battle.Give(new Order.Wait()));
+        statusDisplayButton.SetButtonOnClick(ComingSoon.Tell);
+        foreach (var (slot, button) in commandlButtonList.Index())
+        {
+            button.Button.SetButtonOnClick(() => Battle.Give(new Order.Choose(slot)));
+            button.Held += isHeld => Explain(slot, isHeld);
+        }
+    }
+
+    protected override void FrameStep()
+    {
+        if (BattleScene.Instance?.Battle == null)
+            return;
+        var left = Battle.GetBehaviourCountController().GetRemainingCount();
+        gameover_count_text.Value = left.ToString();
+        gameover_count_text.Color = left < FewMoves ? Color.Lerp(Color.White, Alarm, MathF.Abs((float)(Live.Clock.UnscaledTime % 1) * 2 - 1)) : Color.White;
+        if (unit != null)
+            Show();
+    }
+
+    protected override void OnDestroyed() => BackButtonControllerUtility.RemoveAction(OpenMenu);
+
+    static string PortraitOf(Character unit) => Game.PathUtility.GetBustupCharaTexturePath(unit.Status.phylon, unit.Status.version, (int)(unit.Status.attribute?.GetElementAttributeType() ?? default));
+
+    static void OpenMenu()
+    {
+        if (Live.Find(nameof(BattlePauseMenuCanvas)) == null)
+            BattlePauseMenuCanvas.Open();
+    }
+
+    void Show()
+    {
+        var (actor, count) = (unit!, unit!.Commands.getCommandNum());
+        var (canLead, hasRoom) = (CanLead && actor.IsPlayer && actor.State.CanAction(), count <= CommandsBesideHealth);
+        battle_status_base.Sprite = actor.IsPlayer ? battle_status_base_player : battle_status_base_enemy;
+        status_group.Active = hasRoom;
+        AceIcon.Active = actor.Status.isAce;
+        HpGuageAttribute.Sprite = ElementStones.Of(actor);
+        HpFill.Sprite = actor.IsPlayer ? player_hp_bar : enemy_hp_bar;
+        HpGuage.SetMaxValue(actor.Enhanced.TotalHpMax());
+        if (HpGuage.GetValue() != actor.Status.HP)
+            HpGuage.SetValue(actor.Status.HP, GaugeSeconds);
+        if (hpNumSprite.Value != actor.Status.HP)
+            hpNumSprite.Value = actor.Status.HP;
+        for (var slot = 0; slot < commandlButtonList.Count; slot++)
+            commandlButtonList[slot].Show(actor, slot, canLead);
+        waitButton.Node.Active = statusDisplayButton.Node.Active = canLead;
+    }
+
+    void Explain(int slot, bool isHeld)
+    {
+        command_info.Active = isHeld && unit?.Commands.getCommand(slot) != null;
+        if (!command_info.Active)
+            return;
+        command_name.Value = unit!.Commands.getCommandName(slot);
+        command_description.Value = unit.Commands.getDescription(slot);
+    }
+}

@@ -1,0 +1,217 @@
+using Game.Battle.Map.Gimmick;
+using Game.Battle.UI;
+using Game.Production;
+using Game.TacticalState;
+using Game.UI;
+using Korvid;
+
+namespace Game.Battle.HUD;
+
+/// <summary>All that lies over the field while a battle runs: gauges and signs over heads, numbers, plates, banners, and the battle's own screen.</summary>
+public sealed class BattleHud : BaseBehaviour, IBattleStage
+{
+    readonly Dictionary<Character, UnitHud> units = [];
+    SceneNode gauges = null!, signs = null!;
+    OneShotBanner? banner;
+    OneShotBanner? plate;
+
+    public BattleCanvas Canvas { get; private set; } = null!;
+
+    public BehaviourOrderView Order { get; private set; } = null!;
+
+    public SituationCanvas Plates { get; private set; } = null!;
+
+    public BossHpCanvas Boss { get; private set; } = null!;
+
+    public HitNumbers Numbers { get; private set; } = null!;
+
+    public SelectPointerView Pointer { get; private set; } = null!;
+
+    public bool IsBusy => banner is { IsPlayEnd: false } || Boss.IsFilling || (Battle.Asks == Question.None && Plates.IsBeingRead && isTurnOver);
+
+    static BattleScene Scene => BattleScene.Instance!;
+
+    static BattleController Battle => Scene.Battle!;
+
+    bool isTurnOver;
+
+    void IBattleStage.Announce(Notice notice)
+    {
+        if (notice is Notice.Wave)
+        {
+            var param = Battle.GetBattleStateProcessor().GetParam();
+            var goals = Battle.GetMissionController().GetData(param.CurrentWaveNum);
+            banner = Show("UI/Battle/Prefabs/BattleWaveStartCanvas", sound: 6008, pitch: 1.25f);
+            Write(banner, "wave_title_txt", $"{goals.title}  WAVE {param.CurrentWaveNum + 1}/{param.BattleData.WaveNum}");
+            Write(banner, "wave_mission_txt", TextManager.Get(goals.ClearConditionText));
+            Write(banner, "wave_mission_behaviour_count_txt", BattleWords.WhenLost(Battle));
+        }
+        else if (notice is Notice.Boss)
+            banner = Show("UI/Battle/Prefabs/BattleBossWarningCanvas", sound: 9043);
+    }
+
+    void IBattleStage.Enter(IReadOnlyList<Character> entered, Entrance entrance)
+    {
+        if (entrance is Entrance.Bosses or Entrance.AtOnce && Battle.GetCharaManager().GetBossMonster() is [var boss])
+            Boss.Open(boss);
+    }
+
+    void IBattleStage.Turn(Character? unit, GimmickBase? gimmick)
+    {
+        isTurnOver = false;
+        Settle();
+        Canvas.Disp();
+        if (unit is { IsGimmick: false })
+            Canvas.Turn(unit);
+        Order.Refresh(Battle);
+        if (Order.Moving is { } moving)
+            Scene.HoldNextPlay(moving);
+    }
+
+    void IBattleStage.Refresh(Shown what)
+    {
+        if (what.HasFlag(Shown.Order))
+            Order.Refresh(Battle);
+        if (what.HasFlag(Shown.Ranges))
+            ShowAims();
+    }
+
+    void IBattleStage.Play(Outcome outcome)
+    {
+        HideAims();
+        Numbers.Expect(outcome);
+        if (outcome is { IsSpecial: true, Command: { } command, Executor: { } executor })
+        {
+            plate = Show("UI/Battle/Prefabs/CommandPlateCanvas", sound: 0);
+            Write(plate, "command_name_text", outcome.IsCharging ? command.GetPreparationName() : command.GetName());
+            plate.Node.Find("battle_command_base")!.GetComponent<Image>()!.Sprite =
+                Live.Resources.Load<Sprite>($"UI/Battle/Atlas/BattleAtlas#plate-{(executor.IsPlayer ? "own" : executor.IsEnemy ? "enemy" : "other")}");
+        }
+        isTurnOver = true;
+    }
+
+    void IBattleStage.Ail(Character unit, State state, Hit? hit)
+    {
+        if (hit is { } shown)
+            Numbers.Show(shown);
+    }
+
+    void IBattleStage.Say(PlateKind kind, IReadOnlyList<Plate> plates) => Plates.Show(kind, plates);
+
+    void IBattleStage.Fall(IReadOnlyList<Character> fallen)
+    {
+        foreach (var unit in fallen)
+            Order.Remove(unit);
+    }
+
+    void IBattleStage.End(BattleWinLose result)
+    {
+        HideAims();
+        Canvas.Hide();
+    }
+
+    protected override void Start()
+    {
+        gauges = Layer("HpGuageCanvas", SortingOrderList.UI_HP_GUAGE);
+        signs = Layer("HudRootObject", SortingOrderList.UI_001);
+        Numbers = Child("DamageProduction").AddComponent<HitNumbers>();
+        Canvas = Template.Create<BattleCanvas>("UI/Battle/Prefabs/BattleCanvas", Node);
+        Order = Canvas.GetComponent<BehaviourOrderView>()!;
+        Plates = Template.Create<SituationCanvas>("UI/Battle/Prefabs/SituationCanvas", Node);
+        Boss = Template.Create<BossHpCanvas>("UI/Battle/Prefabs/BossHPCanvas", Node);
+        Pointer = Template.Create<SelectPointerView>("UI/Battle/Prefabs/SelectPointerView/SelectPointerView", signs);
+        Canvas.Hide();
+        Boss.Hide();
+        Order.Tapped += unit =>
+        {
+            if (Scene.Units.Of(unit) is { } view)
+                Pointer.Show(view);
+        };
+        Scene.HitShown += OnHit;
+        Scene.Join(this);
+        if (Scene.Node.GetInTree<BattleProductions>() is { } productions)
+        {
+            productions.Stage.Hits = Numbers;
+            productions.Shown += _ => Settle();
+        }
+    }
+
+    protected override void LateStep()
+    {
+        foreach (var view in Scene.Units.All)
+            if (!units.ContainsKey(view.Unit))
+                units[view.Unit] = new UnitHud(view, gauges, signs);
+        foreach (var (unit, hud) in units)
+            if (hud.IsGone)
+            {
+                hud.Remove();
+                units.Remove(unit);
+                break;
+            }
+            else
+                hud.Step();
+    }
+
+    SceneNode Child(string name)
+    {
+        var node = new SceneNode(name);
+        node.SetParent(Node, keepWorld: false);
+        return node;
+    }
+
+    SceneNode Layer(string name, int order)
+    {
+        var layer = Live.Instantiate(Live.Resources.Load<SceneNode>("UI/Common/Prefabs/CommonCanvas"), Node)!;
+        layer.Name = name;
+        layer.GetInTree<Canvas>(includeInactive: true)!.SortingOrder = order;
+        return layer;
+    }
+
+    OneShotBanner Show(string template, int sound, float pitch = 1)
+    {
+        var shown = Live.Instantiate(Live.Resources.Load<SceneNode>(template), Node)!.AddComponent<OneShotBanner>();
+        (shown.Sound, shown.SoundPitch) = (sound, pitch);
+        return shown.Play();
+    }
+
+    static void Write(OneShotBanner banner, string node, string words) => banner.Node.Find(node)!.GetComponent<Text>()!.Value = words;
+
+    void OnHit(Hit hit)
+    {
+        if (hit.Kind == HitKind.CoolTime || hit.IsMiss)
+            return;
+        units.GetValueOrDefault(hit.On)?.Gauge.Take(hit);
+        foreach (var item in Order.Items.Where(item => item.Target == hit.On))
+            item.Take(hit);
+        Boss.Take(hit);
+    }
+
+    void Settle()
+    {
+        Numbers.Finish();
+        foreach (var (unit, hud) in units)
+            hud.Gauge.Settle(unit);
+    }
+
+    void ShowAims()
+    {
+        Pointer.Hide();
+        if (Battle.GetBattleStateProcessor().GetParam().ControlChara is not { } executor)
+            return;
+        foreach (var (unit, hud) in units)
+        {
+            var state = CommandIcons.Of(Battle, executor, unit);
+            hud.Icon.RequestNext(state);
+            foreach (var item in Order.Items.Where(item => item.Target == unit))
+                item.Mark(state, executor);
+        }
+    }
+
+    void HideAims()
+    {
+        foreach (var hud in units.Values)
+            hud.Icon.RequestNext(CommandIcon.State.Normal);
+        foreach (var item in Order.Items)
+            item.Mark(CommandIcon.State.Normal, item.Target);
+    }
+}

@@ -1,0 +1,62 @@
+using Game.UI.Extensions;
+using Game.Data.Model;
+using Game.UI;
+using Korvid;
+
+namespace Game.Battle.UI;
+
+/// <summary>The battle rests: what it is about, how far the missions are, and the ways out.</summary>
+public sealed class BattlePauseMenuCanvas : GameWindow
+{
+    public HeaderButtons Buttons = null!;
+    public Text stage_name_text = null!, wave_text = null!, win_detail_text = null!, lose_detail_text = null!, current_move_count_num = null!;
+    public List<Text> Missions = [];
+    public List<Image> Stars = [];
+    public Sprite quest_mission_base = null!, quest_mission_mark = null!;
+    public Button option_button = null!, giveup_button = null!, retry_button = null!, close_button = null!;
+
+    static BattleController Battle => BattleScene.Instance!.Battle!;
+
+    public static BattlePauseMenuCanvas Open() => Open<BattlePauseMenuCanvas>("UI/Battle/Prefabs/BattlePauseMenuCanvas");
+
+    protected override void Start()
+    {
+        Pauser.Instance?.Pause();
+        var (param, data) = (Battle.GetBattleStateProcessor().GetParam(), Battle.GetBattleStateProcessor().GetParam().BattleData);
+        var goals = Battle.GetMissionController().GetData(param.CurrentWaveNum);
+        stage_name_text.Value = goals.title;
+        wave_text.Value = $"WAVE {param.CurrentWaveNum + 1}/{data.WaveNum}";
+        win_detail_text.Value = TextManager.Get(goals.ClearConditionText);
+        lose_detail_text.Value = BattleWords.WhenLost(Battle);
+        current_move_count_num.Value = Battle.GetBehaviourCountController().GetTotalCount().ToString();
+        for (var i = 0; i < Missions.Count; i++)
+        {
+            var mission = data.Stage?.missionInfoList.ElementAtOrDefault(i);
+            Missions[i].Value = mission == null ? "" : TextManager.GetFormat(mission.condition, mission.number);
+            Stars[i].Sprite = mission?.isComplete == true ? quest_mission_mark : quest_mission_base;
+            Stars[i].Enabled = mission != null;
+        }
+        Buttons.Menu = Close;
+        close_button.SetButtonOnClick(Close);
+        option_button.SetButtonOnClick(ComingSoon.Tell);
+        retry_button.SetButtonOnClick(ComingSoon.Tell);
+        giveup_button.SetButtonOnClick(() => StartRoutine(GiveUp()));
+    }
+
+    protected override void OnDestroyed()
+    {
+        Pauser.Instance?.Resume();
+        BattleHelper.UpdateTimeScale();
+        base.OnDestroyed();
+    }
+
+    IEnumerator GiveUp()
+    {
+        var question = MessageDialogCanvas.Ask(TextManager.Get(TextId.BATTLE_MENU_GIVEUP_INFO));
+        yield return question;
+        if (!question.IsAccepted)
+            yield break;
+        Close();
+        Battle.Give(new Order.GiveUp());
+    }
+}

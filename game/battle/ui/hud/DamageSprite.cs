@@ -1,0 +1,72 @@
+namespace Game.Battle.HUD;
+
+/// <summary>A number that jumps out of somebody, or the word that he was missed. It is used again and again.</summary>
+public sealed class DamageSprite : Component
+{
+    const float Size = 150, CanvasUnits = 100;
+    const float Space = 0.16f, BigSpace = 0.2f, BigScale = 0.5f, UnitScale = 1.2f;
+    const float CriticalScale = 1.2f, StrongScale = 1.1f, WeakScale = 0.9f;
+
+    static readonly Color Strong = new(1, 0.92f, 0.02f), Weak = new(0.69f, 0.69f, 0.69f), Cure = new(0.4f, 1, 0.45f), CoolTime = new(0.5f, 0.85f, 1);
+
+    readonly List<SceneNode> places = [];
+
+    public SceneNode Critical = null!, Miss = null!, Number = null!;
+    public List<Sprite> DamageNumSpriteList = [], DamageNumSpriteForBigValue = [];
+    public Sprite ThousandSprite = null!, HundredMillionSprite = null!;
+
+    /// <summary>Until its clips have played.</summary>
+    public bool IsPlaying => Node.Active && Node.GetAllInTree<ClipPlayer>(includeInactive: false).Any(static clip => clip.IsPlaying);
+
+    public void Play(Hit hit)
+    {
+        Node.Active = true;
+        var text = hit.IsMiss ? "" : NumberLayout.Write(hit.Amount);
+        var isBig = text != "" && NumberLayout.IsBig(text);
+        var scale = hit.IsCritical ? CriticalScale : hit.IsStrong ? StrongScale : hit.IsWeak ? WeakScale : 1;
+        Transform.LocalScale = new Vector3(Size * scale, Size * scale, 1) / CanvasUnits * CanvasUnits;
+        var (step, color) = ((isBig ? BigSpace : Space) * (isBig ? 1 : scale), ColorOf(hit));
+        for (var i = 0; i < NumberLayout.Places; i++)
+        {
+            var place = places[i];
+            place.Active = i < text.Length;
+            if (i >= text.Length)
+                continue;
+            var isUnit = !char.IsDigit(text[i]);
+            place.Transform.LocalPosition = new Vector3(step * (i - (text.Length - 1) * 0.5f), 0, 0);
+            place.Transform.LocalScale = Number.Transform.LocalScale * new Vector3(new Vector2((isBig ? BigScale : 1) * (isUnit ? UnitScale : 1)), 1);
+            var picture = place.GetInTree<SpriteRenderer>(includeInactive: true)!;
+            picture.Sprite = isUnit ? (text[i] == NumberLayout.TenThousand ? ThousandSprite : HundredMillionSprite) : (isBig ? DamageNumSpriteForBigValue : DamageNumSpriteList)[text[i] - '0'];
+            picture.Color = isUnit ? Color.White : color;
+            Restart(place);
+        }
+        Critical.Active = hit is { IsCritical: true, IsMiss: false };
+        Miss.Active = hit.IsMiss;
+        Restart(Critical);
+        Restart(Miss);
+    }
+
+    protected override void OnCreated()
+    {
+        for (var i = 0; i < NumberLayout.Places; i++)
+            places.Add(Live.Instantiate(Number, Node)!);
+        Number.Active = false;
+    }
+
+    protected override void LateStep()
+    {
+        if (!IsPlaying)
+            Node.Active = false;
+    }
+
+    static Color ColorOf(Hit hit) =>
+        hit.Kind == HitKind.Cure ? Cure : hit.Kind == HitKind.CoolTime ? CoolTime : hit.IsStrong ? Strong : hit.IsWeak ? Weak : Color.White;
+
+    static void Restart(SceneNode node)
+    {
+        if (!node.Active || node.GetInTree<ClipPlayer>() is not { } clip)
+            return;
+        clip.Stop();
+        clip.Play();
+    }
+}

@@ -1,0 +1,75 @@
+using Game.Production;
+using Game.UI;
+
+namespace Game.Battle.HUD;
+
+/// <summary>Shows the numbers that productions ask for, and tells the scene of every share, so that gauges move with them.</summary>
+public sealed class HitNumbers : Component, IHitDisplay
+{
+    const int Most = 60;
+    const float Rise = 34;
+
+    readonly List<DamageSprite> numbers = [];
+    int next;
+    Outcome? shown;
+
+    /// <summary>How much of each hit is left to be shown, and how many percent were asked for.</summary>
+    readonly Dictionary<Hit, (long Left, int Percent)> rest = [];
+
+    static BattleScene Scene => BattleScene.Instance!;
+
+    /// <summary>From now on productions mean the hits of this action.</summary>
+    public void Expect(Outcome outcome)
+    {
+        shown = outcome;
+        rest.Clear();
+    }
+
+    /// <summary>What no production has shown is told all the same: gauges must come to the truth.</summary>
+    public void Finish()
+    {
+        foreach (var hit in shown?.Hits ?? [])
+            if (!hit.IsMiss && (!rest.TryGetValue(hit, out var left) || left.Left > 0))
+                Scene.ShowHit(hit with { Amount = rest.ContainsKey(hit) ? left.Left : hit.Amount });
+        shown = null;
+    }
+
+    public void DisplayDamage(ObjectListID attacker, int index, int percent, Vector3 offset)
+    {
+        if (shown == null || HitPlaces.Find(shown, attacker, index) is not { } hit)
+            return;
+        var (left, asked) = rest.GetValueOrDefault(hit, (hit.Amount, 0));
+        if (asked >= 100 && !hit.IsMiss)
+            return;
+        var share = asked + percent >= 100 ? left : hit.Amount * percent / 100;
+        rest[hit] = (left - share, asked + percent);
+        Show(hit with { Amount = share }, new Vector2(offset.X, offset.Y));
+    }
+
+    /// <summary>Lets a number jump out of somebody at once.</summary>
+    public void Show(Hit hit, Vector2 offset = default)
+    {
+        Scene.ShowHit(hit);
+        if (Scene.Units.Of(hit.On) is not { } view)
+            return;
+        var number = numbers[next++ % Most];
+        var follower = number.GetComponent<HudFollower>()!;
+        follower.Offset = offset + new Vector2(0, Rise);
+        follower.Follow(view.Node, () => view.Transform.Position);
+        number.Node.SiblingIndex = numbers.Count;
+        number.Play(hit);
+    }
+
+    protected override void OnCreated()
+    {
+        var canvas = Live.Instantiate(Live.Resources.Load<SceneNode>("UI/Battle/Prefabs/DamageCanvasEX"), Node)!;
+        var pattern = canvas.GetInTree<DamageSprite>(includeInactive: true)!;
+        for (var i = 0; i < Most; i++)
+        {
+            var number = i == 0 ? pattern : Live.Instantiate(pattern, canvas)!;
+            number.Node.AddComponent<HudFollower>();
+            number.Node.Active = false;
+            numbers.Add(number);
+        }
+    }
+}
