@@ -26,8 +26,7 @@ public sealed class CommandIcon : Component
         state = next;
         if (sign != null)
             StartRoutine(Leave(sign));
-        sign = Live.Instantiate(TemplateOf(next), Node);
-        sign?.GetInTree<Animator>()?.Trigger("Show");
+        sign = TemplateOf(next) is { } template ? Live.Instantiate(template, Node) : null;
     }
 
     static IEnumerator Leave(SceneNode sign)

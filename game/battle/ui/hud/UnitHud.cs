@@ -15,7 +15,7 @@ sealed class UnitHud
         head = ((SkelExt.SpriteModel)view.Model.GetExt()).GetBone("pos-head-top");
         Gauge = Template.Create<HpGuage>("UI/Battle/Prefabs/GaugeMini/GaugeMini_Base", gauges);
         Gauge.Show(view.Unit);
-        Follow(Gauge.Node, () => head?.Position ?? view.Transform.Position, new Vector2(0, 12));
+        Follow(Gauge.Node, () => head?.Position ?? view.Transform.Position, new Vector2(0, 20));
         Icon = Template.Create<CommandIcon>("UI/Battle/Prefabs/CommandTarget/TargetState", signs);
         Follow(Icon.Node, () => view.Transform.Position, new Vector2(0, 8));
     }
