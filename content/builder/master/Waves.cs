@@ -66,6 +66,7 @@ sealed class Waves(Tables tables, Units units, Gimmicks gimmicks, Node balance)
             turn = 99,
             clear_type = hasBoss ? 2 : 1,
             background_id = place,
+            background_effect_id = place,
             meta_area = string.Join('#', placed),
             meta_monster = isEmpty ? "" : "100#" + string.Join('+', monsters.Select(monster => monster.id)),
         });

@@ -15,7 +15,7 @@ static class HomeLand
         new("stall", 400, 360, canvas => Stall(canvas, Cloth)),
         new("stall-sea", 400, 360, canvas => Stall(canvas, Sea)),
         new("tree", 330, 300, canvas => { Trees.Round(canvas, 0, -26, 160, Leaves, Wood, 14, 3, Line); Brush.Cel(canvas, Shapes.Path("M-44 -40 H44 L36 2 H-36 Z"), Wood, 10, 5, 3, Line); }),
-        new("lamp", 100, 260, canvas => { Stone.Pillar(canvas, 0, -170, 0, 30, Wall, 3, Line, true); Sky.Lantern(canvas, 0, -206, 32); }),
+        new("lamp", 220, 320, canvas => { Stone.Pillar(canvas, 0, -170, 0, 30, Wall, 3, Line, true); Sky.Lantern(canvas, 0, -206, 32); }),
         new("crates", 170, 130, canvas => Crates(canvas)),
     ],
     [

@@ -11,7 +11,7 @@ static class SummoningLand
     [
         new("post", 180, 460, canvas => Post(canvas)),
         new("crystal", 110, 170, canvas => Crystal(canvas)),
-        new("lantern", 90, 130, canvas => { Brush.Cel(canvas, Shapes.Block(-26, -20, 52, 22, 4), Masonry, 6, 3, 3); Sky.Lantern(canvas, 0, -66, 36); }),
+        new("lantern", 150, 145, Lantern),
     ],
     [
         new("post", -3.8f, 3.5f), new("post", 3.8f, 3.5f, 1, true), new("lantern", -2.3f, 3.9f), new("lantern", 2.3f, 3.9f), new("crystal", -4.9f, 1.7f), new("crystal", 5, 1.4f, 1.1f, true),
@@ -57,7 +57,7 @@ static class SummoningLand
             }
             Panorama.Set(canvas, 1024, 3.1f, 0.34f, new(480, 560), Summoning.Moon);
             foreach (var x in new[] { 480f, 1560f, 1900f })
-                Panorama.Set(canvas, x, 4.4f, 0.5f, new(480, 390), Summoning.Ribbons);
+                Panorama.Set(canvas, x, 4.4f, 0.5f, new(480, 390), Ribbons);
             foreach (var (x, height, wide, seed) in new[] { (820f, 0.8f, 200f, 5), (1240f, 0.8f, 220f, 14), (1500f, 1, 190f, 8), (1800f, 0.9f, 230f, 23), (120f, 0.9f, 220f, 31), (500f, 1, 240f, 12) })
                 Puffs.Cloud(canvas, x, Panorama.At(height - 0.4f), wide, wide * 0.34f, cloud, seed);
             Stone.Peaks(canvas, Panorama.At(0.2f), [(900, Panorama.At(1.5f), 80), (1130, Panorama.At(1.4f), 80), (1380, Panorama.At(1.8f), 100), (1680, Panorama.At(1.5f), 90), (1960, Panorama.At(1.7f), 100), (300, Panorama.At(1.6f), 100), (660, Panorama.At(1.8f), 110)], new Tone("#8a80d0", "#5054a0", "#3a3d80"), 4);
@@ -66,6 +66,25 @@ static class SummoningLand
         for (var x = 16f; x < Panorama.Width; x += 32)
             Brush.Cel(canvas, Shapes.Path($"M{x - 4} {Panorama.At(0.47f)} C{x - 9} {Panorama.At(0.3f)} {x - 7} {Panorama.At(0.22f)} {x - 4} {Panorama.At(0.16f)} H{x + 4} C{x + 7} {Panorama.At(0.22f)} {x + 9} {Panorama.At(0.3f)} {x + 4} {Panorama.At(0.47f)} Z"), Masonry, 3, 0, 1.4f);
         Brush.Cel(canvas, Shapes.Block(-4, Panorama.At(0.17f), Panorama.Width + 8, 10), Masonry, 0, 2.5f, 1.6f);
+    }
+
+    /// <summary>They fade to both sides, where the picture ends that they come from.</summary>
+    static void Ribbons(SKCanvas canvas)
+    {
+        using var light = new SKPaint { BlendMode = SKBlendMode.Screen };
+        using var fade = SKShader.CreateLinearGradient(new(0, 0), new(960, 0), [SKColors.Transparent, SKColors.Black, SKColors.Black, SKColors.Transparent], [0, 0.35f, 0.65f, 1], SKShaderTileMode.Clamp);
+        using var mask = new SKPaint { Shader = fade, BlendMode = SKBlendMode.DstIn };
+        canvas.SaveLayer(light);
+        Summoning.Ribbons(canvas);
+        canvas.DrawPaint(mask);
+        canvas.Restore();
+    }
+
+    static void Lantern(SKCanvas canvas)
+    {
+        Brush.Shine(canvas, 0, -66, 72, Colours.Hex("#ffa040"), 0.6f);
+        Brush.Cel(canvas, Shapes.Block(-26, -20, 52, 22, 4), Masonry, 6, 3, 3);
+        Sky.Lantern(canvas, 0, -66, 36, glow: 0);
     }
 
     static void Post(SKCanvas canvas)

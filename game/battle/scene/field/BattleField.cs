@@ -24,6 +24,10 @@ public sealed class BattleField : BaseBehaviour, IBattleStage
     readonly List<FieldSquare> squares = [];
     SceneNode? ground;
     int groundId = -1;
+
+    /// <summary>What drifts through the picture, wherever the camera goes.</summary>
+    SceneNode? air;
+    int airId;
     Routine? building;
     bool isStale;
 
@@ -119,6 +123,16 @@ public sealed class BattleField : BaseBehaviour, IBattleStage
             if (ground != null)
                 ground.DestroyNow();
             (ground, groundId) = (Live.Instantiate(loading.Result, Node), wave.background_id);
+            if (ground != null)
+                Scenery.Attach(ground, BattleScene.Instance!.Units);
+        }
+        if (wave.background_effect_id > 0 && wave.background_effect_id != airId)
+        {
+            var loading = Live.Resources.Request<SceneNode>($"Effect/Map/MapE_{wave.background_effect_id:0000}");
+            yield return loading;
+            if (air != null)
+                air.Destroy();
+            (air, airId) = (Live.Instantiate(loading.Result, Live.Find(nameof(MainCamera))), wave.background_effect_id);
         }
         yield return tile;
         for (var number = squares.Count; number < Map.Count; number++)

@@ -11,6 +11,7 @@ namespace Game.Battle;
 public sealed class BattleUnits : BaseBehaviour, IBattleStage, IProductionField
 {
     readonly Dictionary<Character, CharacterView> views = [];
+    readonly List<CharacterView> figures = [];
     Routine? building;
     Routine? ailing;
 
@@ -19,7 +20,7 @@ public sealed class BattleUnits : BaseBehaviour, IBattleStage, IProductionField
 
     public bool IsBusy => building is { IsDone: false } || ailing is { IsDone: false };
 
-    public IReadOnlyCollection<CharacterView> All => views.Values;
+    public ListView<CharacterView> Figures => new(figures);
 
     public SceneNode World => Node;
 
@@ -35,7 +36,11 @@ public sealed class BattleUnits : BaseBehaviour, IBattleStage, IProductionField
     public CharacterView? Of(Character unit) => views.GetValueOrDefault(unit);
 
     /// <summary>Shows somebody who wasn't there when the wave began. His look must have loaded.</summary>
-    public CharacterView Add(Character unit, SetupInfo look) => views[unit] = CharacterView.Create(unit, look.CharaId, Node, Signs);
+    public CharacterView Add(Character unit, SetupInfo look)
+    {
+        figures.Add(views[unit] = CharacterView.Create(unit, look.CharaId, Node, Signs));
+        return views[unit];
+    }
 
     /// <summary>Whose figure stands for a thing; null for what only lies on the ground.</summary>
     public static SetupInfo? LookOf(GimmickBase thing) => thing.GetCreateGimmickInfo() switch
@@ -172,6 +177,7 @@ public sealed class BattleUnits : BaseBehaviour, IBattleStage, IProductionField
         foreach (var (unit, view) in views.Where(entry => !present.Contains(entry.Key)).ToList())
         {
             views.Remove(unit);
+            figures.Remove(view);
             view.Node.Destroy();
         }
     }
