@@ -1,4 +1,5 @@
 using Game.Data.Local;
+using Game.UI;
 using Korvid;
 
 namespace Game.Battle;
@@ -6,6 +7,8 @@ namespace Game.Battle;
 /// <summary>Keeps the battle as it goes on, so that it can be interrupted at any moment, and leads out of it.</summary>
 public sealed class BattleKeeper : BaseBehaviour, IBattleStage
 {
+    Routine? defeat;
+
     static BattleController Battle => BattleScene.Instance!.Battle!;
 
     /// <summary>Those that nobody else knows of are over when they are left.</summary>
@@ -25,6 +28,19 @@ public sealed class BattleKeeper : BaseBehaviour, IBattleStage
             BattleResultConnection.Send(Battle, _ => GoHome());
         else
             GoHome();
+    }
+
+    /// <summary>A lost wave can't be tried again yet: the player hears of it, and the battle is over.</summary>
+    protected override void FrameStep()
+    {
+        if (BattleScene.Instance!.Battle is { Asks: Question.LostWave })
+            defeat ??= StartRoutine(Admit());
+    }
+
+    IEnumerator Admit()
+    {
+        yield return MessageDialogCanvas.Tell(TextId.BATTLE_CONTINUE_RESULT);
+        Battle.Give(new Order.GiveUp());
     }
 
     protected override void OnCreated() => BattleScene.Instance!.Join(this);

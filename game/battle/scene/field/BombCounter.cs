@@ -16,8 +16,8 @@ public sealed class BombCounter : Component
         var counter = Live.Instantiate(Live.Resources.Load<SceneNode>(TemplatePath), BattleScene.Instance!.Heads)!.GetComponent<BombCounter>()!;
         counter.bomb = bomb;
         counter.Show(count);
-        var top = ((SkelExt.SpriteModel)bomb.Model.GetExt()).GetBone("pos-head-top");
-        counter.Node.AddComponent<HudFollower>().Follow(bomb.Node, () => top?.Position ?? bomb.Transform.Position);
+        var middle = ((SkelExt.SpriteModel)bomb.Model.GetExt()).GetBone("core");
+        counter.Node.AddComponent<HudFollower>().Follow(bomb.Node, () => middle?.Position ?? bomb.Transform.Position);
         return counter;
     }
 

@@ -48,7 +48,7 @@ public sealed class Scenery : Component
 
     bool HidesSomebody(in View view, Vector4 rect, float depth)
     {
-        foreach (var figure in units.Figures)
+        foreach (var figure in units.All)
         {
             if (!figure.Node.ActiveInHierarchy)
                 continue;

@@ -20,7 +20,7 @@ public sealed class BattleUnits : BaseBehaviour, IBattleStage, IProductionField
 
     public bool IsBusy => building is { IsDone: false } || ailing is { IsDone: false };
 
-    public ListView<CharacterView> Figures => new(figures);
+    public ListView<CharacterView> All => new(figures);
 
     public SceneNode World => Node;
 
