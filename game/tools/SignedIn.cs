@@ -1,3 +1,4 @@
+using Game.Data.DataGroup;
 using Game.Member;
 using Game.UI;
 
@@ -26,6 +27,7 @@ public sealed class SignedIn : Component
     {
         yield return Load();
         Node.AddComponent<DataStorageWhenChangeScenePrefab>().Reload();
+        QuestProgressMapper.MapAll();
         Page.Active = true;
     }
 }

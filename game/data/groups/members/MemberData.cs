@@ -59,6 +59,11 @@ public sealed class MemberData(Model.Member? member)
 
     public TimeSpan MakeActPointFullChargeTimeSpan(DateTime now) => MakeActPointFullChargeTime() - now;
 
+    /// <summary>How long it is until the next action point comes, by those that there were at the last <see cref="ReloadActNow"/>.</summary>
+    public TimeSpan MakeNextActPointTimeSpan(DateTime now) => IsOverflowActMax || ActNow >= ActMax
+        ? TimeSpan.Zero
+        : MakeActPointFullChargeTimeSpan(now) - TimeSpan.FromSeconds((ActMax - ActNow - 1) * SecondsPerAct);
+
     public TimeSpan MakeBpFullChargeTimeSpan(DateTime now) =>
         (member == null ? default : ServerDate.Read(ref member.bp_max_date)) - now;
 

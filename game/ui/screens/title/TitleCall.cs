@@ -3,14 +3,12 @@ namespace Game.UI;
 /// <summary>Says the game's name. It falls silent when the title picture goes.</summary>
 public sealed class TitleCall : Component
 {
-    const double FadeSeconds = 0.3;
-
-    SoundSource? nowPlayVoice;
+    readonly GuideVoice guide = new();
 
     /// <summary>The picture's own movement calls this when the name stands there.</summary>
-    public void PlayTitlecall() => nowPlayVoice = SoundPlayer.PlayVoice(SorrelVoiceId.SORREL_PHYLON, SorrelVoiceId.TITLE_CALL_ID);
+    public void PlayTitlecall() => guide.Say(SorrelVoiceId.TITLE_CALL_ID);
 
     protected override void OnCreated() => SoundPlayer.LoadVoice(SorrelVoiceId.SORREL_PHYLON, SorrelVoiceId.TITLE_CALL_ID);
 
-    protected override void OnDisabled() => SoundPlayer.SetVolumeSEFade(nowPlayVoice, 0, FadeSeconds);
+    protected override void OnDisabled() => guide.Stop();
 }

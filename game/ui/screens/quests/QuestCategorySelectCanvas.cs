@@ -1,0 +1,4 @@
+namespace Game.UI;
+
+/// <summary>The ways into adventure as a page, where one comes back to from them.</summary>
+public sealed class QuestCategorySelectCanvas : QuestPage;

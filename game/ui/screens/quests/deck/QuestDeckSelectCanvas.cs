@@ -1,0 +1,165 @@
+using Game.Battle;
+using Game.Data.DataGroup;
+using Game.Data.Local;
+using Game.Data.Model;
+using Game.Network;
+using Game.Network.Api.Deckj;
+using Game.UI.Extensions;
+using static Game.UI.ChangeScenePrefabController;
+
+namespace Game.UI;
+
+/// <summary>The last page before a quest: who goes, in which formation, and off.</summary>
+public sealed class QuestDeckSelectCanvas : QuestPage
+{
+    List<FormationData> formations = [];
+    List<DeckData> decks = [];
+    bool isFitting;
+
+    public PictureSlot Background = null!;
+    public Text HeaderTitle = null!;
+    public ActPointDisplay ActPoint = null!;
+    public DeckListViewWithSupportController DeckList = null!;
+    public FormationListViewController FormationList = null!;
+    public Text RemainderNumText = null!;
+    public Text AttributeText = null!;
+    public Button StartButton = null!;
+    public QuestSelectItemCampaignLayout CampaignLayout = null!;
+    public SceneNode APUsageFreeObject = null!;
+    public Button SupportButton = null!;
+    public Button DeckOrganizationButton = null!;
+    public Button EquipSaveBtn = null!;
+    public Button AutoSaleButton = null!;
+    public Button RepeatButton = null!;
+
+    /// <summary>How a battle is repeated: not at all, always, or until it is lost.</summary>
+    public List<Sprite> RepeatSprites = [];
+
+    static DataStorageWhenChangeScenePrefab Home => DataStorageWhenChangeScenePrefab.Instance!;
+
+    static DatabaseUser Mine => DatabaseUser.CreateAsMyAccount();
+
+    static bool IsCleared => Selection.IsSelectingEvent() ? Selection.Event.Stage!.IsCleared() : Selection.Story.Stage!.IsCleared();
+
+    static MainLocalSaveData Options => MainLocalSaveData.Instance;
+
+    public override IEnumerator? StartScene(IReadOnlyList<object> dataList)
+    {
+        var stage = Selection.MakeStageInfo();
+        HeaderTitle.Value = stage.Name;
+        Background.Show(QuestPlaces.Background(Selection.IsSelectingEvent() ? Selection.Event.Stage!.secen_id : Selection.Story.Episode!.GetSceneId()));
+        CampaignLayout.Node.Active = !stage.IsFree;
+        CampaignLayout.Show(stage.Ap, stage.CampaignAp, stage.IsAppliedApCampaign);
+        APUsageFreeObject.Active = stage.IsFree;
+
+        formations = FormationData.CreateListFromDB(Mine);
+        decks = DeckData.CreateListByMember(Mine.GetAll<MemberDeck>().Values, formations);
+        DeckList.SetDeck(decks, DeckSelectLocalSaveData.GetDeckNo(), ChangeDeck);
+        DeckList.SetOnlyAttribute(Selection.IsSelectingEvent() ? Selection.GetEventStageAttributes() : []);
+        FormationList.SetFormation(formations, DeckList.Shown.FormationData, ChangeFormation);
+        ShowRepeat();
+        DeckList.SetSupport(SupportData.FindChosen());
+        return null;
+    }
+
+    protected override void Start()
+    {
+        ActPoint.Changed.Add(ShowReadiness);
+        DeckList.SupportChanged.Add(ShowReadiness);
+        StartButton.SetButtonOnClick(() => StartRoutine(Depart()));
+        SupportButton.SetButtonOnClick(() => Pages.ChangeScene(ScenePrefab.SelectSupport, dataList: [DeckList.Shown]));
+        DeckOrganizationButton.SetButtonOnClick(() => Pages.ChangeScene(ScenePrefab.DeckCustom, dataList: [DeckList.Shown]));
+        EquipSaveBtn.SetButtonOnClick(ComingSoon.Tell);
+        RepeatButton.SetButtonOnClick(ChangeRepeat);
+    }
+
+    /// <summary>Whoever leaves this way has no use for a helper any more.</summary>
+    protected override void OnBack()
+    {
+        ForgetSupport();
+        base.OnBack();
+    }
+
+    void ChangeDeck(DeckData deck)
+    {
+        DeckSelectLocalSaveData.SetData(deck.GetDeckNo() - 1);
+        FormationList.OnChangeDeck(deck);
+    }
+
+    void ChangeFormation(FormationData formation)
+    {
+        var deck = DeckList.Shown;
+        if (deck.FormationData == formation)
+            return;
+        deck.FormationData = formation;
+        deck.memberDeck.t_member_formation_id = formation.memberFormation.id;
+        Mine.Register(deck.memberDeck);
+        Formationset.Request.Fetch(deck.GetDeckNo(), formation.memberFormation.id);
+        DeckList.OnChangeFormation();
+    }
+
+    /// <summary>Only what was won once can be fought again and again.</summary>
+    void ShowRepeat()
+    {
+        RepeatButton.Interactable = IsCleared;
+        RepeatButton.GetComponent<Image>()!.Sprite = RepeatSprites[IsCleared ? Options.GetBattleRepeatType() : MainLocalSaveData.BATTLE_REPEAT_TYPE_OFF];
+    }
+
+    void ChangeRepeat()
+    {
+        Options.SetBattleRepeatType((Options.GetBattleRepeatType() + 1) % RepeatSprites.Count);
+        ShowRepeat();
+    }
+
+    /// <summary>Says what keeps the party from leaving, if something does.</summary>
+    void ShowReadiness()
+    {
+        var stage = Selection.MakeStageInfo();
+        var plays = Selection.IsSelectingEvent() ? Selection.GetEventStageRemainderNum(Selection.Event.Event, Quests.MakeAllList<MemberEventStage>()) : -1;
+        RemainderNumText.Node.Active = plays >= 0;
+        RemainderNumText.Value = TextManager.ColoringText(
+            plays > 0 ? ColorCodeConst.STRING_YELLOW : ColorCodeConst.STRING_RED, TextManager.GetFormat(TextId.BATTLE_RESULT_RETRY_REMAINDER, plays));
+
+        var elements = Selection.IsSelectingEvent() ? Selection.GetEventStageAttributes() : [];
+        AttributeText.Node.Active = elements.Count > 0;
+        AttributeText.Value = TextManager.GetFormat(TextId.QUEST_DECK_ONLY_ATTRIBUTE, string.Join(
+            TextManager.Get(TextId.QUEST_DECK_ATTRIBUTE_SEPARATOR), elements.Select(element => ElementAttribute.GetAttributeString((ElementAttribute.Type)element))));
+
+        isFitting = DeckList.Fighters.Any() && (elements.Count == 0 || DeckList.Fighters.All(unit => elements.Contains(unit.charaData.charaMaster.attribute)));
+        var canPay = stage.IsFree || MemberData.CreateMine().ActNow >= stage.UseAp;
+        StartButton.Interactable = canPay && plays != 0 && isFitting;
+    }
+
+    void ForgetSupport()
+    {
+        DatabaseManager.Instance!.UnregisterExceptMe();
+        DeckList.SetSupport(null);
+    }
+
+    IEnumerator Depart()
+    {
+        var me = MemberData.CreateMine();
+        if (me.IsOverLimitNumOfEquipment())
+        {
+            yield return MessageDialogCanvas.Tell(TextManager.GetFormat(
+                TextId.QUEST_DECK_SELECT_OVER_LIMIT_EQUIP, TextManager.ColoringText(ColorCodeConst.STRING_RED, me.EquipNum), me.EquipNumMax));
+            yield break;
+        }
+        var deck = DeckList.Shown;
+        var battle = new QuestSetupProcessToBattle(new(
+            Selection.GetStageId(), Selection.Category, deck.GetDeckNo(), deck.memberDeck.t_member_formation_id, IsCleared,
+            Home.SupportMemberID is "" ? "0" : Home.SupportMemberID, Home.SupportMemberID is "" ? 0 : Home.SupportDeckPos + 1));
+        Pages.DisableSceneControl();
+        yield return battle.Run();
+        Pages.EnableSceneControl();
+        ForgetSupport();
+        if (battle.IsSuccess)
+            NowLoading.Instance!.LeaveFor(SceneList.BATTLESCENE);
+        else if (!battle.IsSupportError)
+        {
+            // What the player knows of this quest is out of date.
+            HomeAPIChecker.Instance!.InitializeLastAPITime();
+            Pages.ChangeSceneAndDeleteOldScene(ScenePrefab.Home);
+        }
+    }
+}

@@ -1,0 +1,37 @@
+using Game.Data.Model;
+
+namespace Game.UI;
+
+/// <summary>The chapters of the story that the player has reached.</summary>
+public sealed class QuestChapterSelectCanvas : QuestPage
+{
+    readonly GuideVoice guide = new();
+    List<QuestChapter> chapters = [];
+
+    public InfiniteScrollCustom Scroll = null!;
+
+    public override IEnumerator? StartScene(IReadOnlyList<object> dataList)
+    {
+        (Selection.Story.Episode, Selection.Story.Stage) = (null, null);
+        chapters = Quests.MakeSelectableChapterList();
+        Scroll.Count = chapters.Count;
+        Scroll.Reload(keepPosition: true);
+        return null;
+    }
+
+    public override IEnumerator? DidShow()
+    {
+        guide.Say(SorrelVoiceId.IN_MAIN_QUEST);
+        return base.DidShow();
+    }
+
+    public override void EndScene() => guide.Stop();
+
+    protected override void Start() => Scroll.Bind<QuestChapterSelectItem>((index, row) => row.Setup(chapters[index], Enter));
+
+    static void Enter(QuestChapter chapter)
+    {
+        Selection.Story.Chapter = chapter;
+        Pages.ChangeScene(ChangeScenePrefabController.ScenePrefab.QuestEpisodeSelection);
+    }
+}

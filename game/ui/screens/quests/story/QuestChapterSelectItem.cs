@@ -1,0 +1,19 @@
+using Game.Data.Model;
+using Game.UI.Extensions;
+
+namespace Game.UI;
+
+/// <summary>A chapter as a poster.</summary>
+public sealed class QuestChapterSelectItem : Component
+{
+    public PictureSlot Background = null!;
+    public Text NumberText = null!;
+    public Text TitleText = null!;
+
+    public void Setup(QuestChapter chapter, Action<QuestChapter> enter)
+    {
+        Background.Show($"UI/quest/textures/banner/chapter/chapter{chapter.id}");
+        (NumberText.Value, TitleText.Value) = (TextManager.GetFormat(TextId.QUEST_HEADER_TITLE_CHAPTER_F, chapter.id), chapter.name);
+        GetComponent<Button>()!.SetButtonOnClick(() => enter(chapter));
+    }
+}

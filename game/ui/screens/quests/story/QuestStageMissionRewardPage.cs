@@ -1,0 +1,51 @@
+using Game.Data.DataGroup;
+using Game.Data.Model;
+using Game.Network.Api.Questj;
+using Game.UI.Extensions;
+
+namespace Game.UI;
+
+/// <summary>What all stars of the story together have earned, and what comes next.</summary>
+public sealed class QuestStageMissionRewardPage : GameWindow
+{
+    const string TemplatePath = "UI/Quest/Prefabs/QuestStageMissionRewardCanvas";
+
+    List<QuestStageMission> missions = [];
+
+    public Text Count = null!;
+    public InfiniteScrollCustom Scroll = null!;
+    public Button CloseButton = null!;
+
+    static DataStorageWhenChangeScenePrefab Home => DataStorageWhenChangeScenePrefab.Instance!;
+
+    public static QuestStageMissionRewardPage Open() => Open<QuestStageMissionRewardPage>(TemplatePath);
+
+    protected override void Start()
+    {
+        CloseButton.SetButtonOnClick(Close);
+        Scroll.Bind<QuestStageMissionRewardSelectItem>((index, row) => row.Setup(missions[index], mission => StartRoutine(Receive(mission))));
+        Reload();
+        var waiting = missions.FindIndex(mission => !mission.IsReceived());
+        Scroll.ScrollTo(waiting < 0 ? missions.Count : waiting);
+    }
+
+    void Reload()
+    {
+        var stars = Home.Quest.GetMissionClearCount();
+        new QuestProgressMapper().MapRewardAchievementToMission(stars);
+        missions = [.. Home.Quest.MakeAllList<QuestStageMission>().OrderBy(mission => mission.star_num)];
+        Count.Value = $"{stars}/{Home.Quest.SumAllMissionCount()}";
+        Scroll.Count = missions.Count;
+        Scroll.Reload(keepPosition: true);
+    }
+
+    IEnumerator Receive(QuestStageMission mission)
+    {
+        var received = new ResponseHandling<Reward.Response>();
+        Reward.Request.Fetch(received, mission.id);
+        yield return Connection.Ask(received);
+        if (received.HasSucceeded)
+            Home.Follow(received.Response!);
+        Reload();
+    }
+}

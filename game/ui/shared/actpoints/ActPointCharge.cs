@@ -1,0 +1,93 @@
+using Game.Data.DataGroup;
+using Game.Data.Model;
+using Game.Network.Api;
+using Game.Network.Api.Memberj;
+using Game.Network.Api.Shopj;
+using Korvid;
+
+namespace Game.UI;
+
+/// <summary>
+/// Brings action points back and starts boosts, wherever the player asks for it: the question, the request, and what has
+/// come of it. Who asks is told as soon as it has worked.
+/// </summary>
+public static class ActPointCharge
+{
+    public const int MoneyPrice = 50;
+    public const int PointsForMoney = 100;
+
+    /// <summary>Diamonds raise the points no further than this.</summary>
+    public const int MostByMoney = 1500;
+
+    const float BoostRate = 1.5f;
+    const int SecondsPerHour = 3600;
+
+    static readonly Dictionary<int, TextId> MoneyRefusals = new() { [ErrorCode.ERROR_CD_ACT_IS_FULL] = TextId.AP_CHARGE_FULL_CHARGED };
+
+    static DataStorageWhenChangeScenePrefab Home => DataStorageWhenChangeScenePrefab.Instance!;
+
+    public static IEnumerator UseItem(ItemData item, Action whenUsed)
+    {
+        var question = ActPointChargeConfirmationByItem.Open(item);
+        yield return question;
+        if (!question.IsAccepted)
+            yield break;
+        var used = new ResponseHandling<ItemRecovery.Response>();
+        ItemRecovery.Request.Fetch(used, item.GetId(), question.UseNum);
+        yield return Connection.Ask(used);
+        if (!used.HasSucceeded)
+            yield break;
+        Home.Follow(used.Response!);
+        whenUsed();
+        var me = MemberData.CreateMine();
+        me.ReloadActNow();
+        yield return MessageDialogCanvas.Tell(used.Response!.extra.message is not "" and var message
+            ? message
+            : TextManager.GetFormat(TextId.ITEMLIST_ITEM_USE_RECOVERY_FINISH, me.ActNow));
+    }
+
+    /// <summary>The player has agreed already.</summary>
+    public static IEnumerator UseMoney(Action whenUsed)
+    {
+        var used = new ResponseHandling<Recovery.Response>();
+        Recovery.Request.Fetch(used);
+        yield return Connection.Ask(used, MoneyRefusals);
+        if (!used.HasSucceeded)
+            yield break;
+        Home.Follow(used.Response!);
+        whenUsed();
+    }
+
+    public static IEnumerator UseBoost(ItemData item, Action whenUsed)
+    {
+        var text = item.memberItem.item_type == (int)ItemData.ItemType.ExpBoostTime
+            ? TextId.ITEMLIST_ITEM_USE_BOOST_EXP_CONFIRMATION
+            : TextId.ITEMLIST_ITEM_USE_BOOST_EVO_EXP_CONFIRMATION;
+        var end = EndOfBoosts(item.memberItem.item_type).AddSeconds(item.GetValue());
+        var question = MessageDialogCanvas.Ask(
+            TextManager.GetFormat(text, item.GetName(), item.GetValue() / SecondsPerHour, BoostRate, Write(end)),
+            TextManager.Get(TextId.MESSAGE_DIALOG_USE), TextManager.Get(TextId.MESSAGE_DIALOG_CANCEL));
+        yield return question;
+        if (!question.IsAccepted)
+            yield break;
+        var used = new ResponseHandling<ItemBoost.Response>();
+        ItemBoost.Request.Fetch(used, item.GetId());
+        yield return Connection.Ask(used);
+        if (!used.HasSucceeded)
+            yield break;
+        Home.Follow(used.Response!);
+        whenUsed();
+        yield return MessageDialogCanvas.Tell(
+            TextManager.GetFormat(TextId.ITEMLIST_ITEM_USE_BOOST_FINISH, item.GetName(), Write(EndOfBoosts(item.memberItem.item_type))));
+    }
+
+    /// <summary>One boost follows another of its kind.</summary>
+    static DateTime EndOfBoosts(int type) => DatabaseUser.CreateAsMyAccount().GetAll<MemberItemActivation>().Values
+        .Where(active => active.item_type == type)
+        .Select(active => active.end_date.ToFormattedTime())
+        .Append(ServerSyncTime.Instance!.DateTimeNow)
+        .Max();
+
+    static string Write(DateTime date) =>
+        TimeComputer.ConvertJSTtoLocal(date).ToString(TextManager.Get(TextId.OUTPUT_LIMIT_DATE_FORMAT));
+}

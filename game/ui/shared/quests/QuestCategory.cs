@@ -1,0 +1,18 @@
+namespace Game.UI;
+
+/// <summary>One of the ways into adventure, as a menu shows it.</summary>
+[TemplateRecord]
+public sealed class QuestCategory
+{
+    public Category Kind;
+    public Button TapArea = null!;
+    public Text Title = null!;
+
+    public enum Category
+    {
+        Story = 1,
+        Enhancement = 2,
+        SPQuest = 3,
+        Arena = 4,
+    }
+}

@@ -1,0 +1,63 @@
+using Game.Data.Model;
+using Game.UI.Extensions;
+using static Game.UI.QuestCategory;
+
+namespace Game.UI;
+
+/// <summary>The ways into adventure: the story, events, training and the arena. What is still closed says so.</summary>
+public sealed class QuestCategoryListController : Component
+{
+    public List<QuestCategory> ItemList = [];
+
+    static ChangeScenePrefabController Pages => ChangeScenePrefabController.Instance!;
+
+    static bool IsPlayableEvent => DataStorageWhenChangeScenePrefab.Instance!.Quest.IsPlayableEvent();
+
+    static ArenaButtonText? Arena => DatabaseUser.CreateAsMyAccount().GetOrNull<ArenaButtonText>("0");
+
+    protected override void OnEnabled()
+    {
+        foreach (var item in ItemList)
+            Show(item);
+    }
+
+    static void Show(QuestCategory item)
+    {
+        var isOpen = IsOpen(item.Kind);
+        item.Title.Value = TitleOf(item.Kind, isOpen);
+        item.TapArea.Interactable = isOpen;
+        item.TapArea.SetButtonOnClick(() => Enter(item.Kind));
+    }
+
+    static bool IsOpen(Category kind) =>
+        kind == Category.Story || IsPlayableEvent && (kind != Category.Arena || Arena?.IsOpen == true);
+
+    static string TitleOf(Category kind, bool isOpen) => kind switch
+    {
+        Category.Story => TextManager.Get(TextId.QUEST_HEADER_TITLE_STORY),
+        Category.Arena when IsPlayableEvent || Arena?.IsOpen != true =>
+            Arena?.arena_msg is { Length: > 0 } message ? message : TextManager.Get(TextId.DEFAULT_ARENA_BUTTON_TEXT),
+        _ when !isOpen => TextManager.Get(TextId.SP_BUTTON_TEXT),
+        Category.SPQuest => TextManager.Get(TextId.QUEST_HEADER_TITLE_EVENT_DUNGEON),
+        _ => TextManager.Get(TextId.QUEST_HEADER_TITLE_ENHANCEMENT_DUNGEON),
+    };
+
+    static void Enter(Category kind)
+    {
+        switch (kind)
+        {
+            case Category.Story:
+                Pages.ChangeToQuestChapterSelection();
+                break;
+            case Category.SPQuest:
+                Pages.ChangeToSPQuestSelection();
+                break;
+            case Category.Enhancement:
+                Pages.ChangeToEnhancementDungeonSelection();
+                break;
+            default:
+                Pages.ChangeToArenaEntrance();
+                break;
+        }
+    }
+}

@@ -1,0 +1,9 @@
+namespace Game.UI;
+
+/// <summary>Where the pictures of places lie, by their number.</summary>
+public static class QuestPlaces
+{
+    public static string Background(int place) => $"UI/2ddemo/textures/background/stage_image_{place:D4}";
+
+    public static string Badge(int place) => $"UI/quest/textures/realm_icon/realm_icon_{place:D3}";
+}
