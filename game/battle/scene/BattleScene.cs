@@ -20,6 +20,8 @@ public sealed class BattleScene : SingletonBehaviour<BattleScene>, IBattleStage
     Outcome? nextPlay;
     double owed;
     bool isPaused;
+    bool hasField;
+    bool isUncovered;
 
     public BattleField Field = null!;
     public BattleUnits Units = null!;
@@ -33,7 +35,7 @@ public sealed class BattleScene : SingletonBehaviour<BattleScene>, IBattleStage
     /// <summary>Null until the scene has found its battle, and when it has none.</summary>
     public BattleController? Battle { get; private set; }
 
-    public bool IsBusy => nextPlay != null || NowLoading.Instance is { IsRunning: true } || listeners.Exists(static listener => listener.IsBusy);
+    public bool IsBusy => nextPlay != null || hasField && NowLoading.Instance is { IsRunning: true } || listeners.Exists(static listener => listener.IsBusy);
 
     /// <summary>From now on the listener hears all that happens, after those who have joined before.</summary>
     /// <param name="waitsForPlayer">It may be busy for as long as the player likes. Nobody waits for others longer than a minute.</param>
@@ -45,7 +47,11 @@ public sealed class BattleScene : SingletonBehaviour<BattleScene>, IBattleStage
     /// <summary>The next action is shown only when this has ended; all else goes on.</summary>
     public void HoldNextPlay(IPending until) => beforePlay.Add(until);
 
-    void IBattleStage.Build(int wave) => Tell(listener => listener.Build(wave));
+    void IBattleStage.Build(int wave)
+    {
+        Tell(listener => listener.Build(wave));
+        hasField = true;
+    }
 
     void IBattleStage.Enter(IReadOnlyList<Character> units, Entrance entrance) => Tell(listener => listener.Enter(units, entrance));
 
@@ -102,6 +108,7 @@ public sealed class BattleScene : SingletonBehaviour<BattleScene>, IBattleStage
         PlayWhenFree();
         for (owed += Live.Clock.UnscaledDelta; owed + Clock.Tolerance >= StepSeconds && Battle != null; owed -= StepSeconds)
             Step(Battle);
+        Uncover();
     }
 
     protected override void OnDestroyed()
@@ -120,6 +127,15 @@ public sealed class BattleScene : SingletonBehaviour<BattleScene>, IBattleStage
             listener.Hear(call);
     }
 
+    /// <summary>Whoever led here has covered the screen. What is seen first is a field that is whole.</summary>
+    void Uncover()
+    {
+        if (isUncovered || !hasField || listeners.Exists(static listener => listener.IsBusy))
+            return;
+        isUncovered = true;
+        NowLoading.Instance?.EndLoading();
+    }
+
     void PlayWhenFree()
     {
         beforePlay.RemoveAll(static held => held.IsDone);
@@ -129,7 +145,6 @@ public sealed class BattleScene : SingletonBehaviour<BattleScene>, IBattleStage
         Tell(listener => listener.Play(outcome));
     }
 
-    /// <summary>The first thing to be seen is a field that is whole.</summary>
     void Step(BattleController battle)
     {
         try
