@@ -98,10 +98,15 @@ sealed class AnimatorLayer(Animator animator, AnimatorLayerPlan plan)
         pose.Call(from, time, State.Clip.Loops);
     }
 
+    // Apart from the rest, which makes an object for whoever is told.
     void Announce()
     {
-        if (isAnnounced)
-            return;
+        if (!isAnnounced)
+            TellWhoWaits();
+    }
+
+    void TellWhoWaits()
+    {
         isAnnounced = true;
         if (former is { } left)
         {

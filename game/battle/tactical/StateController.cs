@@ -7,9 +7,22 @@ public sealed class StateController
 
     public bool HasSomething() => states.Count > 0;
 
-    public bool HasState(Group.Id group) => states.Exists(state => state.IsEqual(group));
+    // Screens ask in every frame: these make no garbage.
+    public bool HasState(Group.Id group)
+    {
+        foreach (var state in states)
+            if (state.IsEqual(group))
+                return true;
+        return false;
+    }
 
-    public bool HasState(IReadOnlyList<Group.Id> groups) => states.Exists(state => groups.Contains(state.GetGroup()));
+    public bool HasState(IReadOnlyList<Group.Id> groups)
+    {
+        for (var i = 0; i < groups.Count; i++)
+            if (HasState(groups[i]))
+                return true;
+        return false;
+    }
 
     public List<State> SelectAll() => [.. states];
 

@@ -1,5 +1,6 @@
 using Game.UI.Extensions;
 using Game.Battle.HUD;
+using Game.TacticalState;
 using Game.UI;
 using Korvid;
 
@@ -16,6 +17,8 @@ public sealed class BattleCanvas : BaseCanvas
     const float Slide = 0.4f, GaugeSeconds = 0.2f;
 
     Character? unit;
+    int? chosen;
+    int shown;
     public HeaderButtons Buttons = null!;
     public Text gameover_count_text = null!;
     public Image battle_status_base = null!, HpGuageAttribute = null!, Portrait = null!;
@@ -24,8 +27,9 @@ public sealed class BattleCanvas : BaseCanvas
     public GuageSliderBigValue HpGuage = null!;
     public Image HpFill = null!;
     public DigitRow hpNumSprite = null!;
-    public SceneNode status_group = null!, AceIcon = null!, battle_state = null!, command_info = null!;
+    public SceneNode status_group = null!, AceIcon = null!, command_info = null!;
     public List<BattleCommandButton> commandlButtonList = [];
+    public StateRow States = null!;
     public Button waitButton = null!, statusDisplayButton = null!;
     public Text command_name = null!, command_description = null!;
 
@@ -37,7 +41,7 @@ public sealed class BattleCanvas : BaseCanvas
     /// <summary>Somebody's turn begins.</summary>
     public void Turn(Character newUnit)
     {
-        unit = newUnit;
+        (unit, shown) = (newUnit, 0);
         Show();
         HpGuage.SetValue(unit.Status.HP);
         Portrait.GetComponent<PictureSlot>()!.Show(PortraitOf(unit));
@@ -64,15 +68,26 @@ public sealed class BattleCanvas : BaseCanvas
         if (BattleScene.Instance?.Battle == null)
             return;
         var left = Battle.GetBehaviourCountController().GetRemainingCount();
-        gameover_count_text.Value = left.ToString();
         gameover_count_text.Color = left < FewMoves ? Color.Lerp(Color.White, Alarm, MathF.Abs((float)(Live.Clock.UnscaledTime % 1) * 2 - 1)) : Color.White;
-        if (unit != null)
-            Show();
+        if (unit == null || WhatShows(unit, left) is var now && now == shown)
+            return;
+        shown = now;
+        gameover_count_text.Value = left.ToString();
+        Show();
     }
 
     protected override void OnDestroyed() => BackButtonControllerUtility.RemoveAction(OpenMenu);
 
     static string PortraitOf(Character unit) => Game.PathUtility.GetBustupCharaTexturePath(unit.Status.phylon, unit.Status.version, (int)(unit.Status.attribute?.GetElementAttributeType() ?? default));
+
+    /// <summary>Tells whether anything has changed that this screen shows. States take turns in their row.</summary>
+    static int WhatShows(Character unit, int movesLeft)
+    {
+        var what = HashCode.Combine(unit.GetCreateIndex(), unit.Status.HP, unit.Commands.getCommandIndex(), CanLead, unit.State.CanAction(), movesLeft, StateRow.Page);
+        for (var slot = 0; slot < unit.Commands.getCommandNum(); slot++)
+            what = HashCode.Combine(what, unit.Commands.getCommandCoolTime(slot), unit.State.HasState(Group.Id.Seal));
+        return what;
+    }
 
     static void OpenMenu()
     {
@@ -94,6 +109,7 @@ public sealed class BattleCanvas : BaseCanvas
             HpGuage.SetValue(actor.Status.HP, GaugeSeconds);
         if (hpNumSprite.Value != actor.Status.HP)
             hpNumSprite.Value = actor.Status.HP;
+        States.Show(actor);
         for (var slot = 0; slot < commandlButtonList.Count; slot++)
             commandlButtonList[slot].Show(actor, slot, canLead);
         waitButton.Node.Active = statusDisplayButton.Node.Active = canLead;
@@ -102,8 +118,17 @@ public sealed class BattleCanvas : BaseCanvas
     void Explain(int slot, bool isHeld)
     {
         command_info.Active = isHeld && unit?.Commands.getCommand(slot) != null;
+        if (!isHeld && chosen is { } before)
+            Battle.Give(new Order.Choose(before));
+        chosen = null;
         if (!command_info.Active)
             return;
+        if (CanLead && commandlButtonList[slot].Button.Interactable)
+        {
+            // Whom it would reach is seen for as long as the button is held. Only a tap chooses it.
+            chosen = unit!.Commands.getCommandIndex();
+            Battle.Give(new Order.Choose(slot));
+        }
         command_name.Value = unit!.Commands.getCommandName(slot);
         command_description.Value = unit.Commands.getDescription(slot);
     }

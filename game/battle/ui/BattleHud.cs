@@ -11,6 +11,7 @@ namespace Game.Battle.HUD;
 public sealed class BattleHud : BaseBehaviour, IBattleStage
 {
     readonly Dictionary<Character, UnitHud> units = [];
+    readonly HashSet<GimmickBase> warnings = [];
     SceneNode gauges = null!, signs = null!;
     OneShotBanner? banner;
     OneShotBanner? plate;
@@ -24,6 +25,8 @@ public sealed class BattleHud : BaseBehaviour, IBattleStage
     public BossHpCanvas Boss { get; private set; } = null!;
 
     public HitNumbers Numbers { get; private set; } = null!;
+
+    public TotalDamageCanvas Total { get; private set; } = null!;
 
     public SelectPointerView Pointer { get; private set; } = null!;
 
@@ -96,6 +99,16 @@ public sealed class BattleHud : BaseBehaviour, IBattleStage
             Numbers.Show(shown);
     }
 
+    void IBattleStage.Act(GimmickBase gimmick, Character? thrown)
+    {
+        if (gimmick is not DamageGimmickWithWarning || !warnings.Add(gimmick))
+            return;
+        banner = Show("UI/Battle/Prefabs/BattleGimmickWarning", sound: 9043);
+        Write(banner, "wave_title_txt", gimmick.GetCreateGimmickInfo().m_master?.name ?? "");
+        Write(banner, "wave_mission_txt", gimmick.GetCreateGimmickInfo().m_master?.description_s ?? "");
+        Write(banner, "wave_mission_behaviour_count_txt", "");
+    }
+
     void IBattleStage.Say(PlateKind kind, IReadOnlyList<Plate> plates) => Plates.Show(kind, plates);
 
     void IBattleStage.Fall(IReadOnlyList<Character> fallen)
@@ -119,6 +132,7 @@ public sealed class BattleHud : BaseBehaviour, IBattleStage
         Order = Canvas.GetComponent<BehaviourOrderView>()!;
         Plates = Template.Create<SituationCanvas>("UI/Battle/Prefabs/SituationCanvas", Node);
         Boss = Template.Create<BossHpCanvas>("UI/Battle/Prefabs/BossHPCanvas", Node);
+        Total = Template.Create<TotalDamageCanvas>("UI/Battle/Prefabs/TotalDamageCanvas", Node);
         Pointer = Template.Create<SelectPointerView>("UI/Battle/Prefabs/SelectPointerView/SelectPointerView", signs);
         Canvas.Hide();
         Boss.Hide();
@@ -138,9 +152,10 @@ public sealed class BattleHud : BaseBehaviour, IBattleStage
 
     protected override void LateStep()
     {
-        foreach (var view in Scene.Units.All)
-            if (!units.ContainsKey(view.Unit))
-                units[view.Unit] = new UnitHud(view, gauges, signs);
+        if (Scene.Units.All.Count != units.Count)
+            foreach (var view in Scene.Units.All)
+                if (!units.ContainsKey(view.Unit))
+                    units[view.Unit] = new UnitHud(view, gauges, signs);
         foreach (var (unit, hud) in units)
             if (hud.IsGone)
             {
@@ -184,11 +199,14 @@ public sealed class BattleHud : BaseBehaviour, IBattleStage
         foreach (var item in Order.Items.Where(item => item.Target == hit.On))
             item.Take(hit);
         Boss.Take(hit);
+        if (hit.Kind == HitKind.Damage)
+            Total.Add(hit.Amount);
     }
 
     void Settle()
     {
         Numbers.Finish();
+        Total.End();
         foreach (var (unit, hud) in units)
             hud.Gauge.Settle(unit);
     }

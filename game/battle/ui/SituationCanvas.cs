@@ -40,7 +40,13 @@ public sealed class SituationCanvas : BaseCanvas
 
     protected override void Start() => left_plate.Active = right_plate.Active = false;
 
-    protected override void FrameStep() => Remove(static plate => plate.Kind == PlateKind.Passive && Live.Clock.Time >= plate.Since + Readable);
+    protected override void FrameStep()
+    {
+        if (shown.Exists(HasBeenRead))
+            Remove(HasBeenRead);
+    }
+
+    static bool HasBeenRead(Shown plate) => plate.Kind == PlateKind.Passive && Live.Clock.Time >= plate.Since + Readable;
 
     void Remove(Predicate<Shown> goes)
     {

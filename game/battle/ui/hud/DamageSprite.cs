@@ -10,13 +10,14 @@ public sealed class DamageSprite : Component
     static readonly Color Strong = new(1, 0.92f, 0.02f), Weak = new(0.69f, 0.69f, 0.69f), Cure = new(0.4f, 1, 0.45f), CoolTime = new(0.5f, 0.85f, 1);
 
     readonly List<SceneNode> places = [];
+    readonly List<ClipPlayer> clips = [];
 
     public SceneNode Critical = null!, Miss = null!, Number = null!;
     public List<Sprite> DamageNumSpriteList = [], DamageNumSpriteForBigValue = [];
     public Sprite ThousandSprite = null!, HundredMillionSprite = null!;
 
     /// <summary>Until its clips have played.</summary>
-    public bool IsPlaying => Node.Active && Node.GetAllInTree<ClipPlayer>(includeInactive: false).Any(static clip => clip.IsPlaying);
+    public bool IsPlaying => Node.Active && clips.Exists(static clip => clip.IsPlaying);
 
     public void Play(Hit hit)
     {
@@ -51,6 +52,7 @@ public sealed class DamageSprite : Component
         for (var i = 0; i < NumberLayout.Places; i++)
             places.Add(Live.Instantiate(Number, Node)!);
         Number.Active = false;
+        clips.AddRange(Node.GetAllInTree<ClipPlayer>(includeInactive: true));
     }
 
     protected override void LateStep()

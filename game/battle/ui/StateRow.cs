@@ -1,0 +1,49 @@
+using Game.TacticalState;
+using Korvid;
+
+namespace Game.Battle.UI;
+
+/// <summary>The states that somebody is in, with the turns they have left. More than fit take turns.</summary>
+public sealed class StateRow : Component
+{
+    const int Places = 3;
+
+    /// <summary>Of real time: it can be read while the battle rests, too.</summary>
+    const double PageSeconds = 1.5;
+
+    readonly List<SceneNode> icons = [];
+    string shown = "";
+
+    /// <summary>Counts on as long as the game runs.</summary>
+    public static int Page => (int)(Live.Clock.UnscaledTime / PageSeconds);
+
+    public void Show(Character unit)
+    {
+        var states = StateSelector.SelectByGroupToDisplayOnUI(unit.State.GetController()).FindAll(static state => StateLook.Find(state.GetGroup()) != null);
+        var page = states.Count <= Places ? 0 : Page % ((states.Count + Places - 1) / Places);
+        var visible = states.Skip(page * Places).Take(Places).Select(static state => (StateLook.Find(state.GetGroup())!.Number, Turns: state.GetRemainingTurn())).ToList();
+        if (string.Join(' ', visible) is var now && now == shown)
+            return;
+        shown = now;
+        for (var i = 0; i < Places; i++)
+        {
+            var icon = icons[i];
+            icon.Active = i < visible.Count;
+            if (i >= visible.Count)
+                continue;
+            icon.Find("Icon")!.GetComponent<Image>()!.Sprite = Live.Resources.Load<Sprite>($"UI/Prefabs/CharaState/StateAtlas#state-{visible[i].Number}");
+            icon.Find("turnNum")!.GetComponent<Text>()!.Value = visible[i].Turns > 0 ? visible[i].Turns.ToString() : "";
+        }
+    }
+
+    protected override void OnCreated()
+    {
+        for (var i = 0; i < Places; i++)
+        {
+            var icon = Live.Instantiate(Live.Resources.Load<SceneNode>("UI/Prefabs/CharaState/StateIcon"), Node)!;
+            icon.Transform.LocalPosition += new Vector3((i - 1) * 33, 0, 0);
+            icon.Active = false;
+            icons.Add(icon);
+        }
+    }
+}
