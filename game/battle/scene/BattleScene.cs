@@ -139,8 +139,12 @@ public sealed class BattleScene : SingletonBehaviour<BattleScene>, IBattleStage
     void PlayWhenFree()
     {
         beforePlay.RemoveAll(static held => held.IsDone);
-        if (nextPlay is not { } outcome || beforePlay.Count > 0)
-            return;
+        if (nextPlay != null && beforePlay.Count == 0)
+            Play(nextPlay);
+    }
+
+    void Play(Outcome outcome)
+    {
         nextPlay = null;
         Tell(listener => listener.Play(outcome));
     }

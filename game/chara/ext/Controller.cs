@@ -57,7 +57,7 @@ public sealed class Controller
     void OnFinishAnimation(PlayedMotion motion)
     {
         playing.Remove(motion);
-        if (IsPlaying(motion.Track))
+        if (finishHandlers[motion.Track].Count == 0 || IsPlaying(motion.Track))
             return;
         var finished = finishHandlers[motion.Track].ToArray();
         finishHandlers[motion.Track].Clear();
