@@ -3,8 +3,9 @@ using Korvid;
 namespace Game.Production;
 
 /// <summary>
-/// Lets all that moves leave a trace: each picture of the battlefield is laid over the fading ones before it. It belongs on
-/// the last of the battlefield's cameras.
+/// Shows the battlefield's picture. It can let all that moves leave a trace: each picture is laid over the fading ones
+/// before it. And it can be smaller than the screen, for machines that draw slowly. It belongs on the last of the
+/// battlefield's cameras.
 /// </summary>
 public sealed class CameraBlur : BaseBehaviour
 {
@@ -12,18 +13,22 @@ public sealed class CameraBlur : BaseBehaviour
     Material blend = null!;
     RenderTarget? picture;
     RenderTarget? trace;
+    bool isBlurred;
 
-    static Vector2 Pixels => Live.Stage.Screen.Pixels;
+    /// <summary>The picture's size as a share of the screen's.</summary>
+    public float Scale { get; set; } = 1;
 
-    /// <summary>None is drawn into while everything goes straight to the screen.</summary>
-    bool IsOn => picture != null;
+    /// <summary>Otherwise everything goes straight to the screen.</summary>
+    bool IsAside => isBlurred || Scale < 1;
+
+    Vector2 Size => IsAside ? new Vector2((int)(Live.Stage.Screen.Pixels.X * Scale), (int)(Live.Stage.Screen.Pixels.Y * Scale)) : default;
 
     /// <param name="alpha">How much of the new picture covers the old ones; 1 leaves no trace.</param>
     public void SetBlur(bool enable, float alpha)
     {
         blend.Set("_Blend", alpha);
-        if (enable != IsOn)
-            Draw(enable);
+        isBlurred = enable;
+        Fit();
     }
 
     protected override void OnCreated()
@@ -32,33 +37,48 @@ public sealed class CameraBlur : BaseBehaviour
         GetComponent<Camera>()!.Drawn += Show;
     }
 
-    protected override void FrameStep()
+    protected override void FrameStep() => Fit();
+
+    protected override void OnDestroyed()
     {
-        // The window has another size now.
-        if (IsOn && new Vector2(picture!.Width, picture.Height) != Pixels)
-            Draw(isAside: true);
+        (isBlurred, Scale) = (false, 1);
+        Fit();
     }
 
-    protected override void OnDestroyed() => Draw(isAside: false);
-
-    /// <summary>Lets all cameras of the battlefield draw into a picture of their own, or onto the screen again.</summary>
-    void Draw(bool isAside)
+    /// <summary>Lets all cameras of the battlefield draw into a picture of the right size, or onto the screen.</summary>
+    void Fit()
     {
-        picture?.Destroy();
-        trace?.Destroy();
-        (picture, trace) = (isAside ? new RenderTarget((int)Pixels.X, (int)Pixels.Y) : null, null);
+        if (!isBlurred || Size != SizeOf(trace))
+            Let(ref trace);
+        if (Size == SizeOf(picture))
+            return;
+        Let(ref picture);
+        picture = IsAside ? new RenderTarget((int)Size.X, (int)Size.Y) : null;
         foreach (var camera in Node.Parent!.GetAllInTree<Camera>(includeInactive: true))
             camera.ColorTarget = picture;
     }
 
+    static Vector2 SizeOf(RenderTarget? target) => target == null ? default : new Vector2(target.Width, target.Height);
+
+    static void Let(ref RenderTarget? target)
+    {
+        target?.Destroy();
+        target = null;
+    }
+
     void Show()
     {
-        if (!IsOn || Live.Stage.Cameras.Device is not { } device)
+        if (picture == null || Live.Stage.Cameras.Device is not { } device)
             return;
+        if (!isBlurred)
+        {
+            device.Copy(picture, null, plain);
+            return;
+        }
         if (trace == null)
-            device.Copy(picture!, trace = new RenderTarget(picture!.Width, picture.Height), plain);
+            device.Copy(picture, trace = new RenderTarget(picture.Width, picture.Height), plain);
         else
-            device.Copy(picture!, trace, blend);
+            device.Copy(picture, trace, blend);
         device.Copy(trace, null, plain);
     }
 }

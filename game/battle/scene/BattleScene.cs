@@ -1,5 +1,6 @@
 using Game.Battle.Map.Gimmick;
 using Game.Common;
+using Game.Data.Local;
 using Game.Network.Http.ErrorHandling;
 using Game.Production;
 using Game.TacticalState;
@@ -15,11 +16,14 @@ public sealed class BattleScene : SingletonBehaviour<BattleScene>, IBattleStage
 {
     const double StepSeconds = 1.0 / 60;
 
+    /// <summary>The battlefield's picture as a share of the screen, for whoever has chosen plain graphics.</summary>
+    const float PlainGraphics = 0.5f;
+
     readonly List<BattleListener> listeners = [];
     readonly List<IPending> beforePlay = [];
     Outcome? nextPlay;
     double owed;
-    bool isPaused;
+    CameraBlur? picture;
     bool hasField;
     bool isUncovered;
 
@@ -92,6 +96,7 @@ public sealed class BattleScene : SingletonBehaviour<BattleScene>, IBattleStage
 
     protected override void Start()
     {
+        picture = Live.Find("CameraPivot")?.GetInTree<CameraBlur>();
         var settings = StoredSettings.Open();
         Join(BattleProductions.Create(Node, Units, settings));
         Battle = BattleOpening.Open(settings, this);
@@ -101,7 +106,9 @@ public sealed class BattleScene : SingletonBehaviour<BattleScene>, IBattleStage
 
     protected override void FrameStep()
     {
-        if (Battle == null || (isPaused = Live.Clock.Scale <= 0))
+        if (picture != null)
+            picture.Scale = MainLocalSaveData.Instance.option_etc_graphics ? 1 : PlainGraphics;
+        if (Battle == null || Live.Clock.Scale <= 0)
             return;
         foreach (var listener in listeners)
             listener.Watch(Live.Clock.UnscaledDelta);
