@@ -30,7 +30,7 @@ public sealed class BattleHud : BaseBehaviour, IBattleStage
 
     public SelectPointerView Pointer { get; private set; } = null!;
 
-    public bool IsBusy => banner is { IsPlayEnd: false } || Boss.IsFilling || (Battle.Asks == Question.None && Plates.IsBeingRead && isTurnOver);
+    public bool IsBusy => (banner != null && !banner.IsPlayEnd) || Boss.IsFilling || (Battle.Asks == Question.None && Plates.IsBeingRead && isTurnOver);
 
     static BattleScene Scene => BattleScene.Instance!;
 

@@ -21,7 +21,7 @@ public sealed class StateRow : Component
     {
         var states = StateSelector.SelectByGroupToDisplayOnUI(unit.State.GetController()).FindAll(static state => StateLook.Find(state.GetGroup()) != null);
         var page = states.Count <= Places ? 0 : Page % ((states.Count + Places - 1) / Places);
-        var visible = states.Skip(page * Places).Take(Places).Select(static state => (StateLook.Find(state.GetGroup())!.Number, Turns: state.GetRemainingTurn())).ToList();
+        var visible = states.Skip(page * Places).Take(Places).Select(static state => (Look: StateLook.Find(state.GetGroup())!, Count: StateLook.CountOf(state))).ToList();
         if (string.Join(' ', visible) is var now && now == shown)
             return;
         shown = now;
@@ -31,8 +31,8 @@ public sealed class StateRow : Component
             icon.Active = i < visible.Count;
             if (i >= visible.Count)
                 continue;
-            icon.Find("Icon")!.GetComponent<Image>()!.Sprite = Live.Resources.Load<Sprite>($"UI/Prefabs/CharaState/StateAtlas#state-{visible[i].Number}");
-            icon.Find("turnNum")!.GetComponent<Text>()!.Value = visible[i].Turns > 0 ? visible[i].Turns.ToString() : "";
+            icon.Find("Icon")!.GetComponent<Image>()!.Sprite = visible[i].Look.Icon;
+            icon.Find("turnNum")!.GetComponent<Text>()!.Value = visible[i].Count;
         }
     }
 

@@ -10,15 +10,18 @@ namespace Game.Battle;
 /// <summary>Everybody on the field, and the things that stand there, as the player sees them.</summary>
 public sealed class BattleUnits : BaseBehaviour, IBattleStage, IProductionField
 {
+    /// <summary>How long victory is seen, in game time.</summary>
+    const double JoySeconds = 1.6;
+
     readonly Dictionary<Character, CharacterView> views = [];
     readonly List<CharacterView> figures = [];
     Routine? building;
-    Routine? ailing;
+    Routine? showing;
 
     /// <summary>Where signs over the figures stand.</summary>
     public SceneNode Signs = null!;
 
-    public bool IsBusy => building is { IsDone: false } || ailing is { IsDone: false };
+    public bool IsBusy => building is { IsDone: false } || showing is { IsDone: false };
 
     public ListView<CharacterView> All => new(figures);
 
@@ -85,7 +88,7 @@ public sealed class BattleUnits : BaseBehaviour, IBattleStage, IProductionField
     void IBattleStage.Ail(Character unit, State state, Hit? hit)
     {
         if (Of(unit) is { } view)
-            ailing = StartRoutine(ShowAilment(view, state));
+            showing = StartRoutine(ShowAilment(view, state));
     }
 
     void IBattleStage.Announce(Notice notice)
@@ -94,6 +97,7 @@ public sealed class BattleUnits : BaseBehaviour, IBattleStage, IProductionField
             return;
         foreach (var view in views.Values.Where(static view => view.Unit is { IsPlayer: true, IsDead: false }))
             view.Play(notice == Notice.StageClear ? Motion.Id.CLEAR_STAGE : Motion.Id.CLEAR_WAVE);
+        showing = StartRoutine(Wait(JoySeconds));
     }
 
     SceneNode? IProductionField.FindFigure(Character unit) => Of(unit)?.Node;
@@ -110,6 +114,11 @@ public sealed class BattleUnits : BaseBehaviour, IBattleStage, IProductionField
     }
 
     protected override void OnCreated() => Scene.Join(this);
+
+    static IEnumerator Wait(double seconds)
+    {
+        yield return Delay.Seconds(seconds);
+    }
 
     IEnumerator Build()
     {

@@ -34,16 +34,21 @@ public sealed record StateLook(int Number, Color Color = default, string Bone = 
     /// <summary>The states that show on a figure.</summary>
     public static IEnumerable<KeyValuePair<Id, StateLook>> OnFigures => Looks.Where(static entry => entry.Value.Bone != "");
 
-    /// <summary>The template of a small icon with room for the number of turns.</summary>
-    public string Icon => $"UI/Prefabs/CharaState/Icon/StateIcon_{Number:0000}";
-
-    /// <summary>The same sign as a plain picture.</summary>
-    public string Picture => $"state-{Number}";
+    /// <summary>Its small sign.</summary>
+    public Sprite? Icon => Live.Resources.Load<Sprite>($"UI/Prefabs/CharaState/StateAtlas#state-{Number}");
 
     public string Effect => $"Effect/StateEffect/2DE002_{Number:0000}";
 
     /// <summary>Null for what players don't see.</summary>
     public static StateLook? Find(Id group) => Looks.GetValueOrDefault(group);
+
+    /// <summary>What stands on the sign: the turns that are left, or the uses of a barrier. A shield lasts as long as it is strong.</summary>
+    public static string CountOf(State state) => state.GetGroup() switch
+    {
+        Id.Shield => "",
+        Id.Barrier => $"{state.GetRemainingTimes()}",
+        _ => $"{state.GetRemainingTurn()}",
+    };
 
     /// <summary>What a unit does while nobody wants anything of it.</summary>
     public static Motion.Id IdlingOf(CharacterState state) =>

@@ -20,13 +20,7 @@ public sealed class StateNotice : Component
     public static IPending Show(CharacterView view, StateLook look, State state)
     {
         var notice = Live.Instantiate(Live.Resources.Load<SceneNode>(TemplatePath), BattleScene.Instance!.Heads)!.GetComponent<StateNotice>()!;
-        notice.Icon.Sprite = Live.Resources.Load<Sprite>("UI/Prefabs/CharaState/StateAtlas", look.Picture);
-        notice.Turns.Value = state.GetGroup() switch
-        {
-            Group.Id.Shield => "",
-            Group.Id.Barrier => $"{state.GetRemainingTimes()}",
-            _ => $"{state.GetRemainingTurn()}",
-        };
+        (notice.Icon.Sprite, notice.Turns.Value) = (look.Icon, StateLook.CountOf(state));
         var head = ((SkelExt.SpriteModel)view.Model.GetExt()).GetBone("pos-head-top");
         notice.Node.AddComponent<HudFollower>().Follow(view.Node, () => head?.Position ?? view.Transform.Position);
         return notice.Play();
