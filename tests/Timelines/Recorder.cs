@@ -3,6 +3,7 @@ using System.Globalization;
 using System.Numerics;
 using System.Reflection;
 using Castle.DynamicProxy;
+using Engine;
 using Game.Production;
 
 namespace Timelines;
@@ -16,7 +17,10 @@ public sealed class Recorder(int element, int targets, TextWriter log) : IInterc
     const int MostFrames = 5000;
     const string Preparation = "Preparation";
 
-    static readonly DefaultProxyBuilder Proxies = new();
+    /// <summary>One for each timeline: a builder gets slower with each type that it has built.</summary>
+    static readonly Dictionary<Type, DefaultProxyBuilder> Builders = [];
+
+    static readonly ProxyGenerationOptions Watched = new(new OwnMethods());
 
     static readonly Dictionary<Ease, string> CurveNames = typeof(CustomCurveSet).GetFields(BindingFlags.Public | BindingFlags.Static)
         .ToDictionary(field => (Ease)field.GetValue(null)!, field => field.Name);
@@ -34,7 +38,9 @@ public sealed class Recorder(int element, int targets, TextWriter log) : IInterc
         name = script ?? production.Name;
         firstFrame = stage.Clock.FrameCount;
         var manager = ProductionObjectManager.Create(null);
-        var played = manager.Create(Proxies.CreateClassProxyType(production, null, new ProxyGenerationOptions(new OwnMethods())), name);
+        if (!Builders.TryGetValue(production, out var builder))
+            Builders[production] = builder = new DefaultProxyBuilder();
+        var played = manager.Create(builder.CreateClassProxyType(production, null, Watched), name);
         ((IProxyTargetAccessor)played).GetInterceptors()[0] = this;
         if (script is not null)
             ((ScriptedProduction)played).SetLuaFilename(script);

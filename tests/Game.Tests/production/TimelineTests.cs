@@ -13,15 +13,15 @@ public sealed class TimelineTests
     [Fact]
     public void Every_timeline_comes_to_its_end()
     {
-        using var stage = new TestStage();
+        using var stage = new TestStage(TestStage.BuiltResources);
         GameLayers.Register();
         var timelines = typeof(CommandProduction).Assembly.GetTypes().Where(type => type.IsAssignableTo(typeof(SkillProductionBase)) && !type.IsAbstract);
 
         var endless = timelines.SelectMany(timeline => new[] { 0, 10 }.Where(targets => !Ends(timeline, targets, stage)).Select(targets => $"{timeline.Name} against {targets}"));
 
         Assert.Empty(endless);
-        // The test has no effects to show.
-        Assert.DoesNotContain(stage.LogLines, line => !line.StartsWith("warning: Resource"));
+        // What has no picture yet, or comes only with a battle, is passed over.
+        Assert.Empty(stage.LogLines.Distinct().Where(line => !line.StartsWith("warning: Resource") && !line.Contains("The drawing of")));
     }
 
     static bool Ends(Type timeline, int targets, TestStage stage)
