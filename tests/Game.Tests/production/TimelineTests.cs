@@ -21,7 +21,7 @@ public sealed class TimelineTests
 
         Assert.Empty(endless);
         // What has no picture yet, or comes only with a battle, is passed over.
-        Assert.Empty(stage.LogLines.Distinct().Where(line => !line.StartsWith("warning: Resource") && !line.Contains("The drawing of")));
+        Assert.DoesNotContain(stage.LogLines, line => !line.StartsWith("warning: Resource") && !line.Contains("The drawing of"));
     }
 
     static bool Ends(Type timeline, int targets, TestStage stage)

@@ -1,0 +1,124 @@
+using System.Numerics;
+using Battles;
+using Engine;
+using Game;
+using Game.Battle;
+using Game.Production;
+
+namespace Tests;
+
+/// <summary>What a battle looks like, from the first bolt to the last find.</summary>
+public sealed class BattleProductionsTests : IDisposable
+{
+    const int MostFrames = 100_000;
+
+    readonly BattleWorld world = new(BuiltContent.Folder);
+
+    [Theory]
+    [InlineData(1)]     // with all special commands
+    [InlineData(3)]     // so fast that they are left out
+    public void All_that_was_decided_is_shown_once(int speed)
+    {
+        GameLayers.Register();
+        var field = new Field(new BattleSettings { IsAuto = true, BatleSpeed = speed });
+
+        var battle = new BattleController(BattleData.Make(), seed: 1, field.Settings, field);
+        for (var i = 0; i < MostFrames && field.Result == BattleWinLose.INVALID; i++)
+        {
+            Live.Stage.Step(1.0 / 60);
+            battle.Update();
+        }
+
+        Assert.Equal(BattleWinLose.WIN, field.Result);
+        Assert.NotEmpty(field.Shares);
+        Assert.All(field.Shares, shown => Assert.True(shown.Value >= 100, $"{shown.Key}: {shown.Value}%"));
+        Assert.All(battle.GetCharaManager().GetAll(), unit => Assert.Equal(field.FindPlace(unit.GetPosIndex()), field.FindFigure(unit)!.Transform.LocalPosition));
+    }
+
+    public void Dispose() => world.Dispose();
+
+    /// <summary>A field with figures that have nothing but their places.</summary>
+    sealed class Field : IBattleStage, IProductionField, IHitDisplay
+    {
+        readonly Dictionary<Character, SceneNode> figures = [];
+        readonly BattleProductions productions;
+        Outcome? action;
+
+        public Field(BattleSettings settings)
+        {
+            Settings = settings;
+            productions = BattleProductions.Create(null, this, settings);
+            productions.Stage.Hits = this;
+        }
+
+        public BattleSettings Settings { get; }
+
+        public BattleWinLose Result { get; private set; }
+
+        /// <summary>How much was seen of each hit.</summary>
+        public Dictionary<(int Action, Hit Hit), int> Shares { get; } = [];
+
+        public SceneNode World { get; } = new("World");
+
+        public SceneNode? Ground => null;
+
+        public bool IsMoving => false;
+
+        public bool IsBusy => productions.IsBusy;
+
+        public SceneNode? FindFigure(Character unit)
+        {
+            if (figures.TryGetValue(unit, out var figure))
+                return figure;
+            figures[unit] = figure = new SceneNode("figure");
+            figure.SetParent(World);
+            figure.AddComponent<Figure>().Unit = unit;
+            return figure;
+        }
+
+        public Vector3 FindPlace(int square) => new(square % 6, 0, -square / 6);
+
+        public void SetBare(bool isBare) { }
+
+        public void Settle()
+        {
+            foreach (var (unit, figure) in figures)
+                figure.Transform.LocalPosition = FindPlace(unit.GetPosIndex());
+        }
+
+        public void DisplayDamage(ObjectListID attacker, int index, int percent, Vector3 offset)
+        {
+            if (HitPlaces.Find(action!, attacker, index) is { } hit)
+                Shares[(action!.GetHashCode(), hit)] = Shares.GetValueOrDefault((action.GetHashCode(), hit)) + percent;
+        }
+
+        void IBattleStage.Enter(IReadOnlyList<Character> units, Entrance entrance) => productions.Enter(units, entrance);
+
+        void IBattleStage.Leave(IReadOnlyList<Character> party) => productions.Leave(party);
+
+        void IBattleStage.Play(Outcome outcome)
+        {
+            action = outcome;
+            foreach (var hit in outcome.Hits)
+                Shares[(outcome.GetHashCode(), hit)] = 0;
+            productions.Play(outcome);
+        }
+
+        void IBattleStage.Fall(IReadOnlyList<Character> units) => productions.Fall(units);
+
+        void IBattleStage.End(BattleWinLose result) => Result = result;
+    }
+
+    sealed class Figure : Component, IStageFigure
+    {
+        public Character Unit { get; set; } = null!;
+
+        public Character_status Status => Unit.Status;
+
+        public bool FacesRight => Unit.FacesRight;
+
+        public bool IsShowDisabled => false;
+
+        public void SetShadowVisible(bool visible) { }
+    }
+}
