@@ -28,6 +28,9 @@ public sealed partial class ProductionObjectManager : BaseBehaviour
     /// <summary>Shows the numbers of hits; none outside battles.</summary>
     public IHitDisplay? Hits { get; set; }
 
+    /// <summary>A share of a hit has been shown: whose, which, and how much of it.</summary>
+    public event Action<ObjectListID, int, int>? Struck;
+
     /// <summary>Where the action takes characters, by their places.</summary>
     public IReadOnlyDictionary<ObjectListID, SpecialSkillInfo> SpecialSkillInfoList { get; set; } = new Dictionary<ObjectListID, SpecialSkillInfo>();
 
@@ -101,6 +104,7 @@ public sealed partial class ProductionObjectManager : BaseBehaviour
             return;
         shownShares[(attacker, index)] = shownShares.GetValueOrDefault((attacker, index)) + percent;
         Hits?.DisplayDamage(attacker, index, percent, offset);
+        Struck?.Invoke(attacker, index, percent);
     }
 
     public bool IsHitShown(ObjectListID attacker, int index) => shownShares.GetValueOrDefault((attacker, index)) >= 100;

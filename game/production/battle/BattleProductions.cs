@@ -13,7 +13,10 @@ public sealed class BattleProductions : BaseBehaviour, IBattleStage
     const double LongestSeconds = 60;
 
     readonly HashSet<Character> risen = [];
+    HitHold hold = null!;
     Routine? running;
+    Outcome? shown;
+    bool hasLoaded;
 
     /// <summary>An action has been shown whole.</summary>
     public event Action<Outcome>? Shown;
@@ -33,7 +36,16 @@ public sealed class BattleProductions : BaseBehaviour, IBattleStage
         var productions = node.AddComponent<BattleProductions>();
         (productions.Field, productions.Settings) = (field, settings);
         productions.Stage = ProductionObjectManager.Create(node);
+        productions.Stage.Struck += productions.OnStruck;
+        productions.hold = new HitHold(productions);
         return productions;
+    }
+
+    public void Build(int wave)
+    {
+        if (!hasLoaded && BattleScene.Instance?.Battle is { } battle)
+            Begin(BattlePreload.Run(battle));
+        hasLoaded = true;
     }
 
     public void Enter(IReadOnlyList<Character> units, Entrance entrance)
@@ -84,8 +96,15 @@ public sealed class BattleProductions : BaseBehaviour, IBattleStage
         yield return Delay.Until(() => !Field.IsMoving);
         if (outcome is { Passive: Data.Model.PassiveSkill.EEffectType.RESURRECTION, Executor: { } unit })
             risen.Add(unit);
+        shown = outcome;
         yield return new ActionShow(this, outcome).Run();
         Shown?.Invoke(outcome);
+    }
+
+    void OnStruck(ObjectListID attacker, int index, int percent)
+    {
+        if (shown is not null && HitPlaces.Find(shown, attacker, index) is { } hit)
+            hold.Strike(hit, percent);
     }
 
     IEnumerator ShowEntrance(IReadOnlyList<Character> units, Entrance entrance)
@@ -140,7 +159,6 @@ public sealed class BattleProductions : BaseBehaviour, IBattleStage
                 yield return before;
             yield return StartRoutine(steps);
             Stage.RemoveProductionAll();
-            Field.Settle();
         }
     }
 }

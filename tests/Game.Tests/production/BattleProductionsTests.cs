@@ -3,6 +3,7 @@ using Battles;
 using Engine;
 using Game;
 using Game.Battle;
+using Game.Battle.Map.Gimmick;
 using Game.Production;
 
 namespace Tests;
@@ -32,7 +33,7 @@ public sealed class BattleProductionsTests : IDisposable
         Assert.Equal(BattleWinLose.WIN, field.Result);
         Assert.NotEmpty(field.Shares);
         Assert.All(field.Shares, shown => Assert.True(shown.Value >= 100, $"{shown.Key}: {shown.Value}%"));
-        Assert.All(battle.GetCharaManager().GetAll(), unit => Assert.Equal(field.FindPlace(unit.GetPosIndex()), field.FindFigure(unit)!.Transform.LocalPosition));
+        Assert.Empty(field.Misplaced);
     }
 
     public void Dispose() => world.Dispose();
@@ -58,6 +59,9 @@ public sealed class BattleProductionsTests : IDisposable
         /// <summary>How much was seen of each hit.</summary>
         public Dictionary<(int Action, Hit Hit), int> Shares { get; } = [];
 
+        /// <summary>Who stood somewhere else than the rules say when a turn began.</summary>
+        public List<string> Misplaced { get; } = [];
+
         public SceneNode World { get; } = new("World");
 
         public SceneNode? Ground => null;
@@ -72,6 +76,7 @@ public sealed class BattleProductionsTests : IDisposable
                 return figure;
             figures[unit] = figure = new SceneNode("figure");
             figure.SetParent(World);
+            figure.Transform.LocalPosition = FindPlace(unit.GetPosIndex());
             figure.AddComponent<Figure>().Unit = unit;
             return figure;
         }
@@ -91,6 +96,12 @@ public sealed class BattleProductionsTests : IDisposable
             if (HitPlaces.Find(action!, attacker, index) is { } hit)
                 Shares[(action!.GetHashCode(), hit)] = Shares.GetValueOrDefault((action.GetHashCode(), hit)) + percent;
         }
+
+        void IBattleStage.Turn(Character? unit, GimmickBase? gimmick) => Misplaced.AddRange(figures
+            .Where(entry => !entry.Key.IsDead && Vector3.Distance(entry.Value.Transform.LocalPosition, FindPlace(entry.Key.GetPosIndex())) > 0.01f)
+            .Select(entry => $"{entry.Key.Status.name} {entry.Key.GetPosIndex()}"));
+
+        void IBattleStage.Move(Character unit, int from) => Settle();
 
         void IBattleStage.Enter(IReadOnlyList<Character> units, Entrance entrance) => productions.Enter(units, entrance);
 
