@@ -60,6 +60,7 @@ namespace Server;
 [JsonSerializable(typeof(StageStars))]
 [JsonSerializable(typeof(StarMission))]
 [JsonSerializable(typeof(StarReward))]
+[JsonSerializable(typeof(Thing))]
 [JsonSerializable(typeof(TutorialLottery))]
 [JsonSerializable(typeof(Unit))]
 [JsonSerializable(typeof(UnseenDraw))]

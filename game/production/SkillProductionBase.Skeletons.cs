@@ -187,9 +187,10 @@ public partial class SkillProductionBase
 
     SkeletonRenderer? FindSkeleton(ObjectListID id) => Manager.GetSceneNode(id)?.GetInTree<SkeletonRenderer>();
 
+    /// <summary>Figures on a page move, too.</summary>
     void OnTracks(ObjectListID id, Action<MotionTracks> action)
     {
-        if (FindSkeleton(id)?.Tracks is { } tracks)
+        if ((FindSkeleton(id)?.Tracks ?? Manager.GetSceneNode(id)?.GetInTree<SkeletonImage>()?.Tracks) is { } tracks)
             action(tracks);
     }
 

@@ -6,6 +6,7 @@ sealed class EventStage : IRecord
     public string id = "";
     public string m_event_dungeon_id = "";
     public int no;
+    public int m_speak_no_start;
     public int act;
     public int before_id;
     public int exp;

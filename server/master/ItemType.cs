@@ -6,6 +6,8 @@ static class ItemType
     /// <summary>Anything that is only counted.</summary>
     public const int Other = 0;
 
+    public const int Coins = 11;
+    public const int Mana = 12;
     public const int PaidDiamonds = 13;
     public const int FreeDiamonds = 14;
     public const int Unit = 18;

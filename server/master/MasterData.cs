@@ -14,6 +14,7 @@ sealed class MasterData(string contentFolder)
     public MasterTable<EventStage> EventStages { get; } = new(contentFolder, "data10");
     public MasterTable<Wave> EventWaves { get; } = new(contentFolder, "data11");
     public MasterTable<FormationLevel> FormationLevels { get; } = new(contentFolder, "data12");
+    public MasterTable<Thing> Things { get; } = new(contentFolder, "data14");
     public MasterTable<ItemKind> Items { get; } = new(contentFolder, "data16");
     public MasterTable<ManaStone> ManaStones { get; } = new(contentFolder, "data18");
     public MasterTable<Monster> Monsters { get; } = new(contentFolder, "data19");

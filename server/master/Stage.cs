@@ -8,6 +8,7 @@ sealed class Stage : IRecord
     public string m_quest_episode_id = "";
     public int type;
     public int lv;
+    public int m_speak_no_start;
     public int act;
     public string before_id = "";
     public int exp;

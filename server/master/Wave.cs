@@ -16,5 +16,8 @@ sealed class Wave : IRecord
     /// <summary>"30#1001+1002&amp;100#1003": the first group comes in 30 of 100 fights, else the second.</summary>
     public string meta_monster = "";
 
+    /// <summary>What else stands on the field: "x=…&amp;y=…&amp;id=…", joined by "#".</summary>
+    public string meta_area = "";
+
     public string GetKey() => id.ToString();
 }

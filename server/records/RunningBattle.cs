@@ -9,8 +9,11 @@ sealed class RunningBattle : IRecord
     public int deck_no;
     public int t_member_formation_id;
     public bool is_started;
+    public bool is_over;
     public bool was_continued;
+    public string helper_id = "";
     public List<Spoils> spoils = [];
+    public List<Chest> chests = [];
 
     public string GetKey() => "0";
 
@@ -23,5 +26,12 @@ sealed class RunningBattle : IRecord
         public int exp_card;
         public int exp_evo;
         public Prize? prize;
+    }
+
+    /// <summary>What is in a chest that stands on the field.</summary>
+    public sealed class Chest
+    {
+        public long gimmick_id;
+        public Prize prize = new();
     }
 }

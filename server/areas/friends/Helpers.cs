@@ -19,6 +19,13 @@ static class Helpers
         call.Answer.Extra["already_help_all"] = free.Count == 0 ? 1 : 0;
     }
 
+    /// <summary>From the battle's beginning on, whoever lends a unit has done so for today.</summary>
+    public static void NoteHelp(Call call, string id)
+    {
+        if (call.People.Find(id) is { } person)
+            call.People.RelationTo(person).helped = call.Clock.Today;
+    }
+
     /// <summary>Adds the unit that the player has chosen to come along.</summary>
     public static void Join(Call call, List<Card> party, JsonObject battle)
     {
@@ -33,7 +40,6 @@ static class Helpers
         Refusal.If(party.Exists(own => own.m_card_id == card.m_card_id), ErrorCode.HelperAlreadyInDeck);
         Refusal.If(relation.helped == call.Clock.Today, ErrorCode.HelperAlreadyHelped);
 
-        relation.helped = call.Clock.Today;
         battle["follow_member_id"] = person.id;
         battle["follow_relation"] = relation.relation;
         battle["card_position"] = call.Payload.Int("help_card_position");

@@ -48,6 +48,32 @@ sealed class BattleRewards
         return things;
     }
 
+    /// <summary>The coins and the mana among it, to be shown beside the things.</summary>
+    public IEnumerable<JsonNode> Count(List<RunningBattle.Spoils> spoils) =>
+        new[] { new Prize(ItemType.Coins, ItemId.Coins, spoils.Sum(left => left.point)), new Prize(ItemType.Mana, ItemId.Mana, spoils.Sum(left => left.mana)) }
+            .Where(money => money.item_num > 0)
+            .Select(money => Describe(money));
+
+    /// <summary>Gives what was in the chests that the party has broken.</summary>
+    public void Open(List<RunningBattle.Chest> chests, List<long> broken)
+    {
+        var full = chests.ToList();
+        foreach (var id in broken)
+            if (full.Find(chest => chest.gimmick_id == id) is { } chest)
+            {
+                full.Remove(chest);
+                drops.Add(GiveDrop(chest.prize));
+            }
+    }
+
+    public JsonArray GiveBonus(Prize prize, int times)
+    {
+        if (times == 0)
+            return [];
+        call.Goods.Give(prize, times);
+        return [Describe(new Prize(prize.item_type, prize.item_id, prize.item_num * times))];
+    }
+
     /// <summary>A stage has three stars: for winning at once, with everybody standing, and in few moves. Each stays once it is won.</summary>
     public void GiveStars(Stage stage, bool hasNotContinued, bool hasNobodyFallen, int moves)
     {

@@ -5,24 +5,45 @@ sealed class BattleSetUp(MasterData master, Random random)
 {
     public List<RunningBattle.Spoils> Spoils { get; } = [];
 
+    public List<RunningBattle.Chest> Chests { get; } = [];
+
     public JsonArray Write(List<Wave> waves) => [.. waves.Select((wave, index) => Write(wave, index + 1))];
 
-    JsonNode Write(Wave wave, int number) => new JsonObject
+    JsonObject Write(Wave wave, int number)
     {
-        ["no"] = number,
-        ["turn"] = wave.turn,
-        ["clear_type"] = wave.clear_type,
-        ["gimmick_type"] = wave.gimmick_type,
-        ["gimmick_monster_id"] = wave.gimmick_monster_id,
-        ["background_id"] = wave.background_id,
-        ["background_effect_id"] = wave.background_effect_id,
-        ["background_color"] = wave.background_color,
-        ["bg_effect_off_ss_flg"] = wave.bg_effect_off_ss_flg,
-        ["monsters"] = new JsonArray([.. PickMonsters(wave).Select((monster, index) => Write(monster, index + 1))]),
-        ["drop_gimmick_ids"] = new JsonArray(),
-        // The game places them itself, by the wave's own row.
-        ["gimmicks"] = new JsonArray(),
-    };
+        var monsters = PickMonsters(wave);
+        return new JsonObject
+        {
+            ["no"] = number,
+            ["turn"] = wave.turn,
+            ["clear_type"] = wave.clear_type,
+            ["gimmick_type"] = wave.gimmick_type,
+            ["gimmick_monster_id"] = wave.gimmick_monster_id,
+            ["background_id"] = wave.background_id,
+            ["background_effect_id"] = wave.background_effect_id,
+            ["background_color"] = wave.background_color,
+            ["bg_effect_off_ss_flg"] = wave.bg_effect_off_ss_flg,
+            ["monsters"] = new JsonArray([.. monsters.Select((monster, index) => Write(monster, index + 1))]),
+            ["drop_gimmick_ids"] = Fill(wave, monsters),
+            // The game places them itself, by the wave's own row.
+            ["gimmicks"] = new JsonArray(),
+        };
+    }
+
+    /// <summary>A chest holds something that one of the enemies around it might have carried.</summary>
+    JsonArray Fill(Wave wave, List<Monster> monsters)
+    {
+        var full = new JsonArray();
+        var pools = monsters.Select(monster => master.Drops.Find(monster.m_drop_id)).OfType<PrizePool>().ToList();
+        foreach (var id in wave.meta_area.Split('#', '&').Where(part => part.StartsWith("id=", StringComparison.Ordinal)).Select(part => long.Parse(part[3..])))
+        {
+            if (master.Things.Find(id) is not { IsChest: true } || pools.Count == 0)
+                continue;
+            Chests.Add(new RunningBattle.Chest { gimmick_id = id, prize = pools[random.Next(pools.Count)].Draw(random) });
+            full.Add(id);
+        }
+        return full;
+    }
 
     /// <summary>The groups are tried in order, each with its own chance in percent.</summary>
     List<Monster> PickMonsters(Wave wave)

@@ -7,6 +7,14 @@ static class Battles
     const int PriceOfContinuing = 50;
     const int MostSkips = 20;
 
+    /// <summary>Every so many runs at once bring something on top.</summary>
+    const int RunsForBonus = 3;
+
+    static readonly Prize SkipBonus = new(ItemType.Coins, ItemId.Coins, 500);
+
+    /// <summary>Kinds of things that strengthen everybody in quests while they are owned.</summary>
+    static readonly int[] QuestMonuments = [90, 91];
+
     public static void Prepare(Call call)
     {
         var player = call.Player;
@@ -26,8 +34,8 @@ static class Battles
             ["level"] = venue.Level,
             ["deck_no"] = call.Payload.Int("deck_no"),
             ["t_member_formation_id"] = formation.id,
-            ["battle_id"] = Remember(call, venue, setUp.Spoils),
             ["waves"] = setUp.Write(venue.Waves),
+            ["battle_id"] = Remember(call, venue, setUp),
             ["atk_command_rate"] = "",
             ["hosei_list"] = new JsonArray(),
             ["m_ace_bonuses"] = new JsonArray(),
@@ -37,11 +45,14 @@ static class Battles
         replace["t_member_formation"] = Json.Write(formation);
         replace["battle"] = battle;
         Helpers.Join(call, party, battle);
-        // Some things strengthen everybody while they are owned.
-        call.Answer.Extra["t_member_items"] = Json.Write(player.Items.All);
+        // A scene is told until its battle was won.
+        replace["t_member_story"] = venue.Opening > 0 && !venue.IsCleared
+            ? new JsonArray(new JsonObject { ["id"] = venue.Id, ["story_no"] = venue.Opening })
+            : [];
+        call.Answer.Extra["t_member_items"] = Json.Write(player.Items.All.Where(item => QuestMonuments.Contains(item.item_type)));
     }
 
-    static int Remember(Call call, Venue venue, List<RunningBattle.Spoils> spoils)
+    static int Remember(Call call, Venue venue, BattleSetUp setUp)
     {
         var number = (call.Player.Battles.Only?.battle_id ?? 0) + 1;
         call.Player.Battles.Put(new RunningBattle
@@ -51,7 +62,9 @@ static class Battles
             category = venue.Category,
             deck_no = call.Payload.Int("deck_no"),
             t_member_formation_id = call.Payload.Int("t_member_formation_id"),
-            spoils = spoils,
+            helper_id = call.Payload.Text("help_member_id"),
+            spoils = setUp.Spoils,
+            chests = setUp.Chests,
         });
         return number;
     }
@@ -59,11 +72,12 @@ static class Battles
     public static void Start(Call call)
     {
         var battle = Find(call);
-        Refusal.If(battle.is_started, ErrorCode.BattleCannotStart);
+        Refusal.If(battle.is_started || battle.is_over, ErrorCode.BattleCannotStart);
         var venue = Venue.Find(call, battle.category, battle.stage_id);
         Stamina.SpendActPoints(call.Player.Member, venue.ActPoints, call.Clock.Now);
         call.Counters.Add(MissionType.ActPoints, venue.ActPoints);
         venue.Enter(1);
+        Helpers.NoteHelp(call, battle.helper_id);
         battle.is_started = true;
     }
 
@@ -78,13 +92,14 @@ static class Battles
     public static void Finish(Call call)
     {
         var battle = FindStarted(call);
-        battle.is_started = false;
+        (battle.is_started, battle.is_over) = (false, true);
         var rewards = new BattleRewards(call, Parties.Cards(call, battle.deck_no));
         if (call.Payload.Int("result") == Won)
         {
             var venue = Venue.Find(call, battle.category, battle.stage_id);
             var fallen = call.Payload.Longs("kills");
             rewards.Give(venue, battle.spoils.FindAll(spoils => fallen.Contains(spoils.monster_id)));
+            rewards.Open(battle.chests, call.Payload.Longs("breaks"));
             if (venue is StoryVenue story)
                 rewards.GiveStars(story.Stage, hasNotContinued: !battle.was_continued, call.Payload.Int("dead_count") == 0, call.Payload.Int("move_count"));
             if (venue.Category == Venue.Event)
@@ -113,11 +128,12 @@ static class Battles
         {
             var setUp = new BattleSetUp(call.Master, call.Random);
             var enemy = setUp.Write(venue.Waves)[^1]!["monsters"]![0]!["m_card_id"]!;
-            var drops = rewards.Give(venue, setUp.Spoils);
+            var drops = new JsonArray([.. rewards.Count(setUp.Spoils), .. rewards.Give(venue, setUp.Spoils).Select(thing => thing!.DeepClone())]);
             results.Add(new JsonObject { ["player_exp"] = venue.Exp, ["enemy_id"] = enemy.DeepClone(), ["drop_reward_items"] = drops });
         }
         call.Answer.Extra["rewards"] = results;
-        call.Answer.Extra["bonus_reward"] = new JsonArray();
+        call.Answer.Extra["bonus_reward"] = rewards.GiveBonus(SkipBonus, runs / RunsForBonus);
+        call.Answer.Extra["member_exp_bonus"] = 0;
         call.Answer.Extra["level_up_message"] = rewards.RankMessages;
         call.Answer.Extra["message"] = new JsonArray();
     }

@@ -9,6 +9,7 @@ sealed class EventVenue(EventStage stage, MasterData master, EventProgress progr
     public override int Level => 1;
     public override int ActPoints => stage.act;
     public override int Exp => stage.exp;
+    public override int Opening => stage.m_speak_no_start;
     public override bool CanBeSkipped => stage.is_skip > 0;
     public override bool IsCleared => progress.IsCleared(stage);
 

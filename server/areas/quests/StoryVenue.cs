@@ -15,6 +15,7 @@ sealed class StoryVenue(Stage stage, MasterData master, StoryProgress progress) 
     public override int ActPoints => stage is { type: MainLine, lv: Normal } && !IsCleared ? 0 : stage.act;
 
     public override int Exp => stage.exp;
+    public override int Opening => stage.m_speak_no_start;
     public override bool CanBeSkipped => stage.is_skip > 0;
     public override bool IsCleared => progress.IsCleared(stage);
 

@@ -15,6 +15,10 @@ abstract class Venue
     public abstract int ActPoints { get; }
 
     public abstract int Exp { get; }
+
+    /// <summary>The scene before the battle, 0 for none.</summary>
+    public abstract int Opening { get; }
+
     public abstract bool CanBeSkipped { get; }
     public abstract bool IsCleared { get; }
     public abstract List<Wave> Waves { get; }

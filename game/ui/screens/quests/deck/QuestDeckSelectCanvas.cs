@@ -10,11 +10,10 @@ using static Game.UI.ChangeScenePrefabController;
 namespace Game.UI;
 
 /// <summary>The last page before a quest: who goes, in which formation, and off.</summary>
-public sealed class QuestDeckSelectCanvas : QuestPage
+public sealed partial class QuestDeckSelectCanvas : QuestPage
 {
     List<FormationData> formations = [];
     List<DeckData> decks = [];
-    bool isFitting;
 
     public PictureSlot Background = null!;
     public Text HeaderTitle = null!;
@@ -71,6 +70,8 @@ public sealed class QuestDeckSelectCanvas : QuestPage
         DeckOrganizationButton.SetButtonOnClick(() => Pages.ChangeScene(ScenePrefab.DeckCustom, dataList: [DeckList.Shown]));
         EquipSaveBtn.SetButtonOnClick(ComingSoon.Tell);
         RepeatButton.SetButtonOnClick(ChangeRepeat);
+        AutoSaleButton.SetButtonOnClick(() => AutoSaleWindow.Open());
+        BattleSkipButton.SetButtonOnClick(() => StartRoutine(SkipBattles()));
     }
 
     /// <summary>Whoever leaves this way has no use for a helper any more.</summary>
@@ -115,7 +116,7 @@ public sealed class QuestDeckSelectCanvas : QuestPage
     void ShowReadiness()
     {
         var stage = Selection.MakeStageInfo();
-        var plays = Selection.IsSelectingEvent() ? Selection.GetEventStageRemainderNum(Selection.Event.Event, Quests.MakeAllList<MemberEventStage>()) : -1;
+        var plays = PlaysLeft;
         RemainderNumText.Node.Active = plays >= 0;
         RemainderNumText.Value = TextManager.ColoringText(
             plays > 0 ? ColorCodeConst.STRING_YELLOW : ColorCodeConst.STRING_RED, TextManager.GetFormat(TextId.BATTLE_RESULT_RETRY_REMAINDER, plays));
@@ -125,9 +126,10 @@ public sealed class QuestDeckSelectCanvas : QuestPage
         AttributeText.Value = TextManager.GetFormat(TextId.QUEST_DECK_ONLY_ATTRIBUTE, string.Join(
             TextManager.Get(TextId.QUEST_DECK_ATTRIBUTE_SEPARATOR), elements.Select(element => ElementAttribute.GetAttributeString((ElementAttribute.Type)element))));
 
-        isFitting = DeckList.Fighters.Any() && (elements.Count == 0 || DeckList.Fighters.All(unit => elements.Contains(unit.charaData.charaMaster.attribute)));
+        var isFitting = DeckList.Fighters.Any() && (elements.Count == 0 || DeckList.Fighters.All(unit => elements.Contains(unit.charaData.charaMaster.attribute)));
         var canPay = stage.IsFree || MemberData.CreateMine().ActNow >= stage.UseAp;
         StartButton.Interactable = canPay && plays != 0 && isFitting;
+        ShowSkip();
     }
 
     void ForgetSupport()

@@ -1,0 +1,43 @@
+using Game.Data.Model;
+using Game.Network.Api.Battlej;
+using static Game.ServerConst;
+
+namespace Game.UI;
+
+/// <summary>What one run has brought.</summary>
+public sealed class BattleSkipResultPanel : Component
+{
+    /// <summary>What is shown first; all else follows, and equipment comes last.</summary>
+    static readonly int[] Order = [ITEM_TYPE_POINT, ITEM_TYPE_MANA];
+
+    public Text CntText = null!;
+    public Text MessageText = null!;
+    public Text ExpText = null!;
+    public SceneNode Items = null!;
+    public SceneNode IconPrefab = null!;
+
+    public void SetResult(int run, Skip.Reward reward)
+    {
+        CntText.Value = TextManager.GetFormat(TextId.EXPLORATION_SKIP_NUM, run);
+        MessageText.Value = TextManager.Get(TextId.BATTLE_SKIP_REWARD_TITLE);
+        ExpText.Value = TextManager.GetFormat(TextId.BATTLE_SKIP_REWARD_EXP, reward.player_exp);
+        SetIcons(reward.drop_reward_items);
+    }
+
+    public void SetBonus(List<RewardItem> items)
+    {
+        (CntText.Value, ExpText.Value) = ("", "");
+        MessageText.Value = TextManager.Get(TextId.BATTLE_SKIP_REWARD_BONUS_TITLE);
+        SetIcons(items);
+    }
+
+    void SetIcons(List<RewardItem> items)
+    {
+        foreach (var item in items.Where(item => item.item_type != ITEM_TYPE_CARD).OrderBy(PlaceOf))
+            Live.Instantiate(IconPrefab, Items)!.GetComponent<RewardIcon>()!.SetItemData(item);
+    }
+
+    static int PlaceOf(RewardItem item) => item.item_type == ITEM_TYPE_EQ ? int.MaxValue
+        : Array.IndexOf(Order, item.item_type) is >= 0 and var place ? place
+        : Order.Length;
+}

@@ -1,0 +1,15 @@
+using Game.UI.Extensions;
+
+namespace Game.UI;
+
+/// <summary>Says what has to be done before a stage can be skipped.</summary>
+public sealed class TermsDialogWindow : GameWindow
+{
+    const string TemplatePath = "UI/Quest/Prefabs/BattleSkip/TermsDialogWindow";
+
+    public Button CloseButton = null!;
+
+    public static TermsDialogWindow Open() => Open<TermsDialogWindow>(TemplatePath);
+
+    protected override void Start() => CloseButton.SetButtonOnClick(Close);
+}

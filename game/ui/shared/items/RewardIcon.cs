@@ -1,0 +1,46 @@
+using Game.Data.DataGroup;
+using Game.Data.Model;
+using Game.UI.Extensions;
+using static Game.ServerConst;
+
+namespace Game.UI;
+
+/// <summary>Something that was found. Equipment that was sold at once is grey, with the mana that it brought. A tap tells more.</summary>
+public sealed class RewardIcon : Component
+{
+    public CommonIcon Icon = null!;
+    public Button ItemBtn = null!;
+
+    /// <summary>The mark of what was sold, with its price.</summary>
+    public SceneNode AutoSaleIcon = null!;
+
+    public Text SeleText = null!;
+
+    static DataStorageWhenChangeScenePrefab Home => DataStorageWhenChangeScenePrefab.Instance!;
+
+    public void SetItemData(RewardItem item)
+    {
+        var isSold = item is { item_type: ITEM_TYPE_EQ, id: 0 };
+        var piece = item.item_type == ITEM_TYPE_EQ ? Home.Equip.SelectById(item.id) : null;
+        if (piece != null)
+            Icon.CreateIcon(piece);
+        else
+            Icon.CreateIcon(item.item_id, item.item_type, item.item_num, item.rank);
+        Icon.SetDispGray(isSold);
+        AutoSaleIcon.Active = isSold;
+        SeleText.Value = NumberText.Of(item.item_num);
+        ItemBtn.SetButtonOnClick(() => Tell(item, piece, isSold));
+    }
+
+    static void Tell(RewardItem item, EquipData? piece, bool isSold)
+    {
+        if (piece != null)
+            EquipStatusWindow.Create(null, piece);
+        else if (item.item_type != ITEM_TYPE_CARD && Home.Item.SelectById(isSold ? ITEM_ID_MANA : item.item_id) is { } thing)
+        {
+            var found = thing.Clone();
+            found.memberItem.item_num = item.item_num;
+            ItemStatusWindow.Create(null, found);
+        }
+    }
+}
