@@ -51,6 +51,7 @@ namespace Server;
 [JsonSerializable(typeof(Relation))]
 [JsonSerializable(typeof(Row))]
 [JsonSerializable(typeof(RunningBattle))]
+[JsonSerializable(typeof(SeenStory))]
 [JsonSerializable(typeof(Skill))]
 [JsonSerializable(typeof(SkipStage))]
 [JsonSerializable(typeof(SoulEquip))]

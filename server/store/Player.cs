@@ -27,6 +27,7 @@ sealed class Player
         HardSubStages = Table<StageProgress>("t_member_stage_sub_hards");
         EventStages = Table<EventStageProgress>("t_member_event_stages");
         SkipStages = Table<SkipStage>("t_member_skip_stage");
+        SeenStories = Table<SeenStory>("t_member_story");
         Stars = Table<StageStars>("t_member_stage_missions");
         StarRewards = Table<StarReward>("t_member_stage_mission_rewards");
         DailyMissions = Table<Mission>("t_member_mission_dailies");
@@ -67,6 +68,7 @@ sealed class Player
     public RecordTable<StageProgress> HardSubStages { get; }
     public RecordTable<EventStageProgress> EventStages { get; }
     public RecordTable<SkipStage> SkipStages { get; }
+    public RecordTable<SeenStory> SeenStories { get; }
     public RecordTable<StageStars> Stars { get; }
     public RecordTable<StarReward> StarRewards { get; }
     public RecordTable<Mission> DailyMissions { get; }

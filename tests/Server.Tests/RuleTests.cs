@@ -59,21 +59,21 @@ public class RuleTests
 
     /// <summary>The last stage of the third episode has a chest on its field.</summary>
     [Fact]
-    public void A_scene_is_told_until_its_battle_was_won_and_a_broken_chest_is_the_partys()
+    public void A_scene_is_told_once_and_a_broken_chest_is_the_partys()
     {
         const long chest = 7002002;
         using var server = new TestServer().Enter();
 
         var first = Start(server, "10130111");
-        Assert.Equal(131, (int)StoriesBefore(first).Single()!["story_no"]!);
         server.Ask("battlej/result", Result(first));
-        Assert.Empty(StoriesBefore(Start(server, "10130111")));
-
+        var again = Start(server, "10130111");
         Win(server, "10130113");
         var battle = Start(server, "10130115");
         var full = battle["waves"]!.AsArray().SelectMany(wave => wave!["drop_gimmick_ids"]!.AsArray()).Select(id => (long)id!);
         var result = server.Ask("battlej/result", new { battle_id = (int)battle["battle_id"]!, result = 1, kills = Array.Empty<long>(), breaks = new[] { chest, chest } });
 
+        Assert.Equal(131, (int)StoriesBefore(first)!.Single()!["story_no"]!);
+        Assert.Null(StoriesBefore(again));
         Assert.Equal([chest], full);
         Assert.Single(result["extra"]!["drop_reward_items"]!.AsArray());
     }
@@ -124,7 +124,7 @@ public class RuleTests
         kills = battle["waves"]!.AsArray().SelectMany(wave => wave!["monsters"]!.AsArray()).Select(monster => long.Parse((string)monster!["id"]!)),
     };
 
-    static JsonArray StoriesBefore(JsonNode battle) => battle.Parent!["t_member_story"]!.AsArray();
+    static JsonArray? StoriesBefore(JsonNode battle) => battle.Parent!["t_member_story"]?.AsArray();
 
     static int CountOf(JsonNode missions, int type) => (int)missions.AsArray().First(mission => (int)mission!["mission_type"]! == type)!["cnt"]!;
 

@@ -45,10 +45,9 @@ static class Battles
         replace["t_member_formation"] = Json.Write(formation);
         replace["battle"] = battle;
         Helpers.Join(call, party, battle);
-        // A scene is told until its battle was won.
-        replace["t_member_story"] = venue.Opening > 0 && !venue.IsCleared
-            ? new JsonArray(new JsonObject { ["id"] = venue.Id, ["story_no"] = venue.Opening })
-            : [];
+        // What the player's records gain goes with the answer: the scene is told now, and never again by itself.
+        if (venue.Opening > 0 && !venue.IsCleared && player.SeenStories.Find(venue.Id) == null)
+            player.SeenStories.Put(new SeenStory { id = venue.Id, story_no = venue.Opening });
         call.Answer.Extra["t_member_items"] = Json.Write(player.Items.All.Where(item => QuestMonuments.Contains(item.item_type)));
     }
 
