@@ -1,0 +1,68 @@
+using Game.Data.DataGroup;
+using Game.Data.Local;
+using Game.Data.Model;
+using Korvid;
+using static Game.UI.ChangeScenePrefabController;
+
+namespace Game.UI;
+
+/// <summary>What lies behind the pages: the living courtyard at home, a quiet picture everywhere else.</summary>
+public sealed class BGController : SingletonBehaviour<BGController>
+{
+    const string DefaultTheme = "default", HomePicture = "UI/Home/Textures/home_bg";
+
+    SceneNode? courtyard;
+
+    public SceneNode Custom2DBGParent = null!;
+    public PictureSlot OtherBGImge = null!;
+
+    static DatabaseUser Mine => DatabaseUser.CreateAsMyAccount();
+
+    /// <summary>The dress that the courtyard wears today, if it has a special one.</summary>
+    public static RemodelingData? FindTheme() =>
+        Mine.GetAll<RemodelingData>().Values.LastOrDefault(theme => theme.CheckFromTo(ServerSyncTime.Instance!.DateTimeNow));
+
+    /// <summary>The player's own unit and those of the deck in use, each once.</summary>
+    public static List<Unit> FindParty()
+    {
+        var storage = DataStorageWhenChangeScenePrefab.Instance!;
+        var deck = Mine.GetOrNull<MemberDeck>(DeckSelectLocalSaveData.GetDeckNo() + 1)?.t_member_card_id ?? [];
+        var ids = deck.Select(card => storage.FindHaveUnit(card.ToString())?.StatusData.CharId ?? 0).Prepend(MemberData.CreateMine().CardId);
+        return [.. ids.Distinct().Select(id => Mine.GetOrNull<Unit>(id)).OfType<Unit>()];
+    }
+
+    /// <summary>Builds the courtyard anew, in today's dress. A dress that isn't there leaves the usual one.</summary>
+    public IEnumerator Build(RemodelingData? theme)
+    {
+        var loading = new TemplateLink($"Event/{theme?.name ?? DefaultTheme}/HomeBG").Request();
+        yield return loading;
+        if (loading.Result == null && theme != null)
+        {
+            yield return Build(theme: null);
+            yield break;
+        }
+        Clear();
+        if (loading.Result == null)
+            yield break;
+        courtyard = Live.Instantiate(loading.Result, Custom2DBGParent);
+        OtherBGImge.Node.Active = false;
+    }
+
+    public void Clear()
+    {
+        if (courtyard != null)
+            courtyard.DestroyNow();
+        courtyard = null;
+    }
+
+    /// <summary>The picture behind all pages that have no place of their own.</summary>
+    internal void ShowPlain(ScenePrefab page)
+    {
+        OtherBGImge.Node.Active = true;
+        OtherBGImge.Show(page switch
+        {
+            ScenePrefab.Home => HomePicture,
+            _ => "UI/Common/Textures/UIBG/sys_bg",
+        });
+    }
+}

@@ -1,0 +1,90 @@
+using Game.Data.Model;
+using Game.UI.Extensions;
+using Korvid;
+using static Game.UI.ChangeScenePrefabController;
+
+namespace Game.UI;
+
+/// <summary>The footer of all pages: the ways to the large ones. At home the way back makes room for the way out.</summary>
+public sealed class HeaderFooterController : SingletonBehaviour<HeaderFooterController>
+{
+    const double FadeSeconds = 0.2, SlideSeconds = 0.3;
+
+    public CanvasGroup FooterGroup = null!;
+    public Button homeButton = null!;
+    public Button questButton = null!;
+    public Button charButton = null!;
+    public Button equipButton = null!;
+    public Button gachaButton = null!;
+    public Button shopButton = null!;
+    public Button otherButton = null!;
+    public SceneNode GachaBatchObj = null!;
+
+    MenuCanvas? menu;
+
+    static ChangeScenePrefabController Pages => ChangeScenePrefabController.Instance!;
+
+    public void ShowFooter() => Node.Active = true;
+
+    public void HideFooter() => Node.Active = false;
+
+    public void SetGachaBatchActive(bool isActive) => GachaBatchObj.Active = isActive;
+
+    /// <summary>Slides the footer out of the picture, or back into it.</summary>
+    public void Slide(bool isOut)
+    {
+        Live.Tweens.Stop(FooterGroup);
+        var rect = FooterGroup.Node.AddRect();
+        Live.Tweens.Stop(rect);
+        FooterGroup.FadeTo(isOut ? 0 : 1, FadeSeconds, Ease.Linear);
+        rect.SlideTo(new Vector2(0, isOut ? -rect.Height : 0), SlideSeconds, Ease.Linear);
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        homeButton.SetButtonOnClick(() => Go(ScenePrefab.Home));
+        questButton.SetButtonOnClick(OpenQuests);
+        charButton.SetButtonOnClick(() => Go(ScenePrefab.Char));
+        equipButton.SetButtonOnClick(() => Go(ScenePrefab.Equip));
+        gachaButton.SetButtonOnClick(() => Go(ScenePrefab.Gacha));
+        shopButton.SetButtonOnClick(() => Go(ScenePrefab.Shop));
+        otherButton.SetButtonOnClick(OpenMenu);
+        Pages.SceneChanged.Add(Follow);
+        Pages.SceneControlChanged.Add(isOn => GetComponent<Canvas>()!.TakesTouches = isOn);
+    }
+
+    void Go(ScenePrefab page)
+    {
+        CloseMenu();
+        Pages.ChangeSceneAndDeleteOldScene(page, backSceneId: ScenePrefab.Home);
+    }
+
+    void OpenQuests()
+    {
+        CloseMenu();
+        QuestSelectController.Open();
+    }
+
+    void OpenMenu()
+    {
+        if (menu == null || !menu.IsOpen)
+            menu = MenuCanvas.Open();
+    }
+
+    void CloseMenu()
+    {
+        if (menu != null && menu.IsOpen)
+            menu.Close();
+    }
+
+    void Follow(ScenePrefab page)
+    {
+        var isHome = page == ScenePrefab.Home;
+        homeButton.Node.Active = !isHome;
+        questButton.Node.Active = isHome;
+        if (DatabaseUser.CreateAsMyAccount().GetOrNull<MemberNotices>("0") is { } notices)
+            SetGachaBatchActive(notices.free_gacha == 1);
+        BGController.Instance?.ShowPlain(page);
+    }
+}

@@ -1,0 +1,114 @@
+using Game.Data.DataGroup;
+using Game.Data.Local;
+using Game.Data.Model;
+using Game.Network;
+using Korvid;
+using Api = Game.Network.Api;
+
+namespace Game.UI;
+
+/// <summary>The guild's courtyard: who one is, what is new, and the ways to everything.</summary>
+public sealed partial class HomeController : BasePagePrefab
+{
+    const int GreetingLine = 17, Greetings = 3;
+
+    SoundSource? voice;
+
+    public HomeControlPartsList Parts = null!;
+    public Animator m_presentIconAnim = null!;
+    public Animator m_noticeIconAnim = null!;
+    public LevelGauge PlayerGuage = null!;
+    public Text playerExpText = null!;
+    public NewsObject newsObject = null!;
+
+    static DatabaseUser Mine => DatabaseUser.CreateAsMyAccount();
+
+    static DataStorageWhenChangeScenePrefab Storage => DataStorageWhenChangeScenePrefab.Instance!;
+
+    public override IEnumerator? StartScene(IReadOnlyList<object> dataList)
+    {
+        ShowMember();
+        ShowNotices();
+        return null;
+    }
+
+    public override IEnumerator? DidShow()
+    {
+        var theme = BGController.FindTheme();
+        SoundPlayer.PlayBGMIfNeeded(theme is { bgm_id: > 0 } ? theme.bgm_id : SoundPlayer.BGM_ID.TENKU);
+        yield return BGController.Instance!.Build(theme);
+        if (NowLoading.Instance!.IsRunning)
+            NowLoading.Instance.EndLoading();
+        StartRoutine(Welcome());
+    }
+
+    public override void EndScene()
+    {
+        SoundPlayer.SetVolumeSEFade(voice, 0, 0.3);
+        BGController.Instance!.Clear();
+    }
+
+    /// <summary>Behind home there is only the way out of the game.</summary>
+    protected override void OnBack() => ApplicationManager.Instance!.OnExitGame();
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        // Whoever is at home has left the battle before.
+        BattleLocalSaveData.Delete();
+        DatabaseManager.Instance!.UnregisterExceptMe();
+        (Storage.SupportMemberID, Storage.SupportDeckPos) = ("", 0);
+        m_presentIconAnim.InRealTime = m_noticeIconAnim.InRealTime = true;
+        WireButtons();
+    }
+
+    void ShowMember()
+    {
+        var me = MemberData.CreateMine();
+        (Parts.MemberRank.Value, Parts.MemberName.Value) = (me.Rank.ToString(), me.Name);
+        PlayerGuage.Show(LevelsType.UserExp, me.Rank, me.Member?.exp ?? 0);
+        var slider = PlayerGuage.GetComponent<GuageSlider>()!.Slider;
+        playerExpText.Value = TextManager.GetFormat(TextId.PERCENT, (int)(100 * (slider.Value - slider.Min) / (slider.Max - slider.Min)));
+    }
+
+    /// <summary>Asks what is new, if it is time to; then says it, and somebody greets the player.</summary>
+    IEnumerator Welcome()
+    {
+        if (HomeAPIChecker.Instance!.IsRunAPI())
+        {
+            var notice = new ResponseHandling<Api.Homej.Notice.Response>();
+            Api.Homej.Notice.Request.Fetch(notice);
+            yield return Connection.Wait(notice);
+            if (!notice.HasSucceeded)
+                yield break;
+            ShowMember();
+            ShowNotices();
+        }
+        if (!KestrowSystem.HasSentTrace)
+            StartRoutine(KestrowSystem.SendTrace(KestrowSystem.KestrowTrace()));
+        Greet();
+    }
+
+    void ShowNotices()
+    {
+        var notices = Mine.GetOrNull<MemberNotices>("0") ?? new MemberNotices();
+        m_presentIconAnim.Trigger(notices.present_cnt > 0 ? "home_present" : "home_present_stop");
+        m_noticeIconAnim.Trigger(notices.info_cnt > 0 ? "home_notice" : "home_notice_stop");
+        Parts.NoticeButton.SetBatchNum(notices.info_cnt);
+        Parts.PresentButton.SetBatchNum(notices.present_cnt);
+        Parts.MissionButton.SetBatchNum(notices.mission_open > 0 ? notices.mission_cnt : 0);
+        Parts.FollowButton.SetBatchMark(notices.follow_like > 0);
+        Parts.WorldBossButton.SetBatchNum(notices.boss_atk_num);
+        HeaderFooterController.Instance!.SetGachaBatchActive(notices.free_gacha == 1);
+        ShowOffers();
+        newsObject.OpenNews();
+    }
+
+    /// <summary>One of the party says a word: the player's own unit, or somebody of the deck.</summary>
+    void Greet()
+    {
+        var party = BGController.FindParty();
+        if (party.Count > 0)
+            voice = SoundPlayer.PlayVoice(party[nsRandom.Range(0, party.Count)].phylon, GreetingLine + nsRandom.Range(0, Greetings));
+    }
+}

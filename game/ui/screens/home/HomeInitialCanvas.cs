@@ -1,0 +1,135 @@
+using Game.Data.DataGroup;
+using Game.Data.Model;
+using Game.Messaging;
+using Game.Network;
+using Korvid;
+using Api = Game.Network.Api;
+using Stage = Game.Data.Model.Stage;
+
+namespace Game.UI;
+
+/// <summary>The first page whenever the guild is entered. It shows nothing: it leads back to where a battle came from, or else home.</summary>
+public sealed class HomeInitialCanvas : BasePagePrefab
+{
+    /// <summary>Whoever gives up before this stage is won gets advice.</summary>
+    const long AdviceLimitStageId = 10120115;
+
+    const int StoryCategory = 1, EventCategory = 2;
+
+    static DataStorageWhenChangeScenePrefab Storage => DataStorageWhenChangeScenePrefab.Instance!;
+
+    static QuestDataStorage Quests => Storage.Quest;
+
+    static QuestSelectionData Selection => Storage.QuestSelection;
+
+    public override IEnumerator? StartScene(IReadOnlyList<object> dataList)
+    {
+        Live.Clock.Scale = 1;
+        Storage.Reload();
+        TellDeviceToken();
+        if (SceneTransitionData.FindQuest() is not { } quest)
+        {
+            GoHome();
+            yield break;
+        }
+        var progress = new ResponseHandling<Api.Questj.Index.Response>();
+        Api.Questj.Index.Request.Fetch(progress);
+        yield return Connection.Wait(progress);
+        var events = new ResponseHandling<Api.Questj.Sp.Response>();
+        Api.Questj.Sp.Request.Fetch(events);
+        yield return Connection.Wait(events);
+        QuestProgressMapper.MapAll();
+        if (!progress.HasSucceeded || !events.HasSucceeded || !ReturnTo(quest))
+        {
+            GoHome();
+            yield break;
+        }
+        SoundPlayer.PlayBGMIfNeeded(SoundPlayer.BGM_ID.ADVANCED);
+        NowLoading.Instance!.EndLoading();
+    }
+
+    /// <summary>What the battle has left counts for one return.</summary>
+    public override void EndScene() => SceneTransitionData.ClearAll();
+
+    /// <summary>There is nothing to go back to.</summary>
+    protected override void OnBack()
+    {
+    }
+
+    static void GoHome() => Pages.ChangeSceneAndDeleteOldScene(ChangeScenePrefabController.ScenePrefab.Home);
+
+    static void TellDeviceToken()
+    {
+        var messages = RemoteMessagingService.Instance;
+        if (!messages.IsReady || messages.GetDeviceToken() is not { Length: > 0 } token)
+            return;
+        Api.Settingj.DeviceToken.Request.Fetch(token);
+        messages.ClearKeepingDeviceToken();
+    }
+
+    static bool ReturnTo(SceneTransitionData.Quest quest)
+    {
+        if (quest.giveUp && NeedsAdvice())
+        {
+            Pages.ChangeSceneAndDeleteOldScene(ChangeScenePrefabController.ScenePrefab.Advice);
+            return true;
+        }
+        switch (quest.category)
+        {
+            case StoryCategory:
+                return ReturnToStory(quest);
+            case EventCategory:
+                return ReturnToEvent(quest);
+            default:
+                Pages.ChangeToArenaEntrance(deleteFlg: true);
+                return true;
+        }
+    }
+
+    static bool NeedsAdvice()
+    {
+        var progress = Quests.GetProgressStage();
+        var reached = progress == null ? 0 : Ids.Number(progress.m_quest_stage_id);
+        return reached < AdviceLimitStageId || reached == AdviceLimitStageId && !progress!.IsCleared();
+    }
+
+    static bool ReturnToStory(SceneTransitionData.Quest quest)
+    {
+        if (Quests.SelectById<Stage>(quest.stageId) is not { } stage)
+            return false;
+        if (quest.firstClear && FindNext(stage) is { } next && next.CanSelect())
+            stage = next;
+        Selection.SetCategoryToStory();
+        Selection.Story.Chapter = Quests.SelectById<QuestChapter>(stage.m_quest_chapter_id);
+        Selection.Story.Episode = Quests.SelectById<QuestEpisode>(stage.m_quest_episode_id);
+        Selection.Story.Stage = stage;
+        Pages.ChangeToQuestStorySelection(deleteFlg: true);
+        return true;
+    }
+
+    static Stage? FindNext(Stage stage) => stage.IsSub() ? Quests.FindNextStoryStageInSub(stage.id)
+        : stage.IsHardMode() ? Quests.FindNextStoryStageInMainHard(stage.id)
+        : Quests.FindNextStoryStageInMainNormal(stage.id);
+
+    static bool ReturnToEvent(SceneTransitionData.Quest quest)
+    {
+        if (Quests.SelectById<EventStage>(quest.stageId) is not { } stage
+            || Quests.SelectById<Event>(stage.m_event_dungeon_id) is not { } current
+            || current.GetEndDate() <= ServerSyncTime.Instance!.DateTimeNow)
+        {
+            Pages.ChangeToEventDungeon(quest.eventDisplayDivision, deleteFlg: true);
+            return true;
+        }
+        if (Quests.SelectById<EventDungeon>(stage.m_event_dungeon_id) is not { } dungeon)
+            return false;
+        if (quest.firstClear && Quests.FindLatestEventStage(dungeon) is { } latest && latest.CanSelect())
+            stage = latest;
+        Selection.SetCategoryToEvent();
+        (Selection.Event.Event, Selection.Event.Dungeon, Selection.Event.Stage) = (current, dungeon, stage);
+        if (Selection.GetEventStageRemainderNum(current, Quests.MakeAllList<MemberEventStage>()) == 0)
+            Pages.ChangeToEventDungeon(dungeon, deleteFlg: true);
+        else
+            Pages.ChangeToEventStageSelection(dungeon, deleteFlg: true);
+        return true;
+    }
+}

@@ -1,0 +1,36 @@
+using Game.UI.Extensions;
+using Korvid;
+
+namespace Game.UI;
+
+/// <summary>The menu over any page: what one needs now and then.</summary>
+public sealed class MenuCanvas : GameWindow
+{
+    const string TemplatePath = "UI/Common/Prefabs/MenuCanvas";
+
+    public new Button Close = null!;
+    public Button Setting = null!;
+    public Button Help = null!;
+    public Button Change = null!;
+    public Button Catalog = null!;
+    public Button Inquiry = null!;
+    public Button Top = null!;
+
+    public static MenuCanvas Open() => Open<MenuCanvas>(TemplatePath);
+
+    protected override void Start()
+    {
+        Close.SetButtonOnClick(base.Close, SoundPlayer.SE_CANCEL);
+        foreach (var later in new[] { Setting, Help, Change, Catalog, Inquiry })
+            later.SetButtonOnClick(ComingSoon.Tell);
+        Top.SetButtonOnClick(() => StartRoutine(ReturnToTitle()));
+    }
+
+    static IEnumerator ReturnToTitle()
+    {
+        var question = MessageDialogCanvas.Ask("要回到標題畫面嗎？");
+        yield return question;
+        if (question.IsAccepted)
+            NowLoading.Instance!.LeaveFor(SceneList.TITLE);
+    }
+}
