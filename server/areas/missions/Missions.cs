@@ -33,7 +33,7 @@ static class Missions
         call.Goods.Give(mission.item_type, mission.item_id, mission.item_num);
         if (call.Player.DailyMissions.All.Contains(mission))
             call.Counters.Add(MissionType.DailyMissions);
-        Refresh(call);
+        List(call);
     }
 
     /// <summary>How many rewards wait.</summary>

@@ -37,6 +37,8 @@ public sealed partial class HomeController : BasePagePrefab
         var theme = BGController.FindTheme();
         SoundPlayer.PlayBGMIfNeeded(theme is { bgm_id: > 0 } ? theme.bgm_id : SoundPlayer.BGM_ID.TENKU);
         yield return BGController.Instance!.Build(theme);
+        if (BGController.Instance.HomeScreenButton is { } screen)
+            GetComponent<HomeUIInOut>()!.Watch(screen);
         if (NowLoading.Instance!.IsRunning)
             NowLoading.Instance.EndLoading();
         StartRoutine(Welcome());

@@ -21,8 +21,9 @@ public sealed class MenuCanvas : GameWindow
     protected override void Start()
     {
         Close.SetButtonOnClick(base.Close, SoundPlayer.SE_CANCEL);
-        foreach (var later in new[] { Setting, Help, Change, Catalog, Inquiry })
+        foreach (var later in new[] { Help, Change, Catalog, Inquiry })
             later.SetButtonOnClick(ComingSoon.Tell);
+        Setting.SetButtonOnClick(() => OptionCanvas.Open());
         Top.SetButtonOnClick(() => StartRoutine(ReturnToTitle()));
     }
 

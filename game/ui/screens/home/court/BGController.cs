@@ -11,12 +11,15 @@ public sealed class BGController : SingletonBehaviour<BGController>
 {
     const string DefaultTheme = "default", HomePicture = "UI/Home/Textures/home_bg";
 
-    SceneNode? courtyard;
+    SDCharacterController? courtyard;
 
     public SceneNode Custom2DBGParent = null!;
     public PictureSlot OtherBGImge = null!;
 
     static DatabaseUser Mine => DatabaseUser.CreateAsMyAccount();
+
+    /// <summary>The courtyard itself can be touched, while it is there.</summary>
+    public Button? HomeScreenButton => courtyard != null ? courtyard.ScreenButton : null;
 
     /// <summary>The dress that the courtyard wears today, if it has a special one.</summary>
     public static RemodelingData? FindTheme() =>
@@ -44,14 +47,15 @@ public sealed class BGController : SingletonBehaviour<BGController>
         Clear();
         if (loading.Result == null)
             yield break;
-        courtyard = Live.Instantiate(loading.Result, Custom2DBGParent);
+        courtyard = Live.Instantiate(loading.Result.GetInTree<SDCharacterController>(), Custom2DBGParent)!;
         OtherBGImge.Node.Active = false;
+        yield return courtyard.Invite(FindParty());
     }
 
     public void Clear()
     {
         if (courtyard != null)
-            courtyard.DestroyNow();
+            courtyard.Node.DestroyNow();
         courtyard = null;
     }
 

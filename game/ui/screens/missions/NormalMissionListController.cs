@@ -1,0 +1,90 @@
+using Game.Data.Model;
+using Game.Network;
+using Game.Network.Api;
+using Game.UI.Extensions;
+using Korvid;
+using Missionj = Game.Network.Api.Missionj;
+
+namespace Game.UI;
+
+/// <summary>The missions of the day and of the whole journey, and what they bring.</summary>
+public sealed class NormalMissionListController : BasePagePrefab
+{
+    const int EntryLine = 42, RewardLine = 46, MostShown = 99;
+
+    static readonly Dictionary<int, TextId> Refusals = new()
+    {
+        [ErrorCode.ERROR_CD_MISSION_NOT_CLEAR] = TextId.NORMAL_MISSION_RECEIVE_ERROR_NOT_CLEAR,
+        [ErrorCode.ERROR_CD_MISSION_RECEIPTED] = TextId.NORMAL_MISSION_RECEIVE_ERROR_RECEIPTED,
+    };
+
+    List<MemberMissionBase> dailies = [], totals = [];
+    SoundSource? voice;
+
+    public InfiniteScrollCustom infiniteScroll = null!;
+    public Toggle DailiesToggle = null!;
+    public Toggle TotalsToggle = null!;
+    public SceneNode dailiesBatchObj = null!;
+    public SceneNode totalsBatchObj = null!;
+    public Text dailiesBatchNumText = null!;
+    public Text totalsBatchNumText = null!;
+
+    List<MemberMissionBase> Shown => TotalsToggle.IsOn ? totals : dailies;
+
+    public override IEnumerator? StartScene(IReadOnlyList<object> dataList)
+    {
+        var asked = new ResponseHandling<Missionj.Index.Response>();
+        Missionj.Index.Request.Fetch(asked);
+        yield return Connection.Ask(asked, Refusals);
+        Reload(keepPosition: false);
+        Say(EntryLine);
+    }
+
+    public override void EndScene() => SoundPlayer.SetVolumeSEFade(voice, 0, 0.3);
+
+    protected override void Start()
+    {
+        infiniteScroll.Bind<NormalMissionPanelController>((index, row) =>
+            row.UpdatePanel(Shown[index], showsLevel: TotalsToggle.IsOn, mission => StartRoutine(Receive(mission))));
+        DailiesToggle.SetToggleOnClick(() => Show(keepPosition: false));
+    }
+
+    IEnumerator Receive(MemberMissionBase mission)
+    {
+        var received = new ResponseHandling<Missionj.Receive.Response>();
+        Missionj.Receive.Request.Fetch(received, mission.mission_type);
+        yield return Connection.Ask(received, Refusals);
+        if (!received.HasSucceeded)
+            yield break;
+        // The badges at home count missions too.
+        HomeAPIChecker.Instance!.InitializeLastAPITime();
+        DataStorageWhenChangeScenePrefab.Instance!.Reload();
+        Reload(keepPosition: true);
+        Say(RewardLine);
+    }
+
+    void Reload(bool keepPosition)
+    {
+        var mine = DatabaseUser.CreateAsMyAccount();
+        dailies = [.. mine.GetAll<MemberMissionDailies>().Values];
+        totals = [.. mine.GetAll<MemberMissionTotals>().Values];
+        ShowWaiting(dailies, dailiesBatchObj, dailiesBatchNumText);
+        ShowWaiting(totals, totalsBatchObj, totalsBatchNumText);
+        Show(keepPosition);
+    }
+
+    void Show(bool keepPosition)
+    {
+        infiniteScroll.Count = Shown.Count;
+        infiniteScroll.Reload(keepPosition);
+    }
+
+    static void ShowWaiting(List<MemberMissionBase> missions, SceneNode badge, Text number)
+    {
+        var count = missions.Count(mission => mission.isCanGet());
+        badge.Active = count > 0;
+        number.Value = Math.Min(count, MostShown).ToString();
+    }
+
+    void Say(int line) => voice = SoundPlayer.PlayVoice(SorrelVoiceId.SORREL_PHYLON, line);
+}
