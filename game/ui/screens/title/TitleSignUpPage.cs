@@ -6,7 +6,7 @@ public sealed class TitleSignUpPage : TitlePage
     protected override void Start()
     {
         Bind("Button_SignUp", Controller.TermsOfServicePage.Open, TextId.TITLE_SIGNUP_BUTTON_NEW);
-        Bind("Button_Inheritance", ComingSoon.Tell, TextId.TITLE_SIGNUP_BUTTON_CONTINUE);
+        Bind("Button_Inheritance", TitleSuccessionCodeInputPage.Open, TextId.TITLE_SIGNUP_BUTTON_CONTINUE);
         Bind("Bg_Black", OnTapBeside);
     }
 

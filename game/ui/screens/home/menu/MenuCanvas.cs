@@ -21,9 +21,10 @@ public sealed class MenuCanvas : GameWindow
     protected override void Start()
     {
         Close.SetButtonOnClick(base.Close, SoundPlayer.SE_CANCEL);
-        foreach (var later in new[] { Help, Change, Catalog, Inquiry })
+        foreach (var later in new[] { Help, Catalog, Inquiry })
             later.SetButtonOnClick(ComingSoon.Tell);
         Setting.SetButtonOnClick(() => OptionCanvas.Open());
+        Change.SetButtonOnClick(() => SuccessionCanvas.Open());
         Top.SetButtonOnClick(() => StartRoutine(ReturnToTitle()));
     }
 

@@ -1,0 +1,61 @@
+using Game.Data.Local;
+using Game.Member;
+using Game.Network;
+using Game.Network.App;
+using Game.Network.Trellis;
+using Korvid;
+using Accountj = Game.Network.Api.Accountj;
+
+namespace Game.UI;
+
+/// <summary>Goes on here with a game that was played on another machine.</summary>
+public sealed class TitleSuccessionCodeInputPage : SuccessionWindow
+{
+    const string TemplatePath = "UI/Title/SuccessionPage";
+    const int TutorialDone = 99;
+
+    protected override TakeOver.Purpose Purpose => TakeOver.Purpose.GoOn;
+
+    public static void Open() => Open<TitleSuccessionCodeInputPage>(TemplatePath);
+
+    protected override IEnumerator Check()
+    {
+        // On a new machine nobody has logged in yet.
+        if (Authentication.Instance!.Token == null)
+        {
+            bool? isIn = null;
+            Authentication.Instance.Execute(hasSucceeded => isIn = hasSucceeded);
+            yield return Delay.Until(() => isIn != null);
+            if (isIn == false)
+                yield break;
+        }
+        var found = new ResponseHandling<Accountj.TakeOver.Response>();
+        Accountj.TakeOver.Request.Fetch(found, Token, takeOver: 0);
+        yield return Connection.Ask(found, Refusals);
+        if (found.HasSucceeded)
+            ShowFound(found.Response!.extra);
+    }
+
+    protected override IEnumerator Confirm()
+    {
+        var taken = new ResponseHandling<Accountj.TakeOver.Response>();
+        Accountj.TakeOver.Request.Fetch(taken, Token, takeOver: 1);
+        yield return Connection.Ask(taken, Refusals);
+        if (!taken.HasSucceeded)
+            yield break;
+        Replace(taken.Response!.extra);
+        yield return MessageDialogCanvas.Tell(TextManager.Get(TextId.SUCCESSION_COMPLETE_MESSAGE_1), TextManager.Get(TextId.SUCCESSION_GO_TO_TITLE));
+        NowLoading.Instance!.LeaveFor(SceneList.TITLE);
+    }
+
+    /// <summary>Nothing of the game that was played here before stays.</summary>
+    static void Replace(Accountj.TakeOver.Extra found)
+    {
+        MainLocalSaveData.Delete();
+        BattleLocalSaveData.Delete();
+        MemberAccount.Delete();
+        MemberAchievement.Delete();
+        MemberAccount.Reset(found.t_member_id);
+        MainTutorial.SetLatestStep(found.t_pre_member.Count > 0 ? found.t_pre_member[0].state : TutorialDone);
+    }
+}
