@@ -16,7 +16,7 @@ sealed class InfoPages(MasterData master)
           body { margin: 0; padding: 16px; background: #1c2340; color: #f4ead2; font: 16px/1.6 sans-serif }
           section { max-width: 40em; margin: 0 auto 16px; padding: 12px 16px; border: 1px solid #c9a35c; border-radius: 8px }
           h2 { margin: 0; color: #ffd449; font-size: 18px }
-          p { margin: 4px 0 0; white-space: pre-line }
+          p { margin: 4px 0 0 }
         </style>
         """;
 
@@ -52,7 +52,7 @@ sealed class InfoPages(MasterData master)
 
         var page = new StringBuilder(Head);
         foreach (var (title, body) in entries)
-            page.Append($"<section><h2>{WebUtility.HtmlEncode(title)}</h2><p>{WebUtility.HtmlEncode(body)}</p></section>\n");
+            page.Append($"<section><h2>{WebUtility.HtmlEncode(title)}</h2><p>{WebUtility.HtmlEncode(body).Replace("\n", "<br>")}</p></section>\n");
         return Encoding.UTF8.GetBytes(page.ToString());
     }
 

@@ -10,10 +10,22 @@ public sealed class RoadTests : IDisposable
     public void Dispose() => data.Delete(recursive: true);
 
     [Fact]
-    public void A_new_player_reaches_the_guild_and_goes_straight_there_the_next_time()
+    public void A_new_player_reaches_the_guild_looks_around_and_takes_the_game_along()
     {
         Play("first-start", "480x800");
         Play("second-start", "900x700");
+        Play("around-home", "480x800");
+        ForgetAllButTheServer();
+        Play("take-over", "480x800");
+    }
+
+    /// <summary>What another machine has that plays on the same server: nothing of its own.</summary>
+    void ForgetAllButTheServer()
+    {
+        foreach (var file in data.GetFiles())
+            file.Delete();
+        foreach (var folder in data.GetDirectories().Where(folder => folder.Name != "server"))
+            folder.Delete(recursive: true);
     }
 
     void Play(string script, string size)

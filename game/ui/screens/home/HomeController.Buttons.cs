@@ -18,18 +18,30 @@ public sealed partial class HomeController
         Lead(Parts.ItemListButton, ScenePrefab.ItemList);
         Lead(Parts.FollowButton, ScenePrefab.Follow);
         Lead(Parts.ExplorationButton, ScenePrefab.Exploration);
+        Parts.NoticeButton.SetButtonOnClick(OnOpenNotice);
         Parts.MissionButton.SetButtonOnClick(OnMission);
         Parts.WorldBossButton.SetButtonOnClick(OnWorldBoss);
         Parts.ArenaButton.SetButtonOnClick(() => Pages.ChangeToArenaEntrance(deleteFlg: true));
         foreach (var later in new[]
                  {
-                     Parts.NoticeButton, Parts.BBSButton, Parts.LoginBonusButton, Parts.NewLoginBonusButton, Parts.PassportButton,
+                     Parts.BBSButton, Parts.LoginBonusButton, Parts.NewLoginBonusButton, Parts.PassportButton,
                      Parts.PremiumPassButton, Parts.BeginnerPackButton, Parts.BannerListButton, Parts.RecommendedListButton,
                  })
             later.SetButtonOnClick(ComingSoon.Tell);
     }
 
     static void Lead(TextAndButton button, ScenePrefab page) => button.SetButtonOnClick(() => Pages.ChangeScene(page, deleteFlg: true));
+
+    void OnOpenNotice() =>
+        WebViewCanvas.OpenAndLoadWithMemberData(TextManager.Get(TextId.HOME_BUTTON_TITLE_NOTICE), "info/events").InfoCntAction = UpdateNoticeCount;
+
+    void UpdateNoticeCount(int count)
+    {
+        if (Mine.GetOrNull<MemberNotices>("0") is not { } notices)
+            return;
+        notices.info_cnt = count;
+        ShowNotices();
+    }
 
     static void OnMission()
     {

@@ -21,8 +21,9 @@ public sealed class MenuCanvas : GameWindow
     protected override void Start()
     {
         Close.SetButtonOnClick(base.Close, SoundPlayer.SE_CANCEL);
-        foreach (var later in new[] { Help, Catalog, Inquiry })
-            later.SetButtonOnClick(ComingSoon.Tell);
+        Help.SetButtonOnClick(() => WebViewCanvas.OpenAndLoadWithMemberData(TextManager.Get(TextId.HELP), "info/help"));
+        Catalog.SetButtonOnClick(() => WebViewCanvas.OpenAndLoadWithMemberData(TextManager.Get(TextId.ILLUSTRATION), "info/books", 3, 0));
+        Inquiry.SetButtonOnClick(() => InquiryCanvas.Open());
         Setting.SetButtonOnClick(() => OptionCanvas.Open());
         Change.SetButtonOnClick(() => SuccessionCanvas.Open());
         Top.SetButtonOnClick(() => StartRoutine(ReturnToTitle()));
