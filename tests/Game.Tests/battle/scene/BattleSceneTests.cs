@@ -14,8 +14,7 @@ public sealed class BattleSceneTests : IDisposable
         SharedObject.Init();
         Game.Member.MemberAccount.Reset("7");
         BattleWorld.LoadMaster(stage, BuiltContent.Folder);
-        Live.Scenes.Change(SceneList.BATTLESCENE);
-        stage.StepUntil(() => Battle?.Asks == Question.Turn, seconds: 10);
+        Enter();
     }
 
     static BattleScene Scene => BattleScene.Instance!;
@@ -61,6 +60,23 @@ public sealed class BattleSceneTests : IDisposable
     }
 
     [Fact]
+    public void A_battle_that_was_left_goes_on_with_the_turn_in_which_it_was()
+    {
+        var setup = BattleData.Make().Replace;
+        setup.battle.battle_id = 7;
+        BattleOpening.Store(setup);
+        Enter();
+        Battle!.Give(new Order.Wait());
+        stage.StepUntil(() => Battle.Asks == Question.None);
+        stage.StepUntil(() => Battle.Asks == Question.Turn);
+        var (who, standing) = (Battle.getControlChara()!.GetCreateIndex(), Describe());
+
+        Enter();
+
+        Assert.Equal((who, standing), (Battle.getControlChara()!.GetCreateIndex(), Describe()));
+    }
+
+    [Fact]
     public void Nobody_who_fails_or_never_ends_holds_up_the_battle()
     {
         Scene.Join(new Probe { IsStuck = true });
@@ -73,6 +89,15 @@ public sealed class BattleSceneTests : IDisposable
         stage.StepUntil(() => Battle.Asks == Question.None);
         Assert.Contains(stage.LogLines, line => line.Contains("Probe") && line.Contains("minute"));
     }
+
+    void Enter()
+    {
+        var left = BattleScene.Instance;
+        Live.Scenes.Change(SceneList.BATTLESCENE);
+        stage.StepUntil(() => BattleScene.Instance != left && Battle?.Asks == Question.Turn);
+    }
+
+    static string Describe() => string.Join(' ', Battle!.GetCharaManager().GetAll().Select(unit => $"{unit.GetCreateIndex()}@{unit.GetPosIndex()}:{unit.Status.hp}"));
 
     sealed class Probe : IBattleStage
     {
