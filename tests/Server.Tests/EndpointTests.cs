@@ -1,4 +1,6 @@
 using Server.Areas;
+using Server.Http;
+using Server;
 
 namespace Tests;
 
@@ -25,12 +27,27 @@ public class EndpointTests
         var battle = (int)ready["replace"]![0]!["battle"]!["battle_id"]!;
         server.Ask("arenaj/start", new { battle_id = battle.ToString() });
 
-        server.Ask("arenaj/result", new { battle_id = battle.ToString(), result = 1, move_count = 20, dead_count = 0 });
+        var result = server.Ask("arenaj/result", new { battle_id = battle.ToString(), result = 1, move_count = 20, dead_count = 0 });
 
+        Assert.Contains(result["replace"]![0]!["t_member_items"]!.AsArray(), item => (int)item!["item_id"]! == ItemId.Coins);
+        server.Ask("arenaj/start", new { battle_id = battle.ToString() }, ErrorCode.BattleCannotStart);
         var records = server.Ask("arenaj/index/")["replace"]![0]!;
         Assert.Equal(1, (int)records["t_member_arena_results"]!["num_win"]!);
         Assert.Equal("10", (string)records["t_member_arena_progress"]![0]!["e3"]!);
         Assert.Equal("-1", (string)records["t_member_arena_progress"]![0]!["e4"]!);
+    }
+
+    [Fact]
+    public void Stones_that_call_a_unit_are_worth_medals()
+    {
+        using var server = new TestServer().Enter();
+        int Medals() => server.Ask("itemj/index")["replace"]![0]!["t_member_items"]!.AsArray()
+            .Where(item => (int)item!["item_id"]! == ItemId.Medals).Sum(item => (int)item!["item_num"]!);
+        var before = Medals();
+
+        server.Ask("stonej/sell", new { id = 1001011 });
+
+        Assert.True(Medals() > before);
     }
 
     [Fact]

@@ -9,12 +9,14 @@ sealed class Units(Tables tables, Commands commands, Passives passives, Node bal
     const int SummonStoneType = 27;
 
     readonly int growth = balance.Get("unit_growth").Number;
+    readonly List<int> stoneMedals = [.. balance.List("stone_medals").Select(medals => medals.Number)];
     readonly Dictionary<char, Unit> letters = [];
     readonly Dictionary<int, Node> ways = [];
 
     public Unit ReadHero(Node source)
     {
         var unit = Read(source);
+        unit.sell = stoneMedals[unit.rare - 1];
         tables.Add(new Item
         {
             id = unit.id,

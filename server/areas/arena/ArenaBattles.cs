@@ -7,6 +7,9 @@ static class ArenaBattles
     const int Won = 1;
     const int ExpABattle = 50;
 
+    /// <summary>Kinds of things that strengthen everybody in the arena while they are owned.</summary>
+    static readonly int[] Monuments = [90, 92];
+
     public static void Prepare(Call call)
     {
         var player = call.Player;
@@ -46,7 +49,7 @@ static class ArenaBattles
             ["e_member_id"] = defender.id,
             ["t_arena_defender_id"] = defender.id.ToString(),
         };
-        call.Answer.Extra["t_member_items"] = Json.Write(player.Items.All);
+        call.Answer.Extra["t_member_items"] = Json.Write(player.Items.All.Where(item => Monuments.Contains(item.item_type)));
     }
 
     // The opponent stands as the player does.
@@ -86,7 +89,7 @@ static class ArenaBattles
     public static void Start(Call call)
     {
         var battle = Battles.Find(call, Category);
-        Refusal.If(battle.is_started, ErrorCode.BattleCannotStart);
+        Refusal.If(battle.is_started || battle.is_over, ErrorCode.BattleCannotStart);
         Stamina.SpendBattlePoints(call.Player.Member, 1, call.Clock.Now);
         call.Counters.Add(MissionType.ArenaBattles);
         battle.is_started = true;
@@ -95,7 +98,7 @@ static class ArenaBattles
     public static void Finish(Call call)
     {
         var battle = Battles.FindStarted(call, Category);
-        battle.is_started = false;
+        (battle.is_started, battle.is_over) = (false, true);
         var defender = call.Master.ArenaDefenders.Find(battle.stage_id)!;
         var hasWon = call.Payload.Int("result") == Won;
         var rewards = new BattleRewards(call, Parties.Cards(call, battle.deck_no));

@@ -20,7 +20,8 @@ static class Lotteries
         Refusal.If(lottery.limit_num > 0 && call.Counters.Today(CounterOf(lottery)) >= lottery.limit_num, ErrorCode.DailyLimit);
 
         var price = draws == lottery.gacha_num ? lottery.m_item_num : draws == lottery.gacha_nums ? lottery.m_item_nums : throw new Refusal(ErrorCode.ParametersInvalid);
-        call.Goods.Pay([.. lottery.m_item_id.Split('#').Select(int.Parse).OrderDescending()], price);
+        if (price > 0)
+            call.Goods.Pay([.. lottery.m_item_id.Split('#').Select(int.Parse).OrderDescending()], price);
         call.Counters.Add(CounterOf(lottery));
         call.Counters.Add(MissionType.Draws, draws);
 

@@ -117,6 +117,8 @@ sealed class BattleRewards
             ["mission3"] = stars?.mission3 ?? 0,
         };
         call.Answer.Turn(call.Player.Stars);
+        // The result's pages read the party, the coins and the mana from the answer, changed or not.
+        call.Answer.Send(call.Player.Cards, call.Player.Items);
     }
 
     void TeachParty(int exp, int evolution)
