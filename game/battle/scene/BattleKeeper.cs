@@ -1,4 +1,7 @@
+using Game.Battle.UI;
+using Game.Data.DataGroup;
 using Game.Data.Local;
+using Game.Network.Api.Battlej;
 using Game.UI;
 using Korvid;
 
@@ -7,7 +10,7 @@ namespace Game.Battle;
 /// <summary>Keeps the battle as it goes on, so that it can be interrupted at any moment, and leads out of it.</summary>
 public sealed class BattleKeeper : BaseBehaviour, IBattleStage
 {
-    Routine? defeat;
+    BattleContinueCanvas? question;
 
     static BattleController Battle => BattleScene.Instance!.Battle!;
 
@@ -22,28 +25,38 @@ public sealed class BattleKeeper : BaseBehaviour, IBattleStage
         BattleLocalSaveData.SaveBeside();
     }
 
+    /// <summary>A battle that was won shows what it has brought; the others lead back to where the player came from.</summary>
     void IBattleStage.End(BattleWinLose result)
     {
         if (IsKnownToServer)
-            BattleResultConnection.Send(Battle, _ => GoHome());
+            BattleResultConnection.Send(Battle, ShowOutcome);
         else
             GoHome();
     }
 
-    /// <summary>A lost wave can't be tried again yet: the player hears of it, and the battle is over.</summary>
+    /// <summary>Whoever has lost a wave decides whether to go on.</summary>
     protected override void FrameStep()
     {
-        if (BattleScene.Instance!.Battle is { Asks: Question.LostWave })
-            defeat ??= StartRoutine(Admit());
-    }
-
-    IEnumerator Admit()
-    {
-        yield return MessageDialogCanvas.Tell(TextId.BATTLE_CONTINUE_RESULT);
-        Battle.Give(new Order.GiveUp());
+        if (BattleScene.Instance!.Battle is { Asks: Question.LostWave } && question is not { IsOpen: true })
+            question = BattleContinueCanvas.Open();
     }
 
     protected override void OnCreated() => BattleScene.Instance!.Join(this);
+
+    static void ShowOutcome(BattleOutcome outcome)
+    {
+        var data = Battle.GetBattleStateProcessor().GetParam().BattleData;
+        if (outcome is Result.Extra gains && !Battle.IsGivenUp)
+        {
+            BattleResultCanvas.Open(gains);
+            return;
+        }
+        if (data.IsArena)
+            SceneTransitionData.RegisterArena();
+        else
+            SceneTransitionData.RegisterQuestGiveUp(data.StageId, data.Replace.battle.category);
+        GoHome();
+    }
 
     static void GoHome() => NowLoading.Instance!.LeaveFor(SceneList.HOME);
 }

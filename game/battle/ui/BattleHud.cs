@@ -51,6 +51,14 @@ public sealed class BattleHud : BaseBehaviour, IBattleStage
         }
         else if (notice is Notice.Boss)
             banner = Show("UI/Battle/Prefabs/BattleBossWarningCanvas", sound: 9043);
+        else if (notice is Notice.WaveWon)
+            banner = Show("UI/Battle/Prefabs/Battle_Win", sound: 7049);
+        else if (notice is Notice.StageClear)
+        {
+            BattleHelper.ResetTimeScale();
+            SoundPlayer.PlayBGM(SoundPlayer.BGM_ID.WIN, isLoop: false);
+            banner = Show("UI/Battle/Prefabs/Battle_stageclear", sound: 0, speed: 0.7f);
+        }
     }
 
     void IBattleStage.Enter(IReadOnlyList<Character> entered, Entrance entrance)
@@ -182,10 +190,10 @@ public sealed class BattleHud : BaseBehaviour, IBattleStage
         return layer;
     }
 
-    OneShotBanner Show(string template, int sound, float pitch = 1)
+    OneShotBanner Show(string template, int sound, float pitch = 1, float speed = 1)
     {
         var shown = Live.Instantiate(Live.Resources.Load<SceneNode>(template), Node)!.AddComponent<OneShotBanner>();
-        (shown.Sound, shown.SoundPitch) = (sound, pitch);
+        (shown.Sound, shown.SoundPitch, shown.Speed) = (sound, pitch, speed);
         return shown.Play();
     }
 

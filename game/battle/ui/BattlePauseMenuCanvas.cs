@@ -52,11 +52,9 @@ public sealed class BattlePauseMenuCanvas : GameWindow
 
     IEnumerator GiveUp()
     {
-        var question = MessageDialogCanvas.Ask(TextManager.Get(TextId.BATTLE_MENU_GIVEUP_INFO));
+        var question = BattleGiveupCanvas.Open();
         yield return question;
-        if (!question.IsAccepted)
-            yield break;
-        Close();
-        Battle.Give(new Order.GiveUp());
+        if (question.IsAccepted)
+            Close();
     }
 }

@@ -68,7 +68,7 @@ public sealed partial class HomeController : BasePagePrefab
     {
         var me = MemberData.CreateMine();
         (Parts.MemberRank.Value, Parts.MemberName.Value) = (me.Rank.ToString(), me.Name);
-        PlayerGuage.Show(LevelsType.UserExp, me.Rank, me.Member?.exp ?? 0);
+        PlayerGuage.Show(LevelsType.UserExp, me.Rank, me.Member?.exp_sum ?? 0);
         var slider = PlayerGuage.GetComponent<GuageSlider>()!.Slider;
         playerExpText.Value = TextManager.GetFormat(TextId.PERCENT, (int)(100 * (slider.Value - slider.Min) / (slider.Max - slider.Min)));
     }

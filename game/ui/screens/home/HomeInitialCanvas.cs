@@ -27,6 +27,7 @@ public sealed class HomeInitialCanvas : BasePagePrefab
         Live.Clock.Scale = 1;
         Storage.Reload();
         TellDeviceToken();
+        QuestProgressMapper.MapAll();
         if (SceneTransitionData.FindQuest() is not { } quest)
         {
             GoHome();

@@ -18,6 +18,17 @@ public sealed class RewardIcon : Component
 
     static DataStorageWhenChangeScenePrefab Home => DataStorageWhenChangeScenePrefab.Instance!;
 
+    /// <summary>Coins first, then mana; equipment comes last. Units are shown elsewhere.</summary>
+    public static IEnumerable<RewardItem> Sort(IEnumerable<RewardItem> found) => found
+        .Where(static item => item.item_type != ITEM_TYPE_CARD)
+        .OrderBy(static item => item.item_type switch
+        {
+            ITEM_TYPE_POINT => 0,
+            ITEM_TYPE_MANA => 1,
+            ITEM_TYPE_EQ => 3,
+            _ => 2,
+        });
+
     public void SetItemData(RewardItem item)
     {
         var isSold = item is { item_type: ITEM_TYPE_EQ, id: 0 };

@@ -1,15 +1,11 @@
 using Game.Data.Model;
 using Game.Network.Api.Battlej;
-using static Game.ServerConst;
 
 namespace Game.UI;
 
 /// <summary>What one run has brought.</summary>
 public sealed class BattleSkipResultPanel : Component
 {
-    /// <summary>What is shown first; all else follows, and equipment comes last.</summary>
-    static readonly int[] Order = [ITEM_TYPE_POINT, ITEM_TYPE_MANA];
-
     public Text CntText = null!;
     public Text MessageText = null!;
     public Text ExpText = null!;
@@ -33,11 +29,7 @@ public sealed class BattleSkipResultPanel : Component
 
     void SetIcons(List<RewardItem> items)
     {
-        foreach (var item in items.Where(item => item.item_type != ITEM_TYPE_CARD).OrderBy(PlaceOf))
+        foreach (var item in RewardIcon.Sort(items))
             Live.Instantiate(IconPrefab, Items)!.GetComponent<RewardIcon>()!.SetItemData(item);
     }
-
-    static int PlaceOf(RewardItem item) => item.item_type == ITEM_TYPE_EQ ? int.MaxValue
-        : Array.IndexOf(Order, item.item_type) is >= 0 and var place ? place
-        : Order.Length;
 }

@@ -1,0 +1,65 @@
+using Game.Data.DataGroup;
+using Game.Data.Local;
+using Game.Network.Api.Battlej;
+using Game.UI;
+using Game.UI.Extensions;
+using Korvid;
+
+namespace Game.Battle.UI;
+
+/// <summary>A wave is lost: for diamonds it begins anew, or the battle is over.</summary>
+public sealed class BattleContinueCanvas : GameWindow
+{
+    const int Price = 50;
+
+    public Text result_text = null!, continue_info_text = null!, money_text = null!, attention_text = null!;
+    public Button continue_button = null!, giveup_button = null!, retry_button = null!;
+
+    static BattleController Battle => BattleScene.Instance!.Battle!;
+
+    public static BattleContinueCanvas Open() => Open<BattleContinueCanvas>("UI/Battle/Prefabs/BattleContinueCanvas");
+
+    protected override void Start()
+    {
+        var isTooLate = Battle.GetBehaviourCountController().GetRemainingCount() <= 0;
+        var owned = new ItemDataStorage(DatabaseUser.CreateAsMyAccount()).SelectSumMoneyData()?.GetHaveNum() ?? 0;
+        result_text.Value = TextManager.Get(isTooLate ? TextId.BATTLE_CONTINUE_RESULT_COUNTOVER : TextId.BATTLE_CONTINUE_RESULT);
+        continue_info_text.Value = TextManager.GetFormat(isTooLate ? TextId.BATTLE_CONTINUE_INFO_COUNTOVER : TextId.BATTLE_CONTINUE_INFO, $"<color=#FF8A00>{Price}</color>");
+        money_text.Value = TextManager.GetFormat(TextId.UNIT_SELL_POINT, $"<color=#FFFFFF>{owned:N0}</color>", $"<color=#FF4330>{owned - Price:N0}</color>");
+        attention_text.Value = TextManager.Get(TextId.SHOP_MONEY_ATTENTION);
+        continue_button.Interactable = owned >= Price;
+        continue_button.SetButtonOnClick(() => StartRoutine(Continue()));
+        giveup_button.SetButtonOnClick(() => StartRoutine(GiveUp()));
+        retry_button.SetButtonOnClick(ComingSoon.Tell);
+    }
+
+    /// <summary>Nothing is decided by accident.</summary>
+    protected override void OnBack()
+    {
+    }
+
+    /// <summary>Only who has paid goes on.</summary>
+    IEnumerator Continue()
+    {
+        var question = MessageDialogCanvas.Ask(TextId.BATTLE_CONTINUE_CONFIRM);
+        yield return question;
+        if (!question.IsAccepted)
+            yield break;
+        var asked = new ResponseHandling<Retry.Response>();
+        Retry.Request.Fetch(asked, Battle.GetBattleStateProcessor().GetParam().BattleData.BattleId);
+        yield return Connection.Ask(asked);
+        if (!asked.HasSucceeded)
+            yield break;
+        BattleLocalSaveData.Delete();
+        Close();
+        Battle.Give(new Order.Continue());
+    }
+
+    IEnumerator GiveUp()
+    {
+        var question = BattleGiveupCanvas.Open();
+        yield return question;
+        if (question.IsAccepted)
+            Close();
+    }
+}

@@ -1,0 +1,52 @@
+using Game.Data.Model;
+using Game.Network.Api;
+using Game.Network.Api.Friendj;
+using Game.UI;
+using Game.UI.Extensions;
+
+namespace Game.Battle.UI;
+
+/// <summary>Offers to follow the player whose unit has helped.</summary>
+public sealed class FollowWindow : Component
+{
+    static readonly Dictionary<int, TextId> Refusals = new()
+    {
+        [ErrorCode.ERROR_CD_FOLLOW_LIMIT] = TextId.FRIEND_ERROR_FOLLOW_LIMIT,
+        [ErrorCode.ERROR_CD_ALREADY_FOLLOW] = TextId.FRIEND_ERROR_FOLLOW_ALREADY,
+        [ErrorCode.ERROR_CD_PARAMS_INVALID] = TextId.FRIEND_ERROR_FOLLOW,
+    };
+
+    public SceneNode FollowWindowObj = null!, MessageWindow = null!;
+    public Text Text = null!, MessageText = null!;
+    public CharStatusController CharaStatus = null!;
+    public Button FollowBtn = null!, CancelBtn = null!, OKBtn = null!;
+
+    /// <summary>Ends when the player has decided, and heard what became of it.</summary>
+    public IEnumerator Ask(MemberFriend helper)
+    {
+        (Node.Active, FollowWindowObj.Active, MessageWindow.Active) = (true, true, false);
+        Text.Value = TextManager.GetFormat(TextId.BATTLE_RESULT_FOLLOW_TEXT, helper.t_members.lv, helper.t_members.name);
+        CharaStatus.SetData(0, UICharacter.CreateSupportUICharaData(helper));
+        CancelBtn.SetButtonOnClick(Cancel);
+        OKBtn.SetButtonOnClick(Cancel);
+        FollowBtn.SetButtonOnClick(() => StartRoutine(Follow(helper)));
+        yield return Delay.Until(() => !Node.Active);
+    }
+
+    public void Cancel() => Node.Active = false;
+
+    /// <summary>After a refusal without words of its own the offer stays.</summary>
+    IEnumerator Follow(MemberFriend helper)
+    {
+        var asked = new ResponseHandling<Follow.Response>();
+        Network.Api.Friendj.Follow.Request.Fetch(asked, (int)Ids.Number(helper.GetKey()));
+        yield return Connection.Wait(asked);
+        if (asked.HasSucceeded)
+            Cancel();
+        else if (asked.Response is { } refusal && Refusals.TryGetValue(refusal.error_cd, out var words))
+        {
+            MessageText.Value = TextManager.GetFormat(words, helper.t_members.name);
+            (FollowWindowObj.Active, MessageWindow.Active) = (false, true);
+        }
+    }
+}
