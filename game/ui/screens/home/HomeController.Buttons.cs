@@ -2,6 +2,7 @@ using Game.Data.DataGroup;
 using Game.Data.Model;
 using Game.UI.Extensions;
 using Korvid;
+using static Game.Data.Model.MemberBannerBase;
 using static Game.UI.ChangeScenePrefabController;
 
 namespace Game.UI;
@@ -20,12 +21,15 @@ public sealed partial class HomeController
         Lead(Parts.ExplorationButton, ScenePrefab.Exploration);
         Parts.NoticeButton.SetButtonOnClick(OnOpenNotice);
         Parts.MissionButton.SetButtonOnClick(OnMission);
+        Parts.BannerListButton.SetButtonOnClick(() => BannerListController.Open(FindBanners(BANNER_LIST_CATEGORY.NORMAL)));
+        Parts.RecommendedListButton.SetButtonOnClick(() => BannerListController.Open(FindBanners(BANNER_LIST_CATEGORY.RECOMMENDED)));
+        NameButton.SetButtonOnClick(() => ChangeNameCanvas.Open(ShowMember));
         Parts.WorldBossButton.SetButtonOnClick(OnWorldBoss);
         Parts.ArenaButton.SetButtonOnClick(() => Pages.ChangeToArenaEntrance(deleteFlg: true));
         foreach (var later in new[]
                  {
                      Parts.BBSButton, Parts.LoginBonusButton, Parts.NewLoginBonusButton, Parts.PassportButton,
-                     Parts.PremiumPassButton, Parts.BeginnerPackButton, Parts.BannerListButton, Parts.RecommendedListButton,
+                     Parts.PremiumPassButton, Parts.BeginnerPackButton,
                  })
             later.SetButtonOnClick(ComingSoon.Tell);
     }
@@ -59,6 +63,22 @@ public sealed partial class HomeController
         else
             MessageDialogCanvas.Tell(TextManager.GetFormat(TextId.WORLDBOSS_OPEN_CONDITIONS, BossRarity, BossUnits));
     }
+
+    void ShowBanners()
+    {
+        var banners = FindBanners(BANNER_LIST_CATEGORY.NORMAL);
+        Banners.SetupBannerList(banners);
+        Parts.BannerListButton.SetActive(banners.Count > 0);
+    }
+
+    /// <summary>The open banners of a kind and those for all; what is sold out is only named among the recommended.</summary>
+    static List<MemberBannerBase> FindBanners(BANNER_LIST_CATEGORY kind) =>
+    [
+        .. Mine.GetAll<MemberBannerHome>().Values
+            .Where(banner => banner.IsOpened() && (banner.list_category == (int)kind || banner.list_category == (int)BANNER_LIST_CATEGORY.ALL))
+            .Where(banner => banner.limit_cnt != 0 || banner.list_category == (int)BANNER_LIST_CATEGORY.RECOMMENDED)
+            .OrderBy(banner => banner.priority),
+    ];
 
     void ShowOffers()
     {

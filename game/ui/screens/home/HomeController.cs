@@ -20,6 +20,8 @@ public sealed partial class HomeController : BasePagePrefab
     public LevelGauge PlayerGuage = null!;
     public Text playerExpText = null!;
     public NewsObject newsObject = null!;
+    public Button NameButton = null!;
+    public BannerController Banners = null!;
 
     static DatabaseUser Mine => DatabaseUser.CreateAsMyAccount();
 
@@ -103,6 +105,7 @@ public sealed partial class HomeController : BasePagePrefab
         Parts.WorldBossButton.SetBatchNum(notices.boss_atk_num);
         HeaderFooterController.Instance!.SetGachaBatchActive(notices.free_gacha == 1);
         ShowOffers();
+        ShowBanners();
         newsObject.OpenNews();
     }
 
