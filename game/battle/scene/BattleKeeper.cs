@@ -37,7 +37,7 @@ public sealed class BattleKeeper : BaseBehaviour, IBattleStage
     /// <summary>Whoever has lost a wave decides whether to go on.</summary>
     protected override void FrameStep()
     {
-        if (BattleScene.Instance!.Battle is { Asks: Question.LostWave } && question is not { IsOpen: true })
+        if (BattleScene.Instance!.Battle is { Asks: Question.LostWave } && (question == null || !question.IsOpen))
             question = BattleContinueCanvas.Open();
     }
 

@@ -26,6 +26,7 @@ public sealed class BattleResultCanvas : BaseCanvas
     const int SecondsToRepeat = 3;
     const double ZeroSeconds = 1.0 / 6;
 
+    static readonly Vector3 HeroScale = new(0.5f, 0.5f, 1);
     static readonly double[] StarDelays = [0.5, 0.6666667, 0.8333333];
 
     public Animator clear_base_anim = null!, clear_char_anim = null!, clear_item_anim = null!, message_window_anim_ = null!;
@@ -130,7 +131,9 @@ public sealed class BattleResultCanvas : BaseCanvas
         (FirstClearWindowTitleText_.Value, FirstClearWindowInfoText_.Value) = (TextManager.Get(title), prize.item_name);
         foreach (var old in FirstClearWindowItemIconRootObj_.Children.ToList())
             old.Destroy();
-        Template.Create<CommonIcon>("UI/Common/Prefabs/CommonIcon", FirstClearWindowItemIconRootObj_).CreateIcon(prize.item_id, prize.item_type, prize.item_num, prize.rank);
+        var icon = Template.Create<CommonIcon>("UI/Common/Prefabs/CommonIcon", FirstClearWindowItemIconRootObj_);
+        icon.SetIconScale(CommonIcon.ScaleType.E_128PX);
+        icon.CreateIcon(prize.item_id, prize.item_type, prize.item_num, prize.rank);
         yield return ShowWindow(FirstClearWindowObj_);
     }
 
@@ -215,8 +218,11 @@ public sealed class BattleResultCanvas : BaseCanvas
         {
             var hero = i == place ? lent : deck.ElementAtOrDefault(i);
             Heroes[i].Active = hero != null;
-            if (hero != null)
-                CharaImage.Create(hero.m_card_id, Heroes[i]).PlayMotion(Motion.Id.CLEAR_STAGE);
+            if (hero == null)
+                continue;
+            var figure = CharaImage.Create(hero.m_card_id, Heroes[i]);
+            figure.Node.Transform.LocalScale = HeroScale;
+            figure.PlayMotion(Motion.Id.CLEAR_STAGE);
         }
     }
 
