@@ -10,10 +10,11 @@ public sealed class RoadTests : IDisposable
     public void Dispose() => data.Delete(recursive: true);
 
     [Fact]
-    public void A_new_player_reaches_the_guild_looks_around_and_takes_the_game_along()
+    public void A_new_player_reaches_the_guild_wins_a_battle_and_takes_the_game_along()
     {
         Play("first-start", "480x800");
         Play("second-start", "900x700");
+        Play("first-victory", "480x800");
         Play("around-home", "480x800");
         ForgetAllButTheServer();
         Play("take-over", "480x800");

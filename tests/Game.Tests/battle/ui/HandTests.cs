@@ -48,6 +48,30 @@ public sealed class HandTests : IDisposable
         Assert.Equal(BattleWinLose.WIN, Battle!.GetBattleStateProcessor().WinLose);
     }
 
+    /// <summary>Whoever can't pay for it can only give up, after being asked once more.</summary>
+    [Fact]
+    public void A_lost_wave_asks_what_becomes_of_the_battle()
+    {
+        for (var turn = 0; turn < 300 && Battle!.Asks != Question.LostWave; turn++)
+        {
+            foreach (var unit in Battle.GetCharaManager().GetByFaction(Character.FACTION.PLAYER))
+                unit.Status.hp = 1;
+            Battle.Give(new Order.Wait());
+            stage.Step(10);
+            stage.StepUntil(() => Battle.Asks != Question.None, seconds: 60);
+        }
+        stage.Step(60);
+
+        Assert.Equal(Question.LostWave, Battle!.Asks);
+        var question = Live.Find("BattleContinueCanvas")!;
+        Assert.False(question.Find("continue_button")!.GetComponent<Button>()!.Interactable);
+        Live.Events.Click(question.Find("giveup_button")!);
+        stage.Step(60);
+        Live.Events.Click(Live.Find("BattleGiveupCanvas")!.Find("giveup_button")!);
+        stage.Step(5);
+        Assert.True(Battle!.IsGivenUp);
+    }
+
     /// <summary>Strikes the nearest enemy if he can be reached, else goes towards him.</summary>
     void Lead(bool draws)
     {
