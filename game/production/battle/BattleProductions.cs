@@ -50,10 +50,7 @@ public sealed class BattleProductions : BaseBehaviour, IBattleStage
 
     public void Enter(IReadOnlyList<Character> units, Entrance entrance)
     {
-        if (entrance == Entrance.AtOnce)
-            Show(units, isVisible: true);
-        else
-            Begin(ShowEntrance(units, entrance));
+        Begin(entrance == Entrance.AtOnce ? ShowAtOnce(units) : ShowEntrance(units, entrance));
     }
 
     public void Leave(IReadOnlyList<Character> party) => Begin(ShowLeaving(party));
@@ -105,6 +102,13 @@ public sealed class BattleProductions : BaseBehaviour, IBattleStage
     {
         if (shown is not null && HitPlaces.Find(shown, attacker, index) is { } hit)
             hold.Strike(hit, percent);
+    }
+
+    /// <summary>A battle that goes on has its units before their figures have loaded.</summary>
+    IEnumerator ShowAtOnce(IReadOnlyList<Character> units)
+    {
+        yield return Delay.Until(() => units.Count == 0 || units.Any(unit => Field.FindFigure(unit) != null));
+        Show(units, isVisible: true);
     }
 
     IEnumerator ShowEntrance(IReadOnlyList<Character> units, Entrance entrance)

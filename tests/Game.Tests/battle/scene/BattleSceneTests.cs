@@ -74,6 +74,7 @@ public sealed class BattleSceneTests : IDisposable
         Enter();
 
         Assert.Equal((who, standing), (Battle.getControlChara()!.GetCreateIndex(), Describe()));
+        Assert.True(Scene.Units.Of(Battle.getControlChara()!)!.Node.ActiveInHierarchy);
     }
 
     [Fact]
