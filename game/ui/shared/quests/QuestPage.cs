@@ -16,9 +16,5 @@ public abstract class QuestPage : BasePagePrefab
     }
 
     /// <summary>Plays a scene of the story again; "" for none.</summary>
-    protected static void PlayStory(string number)
-    {
-        if (number != "")
-            ComingSoon.Tell();
-    }
+    protected void PlayStory(string number) => StartRoutine(DemoScriptPlayer.Show(number));
 }
