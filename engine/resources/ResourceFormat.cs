@@ -32,8 +32,8 @@ public sealed record ResourceFormat(Type Type, string[] Endings, Func<ResourceFi
     static Texture ReadPicture(ResourceFile file)
     {
         var picture = PngReader.Read(file.Read());
-        // Pictures of an atlas are drawn at their size and lie too close to each other to be mixed.
-        picture.Shrinks = !file.HasSibling(".atlas.json");
+        // Pictures of an atlas are drawn at their size and lie too close to each other to be mixed, unless a figure is made of them.
+        picture.Shrinks = !file.HasSibling(".atlas.json") || file.HasSibling(".skel.json");
         file.Resources.Uploads.Add(picture);
         return picture;
     }

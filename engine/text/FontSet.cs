@@ -28,10 +28,19 @@ public sealed class FontSet
             if (!wereAsked[(int)weight])
             {
                 wereAsked[(int)weight] = true;
-                faces[(int)weight] = resources.Load<FontFace>($"Font/{weight}");
+                faces[(int)weight] = resources.Load<FontFace>(PathOf(weight));
             }
             return faces[(int)weight];
         }
+    }
+
+    static string PathOf(FontWeight weight) => $"Font/{weight}";
+
+    /// <summary>Reads all weights beside the game, so that no frame does when the first text of a weight is seen.</summary>
+    public void LoadAhead()
+    {
+        foreach (var weight in Enum.GetValues<FontWeight>())
+            resources.Request<FontFace>(PathOf(weight)).Then(read => (faces[(int)weight], wereAsked[(int)weight]) = (read.Result, true));
     }
 
     /// <summary>A letter's place in its font and its width in em. Without a font letters are as wide as they mostly are.</summary>

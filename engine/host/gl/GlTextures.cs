@@ -53,7 +53,7 @@ sealed class GlTextures
         if (entry.Version != texture.Version)
             Upload(texture, entry, texture.Height);
         if (entry.Filter != (texture.IsSharp, texture.Shrinks))
-            Filter(texture, entry);
+            ChangeFilter(texture, entry);
         return entry.Id;
     }
 
@@ -110,7 +110,7 @@ sealed class GlTextures
         if (entry.Version == 0)
         {
             if (entry.Rows == 0)
-                Reserve(texture);
+                Reserve(texture, entry);
             var rows = Math.Min(mostRows, texture.Height - entry.Rows);
             Write(texture, entry.Rows, rows);
             entry.Rows += rows;
@@ -128,8 +128,10 @@ sealed class GlTextures
             gl.GenerateMipmap(TextureTarget.Texture2D);
     }
 
-    void Reserve(Texture texture)
+    /// <summary>The filter comes first: it tells the driver whether to keep room for smaller pictures, too.</summary>
+    void Reserve(Texture texture, Entry entry)
     {
+        Filter(texture, entry);
         var isDepth = texture is RenderTarget { IsDepth: true };
         gl.TexImage2D<byte>(TextureTarget.Texture2D, 0, isDepth ? InternalFormat.DepthComponent24 : InternalFormat.Rgba8,
             (uint)texture.Width, (uint)texture.Height, 0,
@@ -143,6 +145,13 @@ sealed class GlTextures
                 PixelFormat.Rgba, PixelType.UnsignedByte, pixels.AsSpan(firstRow * texture.Width * 4));
     }
 
+    void ChangeFilter(Texture texture, Entry entry)
+    {
+        Filter(texture, entry);
+        if (texture.Shrinks)
+            gl.GenerateMipmap(TextureTarget.Texture2D);
+    }
+
     void Filter(Texture texture, Entry entry)
     {
         entry.Filter = (texture.IsSharp, texture.Shrinks);
@@ -152,10 +161,8 @@ sealed class GlTextures
         Set(TextureParameterName.TextureMinFilter, texture.Shrinks ? GLEnum.LinearMipmapLinear : filter);
         Set(TextureParameterName.TextureWrapS, GLEnum.ClampToEdge);
         Set(TextureParameterName.TextureWrapT, GLEnum.ClampToEdge);
-        if (!texture.Shrinks)
-            return;
-        gl.GenerateMipmap(TextureTarget.Texture2D);
-        gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureLodBias, -0.5f);
+        if (texture.Shrinks)
+            gl.TexParameter(TextureTarget.Texture2D, TextureParameterName.TextureLodBias, -0.5f);
     }
 
     void Set(TextureParameterName name, GLEnum value) => gl.TexParameter(TextureTarget.Texture2D, name, (int)value);

@@ -13,6 +13,9 @@ public sealed class LogoController : BaseScene
 
     protected override IEnumerator Setup()
     {
+        // There is time now for what the first pages would wait for.
+        EarlyCode.Compile(typeof(LogoController).Assembly, typeof(SceneNode).Assembly);
+        Live.Stage.Fonts.LoadAhead();
         yield return Fade("FadeIn");
         yield return Delay.Seconds(HoldSeconds);
         yield return Fade("FadeOut");

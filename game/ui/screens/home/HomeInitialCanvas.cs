@@ -27,6 +27,8 @@ public sealed class HomeInitialCanvas : BasePagePrefab
         Live.Clock.Scale = 1;
         Storage.Reload();
         TellDeviceToken();
+        // One large piece of work a frame.
+        yield return null;
         QuestProgressMapper.MapAll();
         if (SceneTransitionData.FindQuest() is not { } quest)
         {

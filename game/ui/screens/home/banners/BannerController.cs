@@ -2,30 +2,22 @@ using Game.Data.Model;
 
 namespace Game.UI;
 
-/// <summary>The banners at home, side by side.</summary>
+/// <summary>A strip of banners that goes round: the finger turns it, and its lamps.</summary>
 public sealed class BannerController : Component
 {
-    const string PanelPath = "UI/Common/Prefabs/BannerPanel";
+    List<MemberBannerBase> shown = [];
+    Action? bought;
 
-    static readonly Vector2 PanelSize = new(320, 88);
+    public InfiniteScrollCustom Banners = null!;
 
-    public PagedView View = null!;
-    public SceneNode Content = null!;
-
-    public void SetupBannerList(List<MemberBannerBase> banners)
+    /// <param name="banners">In their order.</param>
+    /// <param name="bought">Told when somebody has bought what a banner tells of.</param>
+    public void SetupBannerList(List<MemberBannerBase> banners, Action? bought = null)
     {
-        foreach (var old in Content.Children.ToArray())
-            old.DestroyNow();
-        var length = View.Node.AddRect().Width;
-        foreach (var (index, banner) in banners.Index())
-        {
-            var panel = Korvid.Template.Create<BannerPanelController>(PanelPath, Content);
-            panel.UpdatePanel(banner);
-            // The strip is drawn at twice its place.
-            panel.Node.AddRect().Size = PanelSize;
-            panel.Node.AddRect().Anchored = new Vector2(index * length, 0);
-            panel.Transform.LocalScale = new Vector3(2);
-        }
-        View.SetPages(banners.Count, length);
+        (shown, this.bought) = (banners, bought);
+        Banners.Count = banners.Count;
+        Banners.Reload(keepPosition: true);
     }
+
+    protected override void OnCreated() => Banners.Bind<BannerPanelController>((index, panel) => panel.UpdatePanel(shown[index], bought));
 }

@@ -17,8 +17,9 @@ public sealed class BannerPanelController : Component
 
     static DataStorageWhenChangeScenePrefab Storage => DataStorageWhenChangeScenePrefab.Instance!;
 
+    /// <param name="bought">Told when somebody has bought what the banner tells of.</param>
     /// <param name="leave">Done before another page is opened.</param>
-    public void UpdatePanel(MemberBannerBase banner, Action? leave = null)
+    public void UpdatePanel(MemberBannerBase banner, Action? bought = null, Action? leave = null)
     {
         m_image.Show($"Banner/Textures/banner{banner.pic_id}");
         m_bannerButton.SetButtonOnClick(() => Follow(banner, leave));
