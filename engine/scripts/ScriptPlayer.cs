@@ -171,6 +171,12 @@ public sealed class ScriptPlayer
             Point(RawInputKind.PointerMoved, Vector2.Lerp(from, to, (float)i / frames));
         }
         yield return null;
+        // "drag A to B picture NAME" shows it before the finger lets go.
+        if (words.ElementAtOrDefault(3) == "picture")
+        {
+            yield return Pass(frames);
+            yield return Picture(words[4..]);
+        }
         Point(RawInputKind.PointerUp, to);
         yield return Pass(FramesOfATap);
     }

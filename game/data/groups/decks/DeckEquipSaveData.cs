@@ -37,6 +37,13 @@ public sealed class DeckEquipSaveData(string deckId)
         return places;
     }
 
+    /// <summary>Whether a unit wears exactly what was saved for it.</summary>
+    public bool IsWorn(int cardId)
+    {
+        var (saved, worn) = (GetEquipList(cardId), Cache.HaveUnitList.GetValueOrDefault(cardId)?.EquipItemList ?? []);
+        return Equip.EquipPositionList.All(position => saved.GetValueOrDefault(position)?.MemberId == worn.GetValueOrDefault(position)?.MemberId);
+    }
+
     static MemberDeckEquip Find(string id) => DatabaseUser.CreateAsMyAccount().GetOrNull<MemberDeckEquip>(id)
         ?? new MemberDeckEquip { t_member_deck_id = (int)Ids.Number(id) };
 }

@@ -73,6 +73,14 @@ public sealed class FormationData
         return InOrder(all);
     }
 
+    /// <summary>What the formation would be with one level more; at the highest the same.</summary>
+    public FormationData AtNextLevel(DatabaseUser user)
+    {
+        var next = memberFormation.Clone();
+        next.lv = Math.Min(next.lv + 1, MaxLv);
+        return new FormationData(mFormation, next, LevelsOf(user, mFormation));
+    }
+
     static List<FormationData> InOrder(List<FormationData> formations) => formations.OrderBy(formation => formation.mFormation.sort).ToList();
 
     static List<FormationLvs> LevelsOf(DatabaseUser user, Formation master) =>

@@ -45,7 +45,7 @@ public sealed class HeaderFooterController : SingletonBehaviour<HeaderFooterCont
         base.OnCreated();
         homeButton.SetButtonOnClick(() => Go(ScenePrefab.Home));
         questButton.SetButtonOnClick(OpenQuests);
-        charButton.SetButtonOnClick(() => Go(ScenePrefab.Char));
+        charButton.SetButtonOnClick(() => Go(ScenePrefab.Deck));
         equipButton.SetButtonOnClick(() => Go(ScenePrefab.Equip));
         gachaButton.SetButtonOnClick(() => Go(ScenePrefab.Gacha));
         shopButton.SetButtonOnClick(() => Go(ScenePrefab.Shop));

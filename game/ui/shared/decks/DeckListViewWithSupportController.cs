@@ -26,7 +26,7 @@ public sealed class DeckListViewWithSupportController : DeckListViewController
         SupportCharStatus.Node.Active = Support != null;
         if (Support != null)
         {
-            SupportCharStatus.Node.SetParent(Members.charPosList[Home.SupportDeckPos], keepWorld: false);
+            SupportCharStatus.Node.SetParent(Members.Squares.Members[Home.SupportDeckPos], keepWorld: false);
             SupportCharStatus.SetData(Home.SupportDeckPos, Support.CharacterData, Shown.FormationData);
         }
         SupportChanged.Invoke();

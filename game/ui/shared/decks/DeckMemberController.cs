@@ -5,16 +5,9 @@ namespace Game.UI;
 /// <summary>A party on its board: five cards, each on the square that the formation gives it.</summary>
 public sealed class DeckMemberController : Component
 {
-    const double GlideSeconds = 0.25;
-
     readonly List<CharStatusController> cards = [];
-    FormationData? formation;
 
-    /// <summary>What each member's card hangs on, in the order of the deck.</summary>
-    public List<SceneNode> charPosList = [];
-
-    /// <summary>The ten squares: one lane after the other, first its front, then its back.</summary>
-    public List<SceneNode> Places = [];
+    public FormationSquares Squares = null!;
 
     /// <summary>For boards on which nobody grows.</summary>
     public bool NoExp;
@@ -31,19 +24,9 @@ public sealed class DeckMemberController : Component
     /// <summary>Everybody changes to their new squares.</summary>
     public void SetFormation(FormationData? formation)
     {
-        var isFirst = this.formation == null;
-        this.formation = formation;
         foreach (var card in cards)
             card.SetFormation(formation);
-        for (var member = 0; member < charPosList.Count && formation != null; member++)
-        {
-            var square = formation.formationPositionsToOffset[member];
-            var (place, goal) = (charPosList[member].AddRect(), Places[square.x + 2 * square.y].AddRect().Anchored);
-            if (isFirst)
-                place.Anchored = goal;
-            else if (place.Anchored != goal)
-                place.SlideTo(goal, GlideSeconds, Ease.InOutQuad).InRealTime();
-        }
+        Squares.SetFormation(formation);
     }
 
     /// <summary>Sets the ace off from the others.</summary>
@@ -60,8 +43,8 @@ public sealed class DeckMemberController : Component
 
     void Show(DeckData deck, Func<int, UICharacter?> findUnit, IReadOnlyList<int> admitted)
     {
-        while (cards.Count < charPosList.Count)
-            cards.Add(CharStatusController.Create(charPosList[cards.Count], NoExp));
+        while (cards.Count < Squares.Members.Count)
+            cards.Add(CharStatusController.Create(Squares.Members[cards.Count], NoExp));
         for (var member = 0; member < cards.Count; member++)
         {
             var card = cards[member];

@@ -7,10 +7,13 @@ namespace Game.UI;
 /// <see cref="DropPlace"/> below notices it, and returns. Only one is carried at a time. Switched off, it leaves drags to the
 /// list that it lies in.
 /// </summary>
-public sealed class DragIcon : Component, IBeginDrag, IDrag, IEndDrag
+public class DragIcon : Component, IBeginDrag, IDrag, IEndDrag
 {
     const float LiftedScale = 1.12f;
     const double ReturnSeconds = 0.14;
+
+    /// <summary>How far from its middle a finger can hold it.</summary>
+    const float GripRange = 40;
 
     /// <summary>A short and quick pull is a tap that trembled: canvas units and seconds.</summary>
     const float TapRange = 24;
@@ -39,7 +42,29 @@ public sealed class DragIcon : Component, IBeginDrag, IDrag, IEndDrag
     /// <summary>A place has taken it: what lies there now is its owner's business, and nothing glides back.</summary>
     internal bool IsTaken { get; set; }
 
-    public void OnBeginDrag(PointerEvent pointer)
+    public virtual void OnBeginDrag(PointerEvent pointer) => Lift(pointer.PressPosition);
+
+    public virtual void OnDrag(PointerEvent pointer)
+    {
+        if (Carried != this)
+            return;
+        var place = PlaceOf(pointer.Position) - grip;
+        Transform.LocalPosition = new Vector3(place.X, place.Y, 0);
+    }
+
+    public virtual void OnEndDrag(PointerEvent pointer)
+    {
+        if (Carried != this)
+            return;
+        var isTap = Vector2.Distance(pointer.Position, pointer.PressPosition) < TapRange && Live.Clock.UnscaledTime - liftTime < TapSeconds;
+        PutBack();
+        Released.Invoke();
+        if (isTap)
+            Live.Events.Click(Node.GetInTree<Button>()?.Node ?? Node);
+    }
+
+    /// <param name="finger">Where the finger holds it, in screen points.</param>
+    protected void Lift(Vector2 finger)
     {
         if (Carried != null || Canvas.Of(Node) is not { } canvas)
             return;
@@ -50,33 +75,25 @@ public sealed class DragIcon : Component, IBeginDrag, IDrag, IEndDrag
         Node.SetParent(canvas.Node);
         Transform.LocalScale *= LiftedScale;
         Node.AddComponentWithCheck<CanvasGroup>().TakesTouches = false;
-        grip = PlaceOf(pointer.PressPosition) - new Vector2(Transform.LocalPosition.X, Transform.LocalPosition.Y);
+        grip = PlaceOf(finger) - new Vector2(Transform.LocalPosition.X, Transform.LocalPosition.Y);
+        if (grip.Length() > GripRange)
+            grip = Vector2.Zero;
         Lifted.Invoke();
     }
 
-    public void OnDrag(PointerEvent pointer)
+    /// <summary>What was switched off while somebody carried it lies in its place again.</summary>
+    protected override void OnEnabled()
     {
-        if (Carried != this)
-            return;
-        var place = PlaceOf(pointer.Position) - grip;
-        Transform.LocalPosition = new Vector3(place.X, place.Y, 0);
-    }
-
-    public void OnEndDrag(PointerEvent pointer)
-    {
-        if (Carried != this)
-            return;
-        var isTap = Vector2.Distance(pointer.Position, pointer.PressPosition) < TapRange && Live.Clock.UnscaledTime - liftTime < TapSeconds;
-        PutBack();
-        Released.Invoke();
-        if (isTap)
-            Live.Events.Click(Node);
+        if (home != null)
+            Return();
     }
 
     protected override void OnDisabled()
     {
-        if (Carried == this)
-            carried = null;
+        if (Carried != this)
+            return;
+        carried = null;
+        Released.Invoke();
     }
 
     Vector2 PlaceOf(Vector2 screenPoint)
@@ -89,10 +106,16 @@ public sealed class DragIcon : Component, IBeginDrag, IDrag, IEndDrag
     {
         carried = null;
         var from = Transform.Position;
-        Node.GetComponent<CanvasGroup>()!.TakesTouches = true;
-        if (home!.TakeBack() && !IsTaken)
+        if (Return() && !IsTaken)
             GlideFrom(from);
+    }
+
+    bool Return()
+    {
+        var place = home!;
         home = null;
+        Node.GetComponent<CanvasGroup>()!.TakesTouches = true;
+        return place.TakeBack();
     }
 
     void GlideFrom(Vector3 place)

@@ -6,15 +6,20 @@ public sealed class DropPlace : Component, IDrop, IPointerEnter, IPointerExit
     const float HoverScale = 1.08f;
     const double HoverSeconds = 0.1;
 
+    bool isHovered;
+
     /// <summary>For its owner, who gives places their numbers.</summary>
     public int Place { get; set; }
 
     /// <summary>Told which icon was dropped here; not for one that never left.</summary>
     public Signal<DragIcon> Dropped { get; } = new();
 
+    /// <summary>Told which icon is held over the place, and null when it has left or was dropped.</summary>
+    public Signal<DragIcon?> Hovered { get; } = new();
+
     public void OnDrop(PointerEvent pointer)
     {
-        Swell(1);
+        Leave();
         if (DragIcon.Carried is not { } icon || icon.Place == Place)
             return;
         icon.IsTaken = true;
@@ -23,15 +28,23 @@ public sealed class DropPlace : Component, IDrop, IPointerEnter, IPointerExit
 
     public void OnPointerEnter(PointerEvent pointer)
     {
-        if (DragIcon.Carried != null)
-            Swell(HoverScale);
+        if (DragIcon.Carried is not { } icon || icon.Place == Place)
+            return;
+        isHovered = true;
+        Swell(HoverScale);
+        Hovered.Invoke(icon);
     }
 
-    public void OnPointerExit(PointerEvent pointer) => Swell(1);
+    public void OnPointerExit(PointerEvent pointer) => Leave();
 
-    void Swell(float scale)
+    void Leave()
     {
-        if (Transform.LocalScale.X != scale)
-            Transform.ScaleTo(scale, HoverSeconds).InRealTime();
+        if (!isHovered)
+            return;
+        isHovered = false;
+        Swell(1);
+        Hovered.Invoke(null);
     }
+
+    void Swell(float scale) => Transform.ScaleTo(scale, HoverSeconds).InRealTime();
 }

@@ -12,14 +12,11 @@ namespace Game.UI;
 /// <summary>The last page before a quest: who goes, in which formation, and off.</summary>
 public sealed partial class QuestDeckSelectCanvas : QuestPage
 {
-    List<FormationData> formations = [];
-    List<DeckData> decks = [];
-
     public PictureSlot Background = null!;
     public Text HeaderTitle = null!;
     public ActPointDisplay ActPoint = null!;
     public DeckListViewWithSupportController DeckList = null!;
-    public FormationListViewController FormationList = null!;
+    public PartyChooser Party = null!;
     public Text RemainderNumText = null!;
     public Text AttributeText = null!;
     public Button StartButton = null!;
@@ -27,7 +24,6 @@ public sealed partial class QuestDeckSelectCanvas : QuestPage
     public SceneNode APUsageFreeObject = null!;
     public Button SupportButton = null!;
     public Button DeckOrganizationButton = null!;
-    public Button EquipSaveBtn = null!;
     public Button AutoSaleButton = null!;
     public Button RepeatButton = null!;
 
@@ -35,8 +31,6 @@ public sealed partial class QuestDeckSelectCanvas : QuestPage
     public List<Sprite> RepeatSprites = [];
 
     static DataStorageWhenChangeScenePrefab Home => DataStorageWhenChangeScenePrefab.Instance!;
-
-    static DatabaseUser Mine => DatabaseUser.CreateAsMyAccount();
 
     static bool IsCleared => Selection.IsSelectingEvent() ? Selection.Event.Stage!.IsCleared() : Selection.Story.Stage!.IsCleared();
 
@@ -51,11 +45,8 @@ public sealed partial class QuestDeckSelectCanvas : QuestPage
         CampaignLayout.Show(stage.Ap, stage.CampaignAp, stage.IsAppliedApCampaign);
         APUsageFreeObject.Active = stage.IsFree;
 
-        formations = FormationData.CreateListFromDB(Mine);
-        decks = DeckData.CreateListByMember(Mine.GetAll<MemberDeck>().Values, formations);
-        DeckList.SetDeck(decks, DeckSelectLocalSaveData.GetDeckNo(), ChangeDeck);
+        Party.Show();
         DeckList.SetOnlyAttribute(Selection.IsSelectingEvent() ? Selection.GetEventStageAttributes() : []);
-        FormationList.SetFormation(formations, DeckList.Shown.FormationData, ChangeFormation);
         ShowRepeat();
         DeckList.SetSupport(SupportData.FindChosen());
         return null;
@@ -68,7 +59,6 @@ public sealed partial class QuestDeckSelectCanvas : QuestPage
         StartButton.SetButtonOnClick(() => StartRoutine(Depart()));
         SupportButton.SetButtonOnClick(() => Pages.ChangeScene(ScenePrefab.SelectSupport, dataList: [DeckList.Shown]));
         DeckOrganizationButton.SetButtonOnClick(() => Pages.ChangeScene(ScenePrefab.DeckCustom, dataList: [DeckList.Shown]));
-        EquipSaveBtn.SetButtonOnClick(ComingSoon.Tell);
         RepeatButton.SetButtonOnClick(ChangeRepeat);
         AutoSaleButton.SetButtonOnClick(() => AutoSaleWindow.Open());
         BattleSkipButton.SetButtonOnClick(() => StartRoutine(SkipBattles()));
@@ -79,24 +69,6 @@ public sealed partial class QuestDeckSelectCanvas : QuestPage
     {
         ForgetSupport();
         base.OnBack();
-    }
-
-    void ChangeDeck(DeckData deck)
-    {
-        DeckSelectLocalSaveData.SetData(deck.GetDeckNo() - 1);
-        FormationList.OnChangeDeck(deck);
-    }
-
-    void ChangeFormation(FormationData formation)
-    {
-        var deck = DeckList.Shown;
-        if (deck.FormationData == formation)
-            return;
-        deck.FormationData = formation;
-        deck.memberDeck.t_member_formation_id = formation.memberFormation.id;
-        Mine.Register(deck.memberDeck);
-        Formationset.Request.Fetch(deck.GetDeckNo(), formation.memberFormation.id);
-        DeckList.OnChangeFormation();
     }
 
     /// <summary>Only what was won once can be fought again and again.</summary>

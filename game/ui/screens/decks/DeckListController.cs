@@ -1,0 +1,26 @@
+using Game.UI.Extensions;
+using static Game.UI.ChangeScenePrefabController;
+
+namespace Game.UI;
+
+/// <summary>The player's parties, with their formation and what they wear.</summary>
+public sealed class DeckListController : BasePagePrefab
+{
+    public PartyChooser Party = null!;
+    public Button DeckCustomButton = null!;
+    public Button FormationButton = null!;
+
+    public override IEnumerator? StartScene(IReadOnlyList<object> dataList)
+    {
+        Party.Show();
+        return null;
+    }
+
+    protected override void Start()
+    {
+        DeckCustomButton.SetButtonOnClick(() => Pages.ChangeScene(ScenePrefab.DeckCustom, deleteFlg: true, [Party.DeckList.Shown]));
+        FormationButton.SetButtonOnClick(() => Pages.ChangeScene(ScenePrefab.Formation, deleteFlg: true, [Party.DeckList.Shown]));
+    }
+
+    protected override void OnBack() => Pages.BackScene(deleteFlg: true);
+}
