@@ -14,10 +14,10 @@ public sealed class DatabaseManager : SingletonBehaviour<DatabaseManager>
     public void Clear() => members.Clear();
 
     /// <summary>Forgets what was loaded of other players.</summary>
-    public void UnregisterExceptMe()
+    public void UnregisterExceptMe(string alsoKept = "")
     {
         var me = MemberAccount.Instance.GetMemberId();
-        foreach (var member in members.Keys.Where(member => member != me).ToList())
+        foreach (var member in members.Keys.Where(member => member != me && member != alsoKept).ToList())
             members.Remove(member);
     }
 

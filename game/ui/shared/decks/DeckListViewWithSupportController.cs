@@ -47,7 +47,7 @@ public sealed class DeckListViewWithSupportController : DeckListViewController
     protected override void ShowMembers()
     {
         base.ShowMembers();
-        SetSupport(Support);
+        SetSupport(SupportData.FindChosen());
     }
 
     protected override void OnTap(PointerEvent pointer)

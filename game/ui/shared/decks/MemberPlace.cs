@@ -3,7 +3,7 @@ using Korvid;
 namespace Game.UI;
 
 /// <summary>A place of a party. Who stands there can be carried to another one, and steps aside for whoever is carried here.</summary>
-public sealed class MemberPlace : Component
+public sealed class MemberPlace : Component, IPointerClick
 {
     const double StepSeconds = 0.12;
     const float CrowdedScale = 0.75f;
@@ -16,6 +16,11 @@ public sealed class MemberPlace : Component
 
     /// <summary>The number of the place, in the colour of its line.</summary>
     public Image DeckNumImage = null!;
+
+    /// <summary>Told when the place itself was tapped, not who stands there.</summary>
+    public Signal Tapped { get; } = new();
+
+    public void OnPointerClick(PointerEvent pointer) => Tapped.Invoke();
 
     /// <param name="line">0 in front, 1 behind.</param>
     public void Show(int place, int line, UICharacter? unit, UnitSortController.SortType sortType, Action<UICharacter>? tap, Action<UICharacter>? hold)

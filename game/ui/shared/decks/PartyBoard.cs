@@ -16,7 +16,7 @@ public sealed class PartyBoard : Component
     /// <summary>Told who was carried to which place.</summary>
     public Signal<(DragIcon Icon, int Place)> Dropped { get; } = new();
 
-    /// <summary>Told where somebody was tapped.</summary>
+    /// <summary>Told which place was tapped, whether somebody stands there or not.</summary>
     public Signal<int> Tapped { get; } = new();
 
     /// <summary>Told who was held for a while.</summary>
@@ -38,6 +38,7 @@ public sealed class PartyBoard : Component
         {
             var (place, member) = (i, Members[i]);
             member.Icon.Enabled = IsLoose;
+            member.Tapped.Add(() => Tapped.Invoke(place));
             member.Drop.Dropped.Add(icon => Dropped.Invoke((icon, place)));
             if (IsLoose)
                 member.Drop.Hovered.Add(icon => MakeRoom(member, icon));

@@ -48,7 +48,6 @@ public sealed partial class QuestDeckSelectCanvas : QuestPage
         Party.Show();
         DeckList.SetOnlyAttribute(Selection.IsSelectingEvent() ? Selection.GetEventStageAttributes() : []);
         ShowRepeat();
-        DeckList.SetSupport(SupportData.FindChosen());
         return null;
     }
 
