@@ -17,7 +17,10 @@ sealed class Stories(Tables tables, Units units, Places places)
     /// <summary>Left, right, middle: in this order the places are taken.</summary>
     static readonly int[] Positions = [1, 3, 2];
 
-    static readonly string[] Faces = ["", "calm", "happy", "angry", "sad", "amazed", "hurt"];
+    /// <summary>The light on those who listen.</summary>
+    const string Listening = "9fa6c8";
+
+    static readonly string[] Faces = ["calm", "happy", "angry", "sad", "amazed", "hurt"];
 
     /// <summary>The marks over a character's head, by their number.</summary>
     static readonly string[] Marks = ["", "", "shadow", "confused", "angry", "sad", "excited", "surprised", "flash", "heart", "!", "?"];
@@ -56,8 +59,6 @@ sealed class Stories(Tables tables, Units units, Places places)
             bgm_no = scenery.Get("music", 0),
             se_no = source.Get("sound", 0),
             controller_mode = number == 1 ? 1 : 0,
-            // Time to read it, in seconds.
-            auto_interval = 2 + text.Text.Length / 10,
             chars = [.. cast.Select(actor => actor.On(number, Number(Marks, source.Find("mark"))))],
         };
     }
@@ -100,6 +101,7 @@ sealed class Stories(Tables tables, Units units, Places places)
             face = Face,
             feeling = LastWords == page ? mark : 0,
             on = LastWords == page ? 1 : 0,
+            color = LastWords == page ? "" : Listening,
             effect = HasLeft ? position == 1 ? 6 : 5 : page == entrance ? position == 1 ? 3 : 2 : 0,
         };
     }

@@ -22,6 +22,9 @@ public sealed class UserInterface
     /// <summary>What canvases hang before unless they are given another camera.</summary>
     public Camera? Camera { get; set; }
 
+    /// <summary>Canvases with a lower order that hang before that camera are neither seen nor touched: something hides them.</summary>
+    public int Floor { get; set; } = int.MinValue;
+
     /// <summary>The field that letters go to.</summary>
     public InputField? Focused { get; internal set; }
 
@@ -55,7 +58,7 @@ public sealed class UserInterface
     internal void Draw(Camera camera, DrawList list)
     {
         foreach (var content in Contents)
-            if (content.Canvas.Viewer == camera)
+            if (content.Canvas.Viewer == camera && !IsHidden(content.Canvas))
                 content.Draw(list, camera.Mask);
         stage.Fonts.Atlas.Paint();
     }
@@ -66,8 +69,11 @@ public sealed class UserInterface
         found.Clear();
         var all = Contents;
         for (var i = all.Count - 1; i >= 0 && found.Count < most; i--)
-            all[i].FindAt(screenPoint, found, most);
+            if (!IsHidden(all[i].Canvas))
+                all[i].FindAt(screenPoint, found, most);
     }
+
+    bool IsHidden(Canvas canvas) => canvas.SortingOrder < Floor && canvas.Viewer == Camera;
 
     void Hang()
     {

@@ -27,10 +27,12 @@ public sealed class CameraEffector : BaseBehaviour
     /// <summary>An effect that isn't known shows nothing.</summary>
     public void Apply(int id) => Apply(materials.TryGetValue(id, out var material) ? new CameraEffect(material) : null);
 
+    /// <summary>Another colour of the same effect sets out from the one that is there.</summary>
     public void Apply(int id, Color color, float seconds)
     {
         if (materials.TryGetValue(id, out var material))
         {
+            material.Set("_From", effect?.Material == material ? material.Color : Color.White);
             material.Color = color;
             material.Set("_Duration", seconds);
         }

@@ -1,0 +1,74 @@
+using Game.Data;
+using Game.Data.Model;
+using Game.DemoScript;
+using Game.Sound;
+using Game.UI;
+
+namespace Tests;
+
+public sealed class StoryTests : IDisposable
+{
+    readonly TestGame game = new();
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void Forty_pages_with_everything_in_them_are_played_forwards_and_backwards()
+    {
+        var ends = 0;
+        var player = Begin(new Story { speaks = [.. Enumerable.Range(0, 40).Select(PageWithEverything)] }, () => ends++);
+        var director = player.Executor!.Director;
+
+        for (var page = 1; page < 40; page++)
+            TurnTo(page, director.OnClickedNext, director);
+        for (var page = 38; page >= 0; page--)
+            TurnTo(page, director.OnClickedPrevious, director);
+        TurnTo(39, director.OnClickedSkip, director);
+        game.Stage.StepUntil(() =>
+        {
+            director.OnClickedSkip();
+            return ends > 0;
+        });
+        game.Stage.Step(10);
+
+        Assert.Equal(1, ends);
+        Assert.Null(player.Executor);
+    }
+
+    /// <summary>Each number of everything that a page can name, also those that name nothing.</summary>
+    static Story.Speak PageWithEverything(int page) => new()
+    {
+        body = page % 7 == 0 ? "" : "燈還亮著",
+        body_size = page % 16,
+        background_id = page % 9 - 1,
+        effect_no = page % 30,
+        screen_color = page % 3 == 0 ? "ff0000#0.2" : "",
+        se_no = 131,
+        shake = "BG,CHA,STI,NO/0.1/5,5/10/90/0/1/-1&short",
+        chars =
+        [
+            new() { id = "5001011", pos = 1, on = 1, effect = page % 14, feeling = page % 14, face = page % 8 },
+            new() { id = page % 2 == 0 ? "1001011" : "123", pos = 9, effect = page % 5 },
+        ],
+        imgs = page % 2 == 0 ? [new() { type = page % 8 / 2 + 1, name = page % 3 == 0 ? "missing" : "letter" }] : [],
+        anims = [new() { path = "missing", wait = 1 }, new() { path = "UI/2DDemo/Prefabs/Emotion/emotion_mark003", layer = 1, wait = 1 }],
+    };
+
+    DemoScriptPlayer Begin(Story story, Action onEnd)
+    {
+        story.story_no = "900";
+        DatabaseUser.CreateAsMyAccount().Register(story);
+        var player = DemoScriptPlayer.Create();
+        player.AssignCallback(_ => onEnd());
+        player.Play("900");
+        game.Stage.StepUntil(() => player.Executor!.IsVisible);
+        return player;
+    }
+
+    void TurnTo(int page, Action tap, Director director) => game.Stage.StepUntil(() =>
+    {
+        if (director.PageIndex != page)
+            tap();
+        return director.PageIndex == page;
+    });
+}
