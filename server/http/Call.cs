@@ -35,6 +35,7 @@ sealed class Call(GameServer server, AccountBook.LogIn? logIn, Player? player, P
     public Counters Counters => new(Player.Counters, Clock);
     public StoryProgress Story => new(Player, Master);
     public EventProgress Events => new(Player, Master, Clock);
+    public Campaigns Campaigns => new(Clock);
     public People People => new(Player, Master, Clock);
 
     /// <summary>The device that asks begins to play this player.</summary>

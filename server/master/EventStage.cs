@@ -4,6 +4,7 @@ namespace Server.Master;
 sealed class EventStage : IRecord
 {
     public string id = "";
+    public string name = "";
     public string m_event_dungeon_id = "";
     public int no;
     public int m_speak_no_start;

@@ -4,7 +4,13 @@ namespace Server.Master;
 sealed class GameEvent : IRecord
 {
     public string id = "";
+    public string name = "";
+    public string message = "";
     public string m_event_dungeon_id = "";
+
+    /// <summary>Where it is shown.</summary>
+    public int tab;
+
     public string date_from = "";
     public string date_to = "";
 

@@ -20,6 +20,9 @@ sealed class InfoPages(MasterData master)
         </style>
         """;
 
+    /// <summary>An event's own page; its number follows.</summary>
+    const string EventPage = "event-";
+
     static readonly (string, string)[] Terms =
     [
         ("遊戲資料", "你的名字、隊伍與進度只保存在這台電腦上。\n沒有人收集這些資料，也不會傳送給任何人。"),
@@ -45,6 +48,7 @@ sealed class InfoPages(MasterData master)
             "terms" => Terms,
             "member" => Help,
             "content_direct" => master.Lotteries.All.Where(lottery => lottery.sort > 0).Select(lottery => (lottery.name, ListChances(lottery))),
+            _ when name.StartsWith(EventPage, StringComparison.Ordinal) && master.Events.Find(name[EventPage.Length..]) is { } game => Describe(game),
             _ => null,
         };
         if (entries == null)
@@ -54,6 +58,16 @@ sealed class InfoPages(MasterData master)
         foreach (var (title, body) in entries)
             page.Append($"<section><h2>{WebUtility.HtmlEncode(title)}</h2><p>{WebUtility.HtmlEncode(body).Replace("\n", "<br>")}</p></section>\n");
         return Encoding.UTF8.GetBytes(page.ToString());
+    }
+
+    IEnumerable<(string, string)> Describe(GameEvent game)
+    {
+        yield return (game.name, game.message);
+        if (game.num > 0)
+            yield return ("挑戰次數", $"每天可以挑戰{game.num}次。\n用開放之鑰，可以再多挑戰{game.num_recovery}次。");
+        var stages = master.EventStages.All.Where(stage => stage.m_event_dungeon_id == game.m_event_dungeon_id);
+        yield return ("首次通關獎勵", string.Join('\n', stages.Select(stage =>
+            $"{stage.name}　{master.NameOf(stage.stage_clear_item_type, stage.stage_clear_item_id)} ×{stage.stage_clear_item_num}")));
     }
 
     string ListChances(Lottery lottery)

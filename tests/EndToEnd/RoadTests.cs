@@ -15,6 +15,7 @@ public sealed class RoadTests : IDisposable
         Play("first-start", "480x800");
         Play("second-start", "900x700");
         Play("first-victory", "480x800");
+        Play("quests", "480x800");
         Play("around-home", "480x800");
         ForgetAllButTheServer();
         Play("take-over", "480x800");

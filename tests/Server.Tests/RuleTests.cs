@@ -78,6 +78,26 @@ public class RuleTests
         Assert.Single(result["extra"]!["drop_reward_items"]!.AsArray());
     }
 
+    /// <summary>On working days training costs half; the stage takes 8 points otherwise, and each comes back in three minutes.</summary>
+    [Fact]
+    public void Skipped_runs_cost_what_the_campaign_says_and_tell_what_was_sold()
+    {
+        const string Training = "101";
+        using var server = new TestServer().Enter();
+        var all = new[] { 1, 1, 1, 1, 1 };
+        server.Ask("battlej/setting_auto_sale", new { common = all, rare = all, legend = all });
+        server.Ask("battlej/result", Result(Start(server, Training, category: "2")));
+        var before = FullAt(server);
+
+        var skipped = server.Ask("battlej/skip", new { stage_id = Training, category = 2, deck_no = 1, num = 3 });
+        var story = server.Ask("battlej/skip", new { stage_id = FirstStage, category = 1, deck_no = 1, num = 8 });
+
+        Assert.Equal(3, skipped["extra"]!["rewards"]!.AsArray().Count);
+        Assert.Equal(TimeSpan.FromMinutes(3 * (3 * 4 + 8 * 5)), FullAt(server) - before);
+        var sold = story["extra"]!["rewards"]!.AsArray().SelectMany(run => run!["drop_reward_items"]!.AsArray()).Count(item => (int)item!["item_type"]! == 19);
+        Assert.Equal(sold > 0 ? [$"自動出售了{sold}件裝備"] : [], story["extra"]!["message"]!.AsArray().Select(text => ((string)text!).Split('，')[0]));
+    }
+
     /// <summary>Nobody gets what they can't have, and nothing changes by asking.</summary>
     [Theory]
     [InlineData("mycardj/enh", """{"t_member_card_id":1,"ops":[[1,1101,-5]]}""", 800000)]
@@ -109,9 +129,11 @@ public class RuleTests
 
     static JsonObject Win(TestServer server, string stage) => server.Ask("battlej/result", Result(Start(server, stage)));
 
-    static JsonNode Start(TestServer server, string stage)
+    static DateTime FullAt(TestServer server) => DateTime.Parse((string)server.Ask("memberj/index")["replace"]![0]!["t_members"]!["act_max_date"]!);
+
+    static JsonNode Start(TestServer server, string stage, string category = "1")
     {
-        var ready = server.Ask("battlej/ready", new { stage_id = stage, category = "1", deck_no = "1", t_member_formation_id = "1", help_member_id = "0" });
+        var ready = server.Ask("battlej/ready", new { stage_id = stage, category, deck_no = "1", t_member_formation_id = "1", help_member_id = "0" });
         var battle = ready["replace"]![0]!["battle"]!;
         server.Ask("battlej/start", new { battle_id = battle["battle_id"]!.ToString() });
         return battle;

@@ -98,6 +98,7 @@ sealed class Stages(Tables tables, Waves waves, Rewards rewards, Places places, 
                 type = dungeon.type,
                 name = dungeon.name,
                 message = dungeon.message,
+                info_url = $"info/event-{id}",
                 date_from = "2020-01-01 00:00:00",
                 date_to = "2099-12-31 23:59:59",
             }, shown), source);

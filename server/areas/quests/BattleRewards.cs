@@ -13,6 +13,8 @@ sealed class BattleRewards
     StageStars? stars;
     int unitExp;
     int evolutionExp;
+    int sold;
+    int soldFor;
     bool isFirstClear;
 
     public BattleRewards(Call call, List<Card> party)
@@ -25,6 +27,12 @@ sealed class BattleRewards
 
     public JsonArray RankMessages { get; } = [];
 
+    /// <summary>Tells what became of the equipment that was sold at once.</summary>
+    public JsonArray SaleMessages => sold == 0 ? [] : [$"自動出售了{sold}件裝備，\n換得{soldFor:N0}魔力。"];
+
+    /// <summary>What the player himself learns from one victory.</summary>
+    public int ExpOf(Venue venue) => call.Campaigns.TeachesMore ? venue.Exp * 3 / 2 : venue.Exp;
+
     /// <summary>Returns the things among it, for the game to show.</summary>
     public JsonArray Give(Venue venue, List<RunningBattle.Spoils> spoils)
     {
@@ -36,7 +44,7 @@ sealed class BattleRewards
             venue.EpisodeRewards.ForEach(reward => GiveFirst(reward, episodeRewards));
         }
 
-        if (Profile.Teach(call.Master, call.Player.Member, venue.Exp, call.Clock.Now))
+        if (Profile.Teach(call.Master, call.Player.Member, ExpOf(venue), call.Clock.Now))
             RankMessages.Add($"冒險等級提升到{call.Player.Member.lv}！\n行動力已全部回復。");
         TeachParty(spoils.Sum(left => left.exp_card), spoils.Sum(left => left.exp_evo));
         call.Goods.GiveItem(ItemId.Coins, spoils.Sum(left => left.point));
@@ -104,6 +112,7 @@ sealed class BattleRewards
         extra["drop_reward_items"] = drops;
         extra["get_card_exp"] = unitExp;
         extra["get_card_evo_exp"] = evolutionExp;
+        extra["member_exp_bonus"] = call.Campaigns.TeachesMore ? 1 : 0;
         extra["card_exp_bonus_all"] = IsBoosted(ItemType.UnitExpBoost) ? 1 : 0;
         extra["card_evo_exp_bonus_all"] = IsBoosted(ItemType.EvolutionExpBoost) ? 1 : 0;
         extra["card_exp_bonus_ids"] = new JsonArray();
@@ -161,6 +170,8 @@ sealed class BattleRewards
             return Describe(prize, int.Parse(piece.id), piece.rank);
         call.Player.Equips.Remove(piece);
         call.Goods.GiveItem(ItemId.Mana, piece.price);
+        sold++;
+        soldFor += piece.price;
         return Describe(new Prize(prize.item_type, prize.item_id, piece.price), rank: piece.rank);
     }
 

@@ -128,13 +128,13 @@ static class Battles
             var setUp = new BattleSetUp(call.Master, call.Random);
             var enemy = setUp.Write(venue.Waves)[^1]!["monsters"]![0]!["m_card_id"]!;
             var drops = new JsonArray([.. rewards.Count(setUp.Spoils), .. rewards.Give(venue, setUp.Spoils).Select(thing => thing!.DeepClone())]);
-            results.Add(new JsonObject { ["player_exp"] = venue.Exp, ["enemy_id"] = enemy.DeepClone(), ["drop_reward_items"] = drops });
+            results.Add(new JsonObject { ["player_exp"] = rewards.ExpOf(venue), ["enemy_id"] = enemy.DeepClone(), ["drop_reward_items"] = drops });
         }
         call.Answer.Extra["rewards"] = results;
         call.Answer.Extra["bonus_reward"] = rewards.GiveBonus(SkipBonus, runs / RunsForBonus);
-        call.Answer.Extra["member_exp_bonus"] = 0;
+        call.Answer.Extra["member_exp_bonus"] = call.Campaigns.TeachesMore ? 1 : 0;
         call.Answer.Extra["level_up_message"] = rewards.RankMessages;
-        call.Answer.Extra["message"] = new JsonArray();
+        call.Answer.Extra["message"] = rewards.SaleMessages;
     }
 
     public static void SetAutoSale(Call call)

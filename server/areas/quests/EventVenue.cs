@@ -1,13 +1,13 @@
 namespace Server.Areas;
 
 /// <summary>A stage of an event.</summary>
-sealed class EventVenue(EventStage stage, MasterData master, EventProgress progress) : Venue
+sealed class EventVenue(EventStage stage, MasterData master, EventProgress progress, Campaigns campaigns) : Venue
 {
     public override string Id => stage.id;
     public override int Category => Event;
     public override int Type => 0;
     public override int Level => 1;
-    public override int ActPoints => stage.act;
+    public override int ActPoints => campaigns.Lower(stage.act, progress.EventOf(stage)!.tab);
     public override int Exp => stage.exp;
     public override int Opening => stage.m_speak_no_start;
     public override bool CanBeSkipped => stage.is_skip > 0;

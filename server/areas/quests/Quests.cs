@@ -8,7 +8,7 @@ static class Quests
         var player = call.Player;
         OpenSkips(call);
         call.Answer.Send(player.MainStage, player.HardStages, player.SubStages, player.HardSubStages, player.SkipStages, player.Stars, player.StarRewards);
-        call.Answer.Replace["episode_act_bonus"] = new JsonArray();
+        call.Answer.Replace["episode_act_bonus"] = call.Campaigns.List(ofStory: true);
     }
 
     /// <summary>Stages that the player has cleared may be done by somebody else from then on.</summary>
@@ -30,9 +30,12 @@ static class Quests
         foreach (var game in master.Events.All)
             call.Events.Find(game);
         call.Answer.Send(call.Player.EventStages);
-        call.Answer.Replace["m_events"] = master.Events.Rows;
+        var games = master.Events.Rows;
+        foreach (var game in games.Where(game => (int)game!["is_full_open"]! == 0))
+            call.Campaigns.WritePeriod(game!);
+        call.Answer.Replace["m_events"] = games;
         call.Answer.Replace["m_event_dungeons"] = master.EventDungeons.Rows;
-        call.Answer.Replace["event_act_bonus"] = new JsonArray();
+        call.Answer.Replace["event_act_bonus"] = call.Campaigns.List(ofStory: false);
     }
 
     /// <summary>Rewards for stars are taken one by one, each once.</summary>

@@ -1,7 +1,7 @@
 namespace Server.Areas;
 
 /// <summary>A stage of the story.</summary>
-sealed class StoryVenue(Stage stage, MasterData master, StoryProgress progress) : Venue
+sealed class StoryVenue(Stage stage, MasterData master, StoryProgress progress, Campaigns campaigns) : Venue
 {
     const int MainLine = 1;
     const int Normal = 1;
@@ -12,7 +12,7 @@ sealed class StoryVenue(Stage stage, MasterData master, StoryProgress progress) 
     public override int Level => stage.lv;
 
     // The way forward is free: only going again costs.
-    public override int ActPoints => stage is { type: MainLine, lv: Normal } && !IsCleared ? 0 : stage.act;
+    public override int ActPoints => stage is { type: MainLine, lv: Normal } && !IsCleared ? 0 : campaigns.Lower(stage.act, Campaigns.OfStory);
 
     public override int Exp => stage.exp;
     public override int Opening => stage.m_speak_no_start;

@@ -39,9 +39,9 @@ abstract class Venue
     {
         var master = call.Master;
         if (category == Event && master.EventStages.Find(id) is { } eventStage && call.Events.IsOpen(eventStage))
-            return new EventVenue(eventStage, master, call.Events);
+            return new EventVenue(eventStage, master, call.Events, call.Campaigns);
         if (category == Story && master.Stages.Find(id) is { } stage && call.Story.IsOpen(stage))
-            return new StoryVenue(stage, master, call.Story);
+            return new StoryVenue(stage, master, call.Story, call.Campaigns);
         throw new Refusal(ErrorCode.StageNotOpen);
     }
 

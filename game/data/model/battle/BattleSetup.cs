@@ -23,6 +23,9 @@ public sealed class BattleSetup
     public bool stageIsCleared;
     public MemberFriend? memberFriend;
 
+    /// <summary>The scene that is told before the battle, "" for none.</summary>
+    public string StoryBefore => t_member_story is [{ story_no: > 0 } story, ..] ? $"{story.story_no}" : "";
+
     /// <summary>Puts the lent unit and what it wears into its owner's tables.</summary>
     public void RegisterSupport()
     {

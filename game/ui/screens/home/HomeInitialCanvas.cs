@@ -1,5 +1,6 @@
 using Game.Data.DataGroup;
 using Game.Data.Model;
+using Game.Member;
 using Game.Messaging;
 using Game.Network;
 using Korvid;
@@ -15,6 +16,9 @@ public sealed class HomeInitialCanvas : BasePagePrefab
     const long AdviceLimitStageId = 10120115;
 
     const int StoryCategory = 1, EventCategory = 2;
+
+    /// <summary>The last scene of the main story, and what follows it once.</summary>
+    const string LastStory = "12452", EndingStory = "16";
 
     static DataStorageWhenChangeScenePrefab Storage => DataStorageWhenChangeScenePrefab.Instance!;
 
@@ -42,6 +46,8 @@ public sealed class HomeInitialCanvas : BasePagePrefab
         Api.Questj.Sp.Request.Fetch(events);
         yield return Connection.Wait(events);
         QuestProgressMapper.MapAll();
+        if (quest.firstClear)
+            yield return TellEnd(quest);
         if (!progress.HasSucceeded || !events.HasSucceeded || !ReturnTo(quest))
         {
             GoHome();
@@ -68,6 +74,20 @@ public sealed class HomeInitialCanvas : BasePagePrefab
             return;
         Api.Settingj.DeviceToken.Request.Fetch(token);
         messages.ClearKeepingDeviceToken();
+    }
+
+    /// <summary>Plays the scene after the battle, if there is one.</summary>
+    static IEnumerator TellEnd(SceneTransitionData.Quest quest)
+    {
+        var story = quest.category == StoryCategory
+            ? Quests.SelectById<Stage>(quest.stageId)?.GetStoryNoOfEnd()
+            : Quests.SelectById<EventStage>(quest.stageId)?.GetStoryNoOfEnd();
+        yield return DemoScriptPlayer.Show(story ?? "");
+        if (story != LastStory || !Quests.IsClearedStoryEndStage() || MemberAchievement.Instance.IsPlayedEndingStory(EndingStory))
+            yield break;
+        yield return DemoScriptPlayer.Show(EndingStory);
+        MemberAchievement.Instance.SetPlayedEndingStoryNo(EndingStory);
+        MemberAchievement.Save();
     }
 
     static bool ReturnTo(SceneTransitionData.Quest quest)

@@ -54,5 +54,5 @@ public sealed class ActPointDisplay : Component
     }
 
     void ShowRemainder(TimeSpan left) => RemainderText.Value = left <= TimeSpan.Zero ? ""
-        : $"{TextManager.Get(TextId.UNIT_DETAIL_AFTER)} {left.ToString(left.Hours > 0 ? @"h\:mm\:ss" : @"mm\:ss")}";
+        : $"{TextManager.Get(TextId.UNIT_DETAIL_AFTER)} {left.ToString(left.Hours > 0 ? @"hh\:mm\:ss" : @"mm\:ss")}";
 }

@@ -19,6 +19,10 @@ public sealed partial class QuestDeckSelectCanvas : QuestPage
     public PartyChooser Party = null!;
     public Text RemainderNumText = null!;
     public Text AttributeText = null!;
+
+    /// <summary>Tells where new action points are to be had.</summary>
+    public SceneNode TiredText = null!;
+
     public Button StartButton = null!;
     public QuestSelectItemCampaignLayout CampaignLayout = null!;
     public SceneNode APUsageFreeObject = null!;
@@ -99,6 +103,7 @@ public sealed partial class QuestDeckSelectCanvas : QuestPage
 
         var isFitting = DeckList.Fighters.Any() && (elements.Count == 0 || DeckList.Fighters.All(unit => elements.Contains(unit.charaData.charaMaster.attribute)));
         var canPay = stage.IsFree || MemberData.CreateMine().ActNow >= stage.UseAp;
+        TiredText.Active = !canPay && plays < 0;
         StartButton.Interactable = canPay && plays != 0 && isFitting;
         ShowSkip();
     }
@@ -127,7 +132,10 @@ public sealed partial class QuestDeckSelectCanvas : QuestPage
         Pages.EnableSceneControl();
         ForgetSupport();
         if (battle.IsSuccess)
+        {
+            yield return DemoScriptPlayer.Show(battle.Setup!.StoryBefore);
             NowLoading.Instance!.LeaveFor(SceneList.BATTLESCENE);
+        }
         else if (!battle.IsSupportError)
         {
             // What the player knows of this quest is out of date.

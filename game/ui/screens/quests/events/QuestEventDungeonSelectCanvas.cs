@@ -18,6 +18,7 @@ public sealed partial class QuestEventDungeonSelectCanvas : QuestPage
 
     public Text HeaderTitle = null!;
     public InfiniteScrollCustom Scroll = null!;
+    public MessengerPebbet Empty = null!;
 
     /// <summary>One for each division that the page shows, in their order.</summary>
     public List<Toggle> TabList = [];
@@ -91,6 +92,7 @@ public sealed partial class QuestEventDungeonSelectCanvas : QuestPage
                     select (game, dungeon)];
         Scroll.Count = shown.Count;
         Scroll.Reload();
+        Empty.SetVisible(shown.Count == 0);
     }
 
     static void Enter(Event game, EventDungeon dungeon)

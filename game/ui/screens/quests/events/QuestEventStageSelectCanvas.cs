@@ -37,7 +37,7 @@ public sealed class QuestEventStageSelectCanvas : QuestPage
     protected override void Start()
     {
         Scroll.Bind<QuestEventStageSelectItem>((index, row) => row.Setup(stages[index], IsOver, Enter, PlayStory));
-        EventInfoButton.SetButtonOnClick(ComingSoon.Tell);
+        EventInfoButton.SetButtonOnClick(() => WebViewCanvas.OpenAndLoadWithMemberData(Chosen.name, Chosen.info_url));
     }
 
     void Reload()

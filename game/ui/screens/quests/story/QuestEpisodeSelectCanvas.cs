@@ -1,4 +1,5 @@
 using Game.Data.Model;
+using Game.UI.Extensions;
 using Korvid;
 
 namespace Game.UI;
@@ -21,6 +22,7 @@ public sealed class QuestEpisodeSelectCanvas : QuestPage
     public QuestGuideCharacter GuideCharacter = null!;
     public QuestPostcard Postcard = null!;
     public PictureSlot RealmIcon = null!;
+    public Button StoryBookButton = null!;
 
     /// <summary>Where the first episode lies; each further one lies lower, every second one aside.</summary>
     public Vector2 ItemStartPosition;
@@ -44,6 +46,16 @@ public sealed class QuestEpisodeSelectCanvas : QuestPage
         Postcard.Show(place);
         RealmIcon.Show(QuestPlaces.Badge(place));
     }
+
+    protected override void Start() => StoryBookButton.SetButtonOnClick(() => StoryBookSelectCanvas.Open(HeaderTitle.Value, FindScenes(), PlayStory));
+
+    /// <summary>The chapter's scenes in their order. They are known once their battle was won.</summary>
+    static List<StoryBookPage> FindScenes() =>
+        [.. from episode in Quests.MakeEpisodeListByChapter(Selection.Story.Chapter!)
+            from stage in Quests.MakeStoryStageListByEpisode(episode)
+            from story in new[] { stage.GetStoryNoOfStart(), stage.GetStoryNoOfEnd() }
+            where story != ""
+            select new StoryBookPage(story, stage.IsCleared())];
 
     void Build(List<QuestEpisode> episodes)
     {
