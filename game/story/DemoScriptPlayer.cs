@@ -30,7 +30,8 @@ public sealed class DemoScriptPlayer : BaseBehaviour
     public DemoExecutor? Executor { get; private set; }
 
     /// <summary>Plays the story with that number and returns when it has ended; returns at once for "".</summary>
-    public static IEnumerator Show(string storyNo)
+    /// <param name="staysCovered">For who leads on to something else: nobody sees what lies below.</param>
+    public static IEnumerator Show(string storyNo, bool staysCovered = false)
     {
         if (storyNo == "")
             yield break;
@@ -38,13 +39,13 @@ public sealed class DemoScriptPlayer : BaseBehaviour
         player.AssignCallback(static player => player.Destroy());
         player.Play(storyNo);
         yield return Delay.Until(() => player == null);
-        // Where no page could be shown, the cover is still there.
-        NowLoading.Instance!.EndLoading();
+        if (!staysCovered)
+            NowLoading.Instance!.EndLoading();
     }
 
     public static DemoScriptPlayer Create() => Template.Create<DemoScriptPlayer>(TemplatePath);
 
-    /// <summary>Whom to tell when the story has ended, or could not be had. The screen is still covered then if no page was shown.</summary>
+    /// <summary>Whom to tell when the story has ended, or could not be had. The screen is covered then.</summary>
     public void AssignCallback(Action<DemoScriptPlayer> finish) => actionOnFinished = finish;
 
     public void Play(string storyNo)
@@ -77,7 +78,7 @@ public sealed class DemoScriptPlayer : BaseBehaviour
         playingBgmInfo = SoundPlayer.GetPlayingBGMInfo();
         SoundPlayer.StopBGM();
         yield return Executor!.SetupScenarioWithDataModel(story);
-        Executor.Director.OnCompleted += FinishDemo;
+        Executor.Director.OnCompleted += () => NowLoading.Instance!.StartLoadingAfterFade(FinishDemo);
         Executor.IsVisible = true;
         Executor.Play();
         yield return Delay.Seconds(CoveredSeconds);

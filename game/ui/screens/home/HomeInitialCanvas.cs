@@ -82,10 +82,10 @@ public sealed class HomeInitialCanvas : BasePagePrefab
         var story = quest.category == StoryCategory
             ? Quests.SelectById<Stage>(quest.stageId)?.GetStoryNoOfEnd()
             : Quests.SelectById<EventStage>(quest.stageId)?.GetStoryNoOfEnd();
-        yield return DemoScriptPlayer.Show(story ?? "");
+        yield return DemoScriptPlayer.Show(story ?? "", staysCovered: true);
         if (story != LastStory || !Quests.IsClearedStoryEndStage() || MemberAchievement.Instance.IsPlayedEndingStory(EndingStory))
             yield break;
-        yield return DemoScriptPlayer.Show(EndingStory);
+        yield return DemoScriptPlayer.Show(EndingStory, staysCovered: true);
         MemberAchievement.Instance.SetPlayedEndingStoryNo(EndingStory);
         MemberAchievement.Save();
     }

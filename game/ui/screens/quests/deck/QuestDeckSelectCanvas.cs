@@ -133,7 +133,7 @@ public sealed partial class QuestDeckSelectCanvas : QuestPage
         ForgetSupport();
         if (battle.IsSuccess)
         {
-            yield return DemoScriptPlayer.Show(battle.Setup!.StoryBefore);
+            yield return DemoScriptPlayer.Show(battle.Setup!.StoryBefore, staysCovered: true);
             NowLoading.Instance!.LeaveFor(SceneList.BATTLESCENE);
         }
         else if (!battle.IsSupportError)
