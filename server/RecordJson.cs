@@ -64,6 +64,7 @@ namespace Server;
 [JsonSerializable(typeof(Thing))]
 [JsonSerializable(typeof(TutorialLottery))]
 [JsonSerializable(typeof(Unit))]
+[JsonSerializable(typeof(Pass))]
 [JsonSerializable(typeof(UnseenDraw))]
 [JsonSerializable(typeof(Wave))]
 [JsonSerializable(typeof(WorldBoss))]

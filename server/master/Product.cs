@@ -4,6 +4,7 @@ namespace Server.Master;
 sealed class Product : IRecord
 {
     public int id;
+    public int m_shop_id;
     public int shop_item_type;
     public List<int> m_item_id_shop = [];
     public List<int> m_item_num_shop = [];

@@ -45,6 +45,7 @@ sealed class Player
         Counters = Table<Counter>("counters", RecordShape.Hidden);
         Battles = Table<RunningBattle>("battle", RecordShape.Hidden);
         LastFights = Table<LastFight>("last_fight", RecordShape.Hidden);
+        Passes = Table<Pass>("passes", RecordShape.Hidden);
         UnseenDraws = Table<UnseenDraw>("unseen_draw", RecordShape.Hidden);
         AutoSale = Table<AutoSaleConfig>("auto_sale_config", RecordShape.Single);
     }
@@ -76,6 +77,7 @@ sealed class Player
     public RecordTable<Present> Presents { get; }
     public RecordTable<ItemActivation> Activations { get; }
     public RecordTable<AutoSaleConfig> AutoSale { get; }
+    public RecordTable<Pass> Passes { get; }
     public RecordTable<Exploration> Explorations { get; }
     public RecordTable<ArenaResult> ArenaResults { get; }
     public RecordTable<ArenaProgress> ArenaProgress { get; }

@@ -17,9 +17,12 @@ public class BatchButton : TextAndButton
     }
 
     /// <summary>Shows that there is something, without a number.</summary>
-    public void SetBatchMark(bool isShown)
+    public void SetBatchMark(bool isShown) => SetBatchText(isShown ? "!" : "");
+
+    /// <summary>Shows a word; none for "".</summary>
+    public void SetBatchText(string word)
     {
-        BatchRoot.Active = isShown;
-        BatchNumText.Value = "!";
+        BatchRoot.Active = word != "";
+        BatchNumText.Value = word;
     }
 }

@@ -4,6 +4,7 @@ namespace Server.Areas;
 static class Home
 {
     const int ArenaIsOpen = 3;
+    const int EveningsNamed = 8;
     const string Always = "2020-01-01 00:00:00";
     const string Forever = "2099-12-31 23:59:59";
 
@@ -22,8 +23,18 @@ static class Home
         call.Answer.Extra["home_story"] = new JsonArray();
     }
 
-    /// <summary>The hall looks as it always does.</summary>
-    public static void SendThemes(Call call) => call.Answer.Replace["m_home_backgrounds"] = new JsonArray();
+    /// <summary>Every evening the lanterns are lit. The client asks once: it is told of all evenings of the week.</summary>
+    public static void SendThemes(Call call) => call.Answer.Replace["m_home_backgrounds"] =
+        new JsonArray([.. Enumerable.Range(-1, EveningsNamed).Select(day => Evening(call.Clock.Now.Date.AddDays(day)))]);
+
+    static JsonObject Evening(DateTime day) => new()
+    {
+        ["id"] = day.Year * 10000 + day.Month * 100 + day.Day,
+        ["name"] = "evening",
+        ["bgm_id"] = 0,
+        ["date_from"] = ServerClock.Write(day.AddHours(18)),
+        ["date_to"] = ServerClock.Write(day.AddHours(30).AddSeconds(-1)),
+    };
 
     static void WriteCommon(Call call)
     {
@@ -39,6 +50,7 @@ static class Home
             ["free_gacha"] = Lotteries.HasFreeDraw(call) ? 1 : 0,
         };
         call.Answer.Replace["m_banners"] = call.Master.Banners.Rows;
+        Passports.Write(call);
         call.Answer.Send(call.Player.Activations);
 
         var extra = call.Answer.Extra;

@@ -4,6 +4,11 @@ namespace Server.Areas;
 static class Shops
 {
     const int RealMoney = 1001;
+    const int BeginnerPack = 11;
+
+    /// <summary>These are bought by themselves, from home and from banners.</summary>
+    static readonly int[] Packs = [9, BeginnerPack, 27];
+
     const int Equipment = 2;
     const int ActPointsADrink = 100;
     const int PriceOfDrink = 50;
@@ -13,8 +18,10 @@ static class Shops
 
     public static void List(Call call)
     {
-        call.Answer.Replace["m_shops"] = call.Master.Shops.Rows;
+        call.Answer.Replace["m_shops"] = new JsonArray([.. call.Master.Shops.Rows.Where(shop => !Packs.Contains((int)shop!["id"]!)).Select(shop => shop!.DeepClone())]);
         call.Answer.Replace["m_shop_banners"] = WriteBanners(call);
+        if (call.Master.Products.All.First(product => product.m_shop_id == BeginnerPack) is var pack && IsLeft(call, pack, 1))
+            call.Answer.Extra["campaign"] = new JsonObject { ["pic_id"] = ItemId.PaidDiamonds.ToString(), ["msg"] = "新手禮包", ["m_shop_id"] = BeginnerPack.ToString() };
     }
 
     public static void ListProducts(Call call)
@@ -77,6 +84,7 @@ static class Shops
             call.Goods.Give(product.shop_item_type == Equipment ? ItemType.Equipment : ItemType.Other, item, count * number);
         call.Counters.Add(CounterOf(product.id), number);
         call.Counters.Add(MissionType.Purchases, number);
+        Passports.Extend(call, product.m_shop_id);
         call.Answer.Replace["m_shop_items"] = Write(call, row => (int)row["id"]! == product.id);
     }
 
@@ -98,6 +106,7 @@ static class Shops
             product["total_count"] = call.Counters.Total(counter);
             product["daily_count"] = call.Counters.Today(counter);
             product["weekly_count"] = call.Counters.ThisWeek(counter);
+            product["passport_days"] = Passports.DaysLeft(call, (int)product["m_shop_id"]!);
         }
         return [.. products];
     }
@@ -112,6 +121,7 @@ static class Shops
         ["date_to"] = (string)shop["date_to"]!,
         ["type"] = ShopAction,
         ["param1"] = shop["id"]!.ToString(),
+        ["param2"] = Packs.Contains((int)shop["id"]!) ? "info/packs" : "",
         ["limit_cnt"] = -1,
     })];
 

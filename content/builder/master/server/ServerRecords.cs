@@ -33,6 +33,7 @@ public sealed class BuildUpRule : IModel
 public sealed class LoginSheet : IModel
 {
     public int id;
+    public int shop;
     public string name = "";
     public string message = "";
     public List<Prize> days = [];

@@ -70,6 +70,8 @@ sealed class Services(Tables tables, Units units, Rewards rewards, Drops drops)
             m_item_id_money = price.Id,
             m_item_num_money = price.Number,
             buyable = 1,
+            text1 = string.Join('、', source.Get("gives").Items.Select(gift => gift.Text.Replace(' ', '×'))),
+            text2 = given.Count == 1 ? tables.All<Item>().FirstOrDefault(item => item.id == given[0].Id)?.description ?? "" : "",
             date_start = Always,
             date_end = Forever,
         }, source, "gives", "price"), source);

@@ -20,6 +20,9 @@ public sealed class HeaderFooterController : SingletonBehaviour<HeaderFooterCont
     public Button otherButton = null!;
     public SceneNode GachaBatchObj = null!;
 
+    /// <summary>Over the way to the shop, while something is cheaper there.</summary>
+    public ShopCampaignInfoMini shopCampaignInfo = null!;
+
     MenuCanvas? menu;
 
     static ChangeScenePrefabController Pages => ChangeScenePrefabController.Instance!;
@@ -85,6 +88,7 @@ public sealed class HeaderFooterController : SingletonBehaviour<HeaderFooterCont
         questButton.Node.Active = isHome;
         if (DatabaseUser.CreateAsMyAccount().GetOrNull<MemberNotices>("0") is { } notices)
             SetGachaBatchActive(notices.free_gacha == 1);
+        shopCampaignInfo.UpdateWithCampaignData(DatabaseUser.CreateAsMyAccount().GetOrNull<ShopCampaign>(ShopCampaign.DataKey));
         BGController.Instance?.ShowPlain(page);
     }
 }

@@ -11,9 +11,9 @@ public sealed class HomeControlPartsList : Component
     public BatchButton MissionButton = null!;
     public BatchButton ItemListButton = null!;
     public BatchButton BBSButton = null!;
-    public BatchButton ExplorationButton = null!;
+    public ExplorationButton ExplorationButton = null!;
     public BatchButton WorldBossButton = null!;
-    public BatchButton ArenaButton = null!;
+    public ArenaButton ArenaButton = null!;
     public TextAndButton LoginBonusButton = null!;
     public TextAndButton NewLoginBonusButton = null!;
     public TextAndButton PassportButton = null!;

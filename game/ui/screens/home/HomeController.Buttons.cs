@@ -1,4 +1,5 @@
 using Game.Data.DataGroup;
+using Game.Data.Local;
 using Game.Data.Model;
 using Game.UI.Extensions;
 using Korvid;
@@ -10,8 +11,15 @@ namespace Game.UI;
 // Where the buttons of the courtyard lead, and which of them are there today.
 public sealed partial class HomeController
 {
-    const int PassportShop = 9, BeginnerPackShop = 11, PremiumPassShop = 27;
     const int BossRarity = 5, BossUnits = 5;
+
+    /// <summary>The address of the players' meeting place. Without it the guild's own board is shown.</summary>
+    const string CommunitySetting = "KORVID_COMMUNITY_URL";
+
+    BannerListController? bannerList;
+    BANNER_LIST_CATEGORY listed;
+
+    static bool IsWorldBossThere => Mine.GetOrNull<WorldBossInSession>("0") is { world_boss_in_session: true };
 
     void WireButtons()
     {
@@ -21,17 +29,17 @@ public sealed partial class HomeController
         Lead(Parts.ExplorationButton, ScenePrefab.Exploration);
         Parts.NoticeButton.SetButtonOnClick(OnOpenNotice);
         Parts.MissionButton.SetButtonOnClick(OnMission);
-        Parts.BannerListButton.SetButtonOnClick(() => BannerListController.Open(FindBanners(BANNER_LIST_CATEGORY.NORMAL)));
-        Parts.RecommendedListButton.SetButtonOnClick(() => BannerListController.Open(FindBanners(BANNER_LIST_CATEGORY.RECOMMENDED)));
-        NameButton.SetButtonOnClick(() => ChangeNameCanvas.Open(ShowMember));
+        Parts.BBSButton.SetButtonOnClick(OnOpenBBS);
+        Parts.LoginBonusButton.SetButtonOnClick(() => ShowSheet(Mine.GetAll<MemberLoginBonus>().Values.FirstOrDefault()));
+        Parts.NewLoginBonusButton.SetButtonOnClick(() => ShowSheet(Mine.GetOrNull<RookieBonus>(RookieBonus.KEY)?.login_bonus));
+        Parts.PassportButton.SetButtonOnClick(() => StartRoutine(OfferPassport(ShopBanner.SHOP_TYPE_UMBRA_PASSPORT)));
+        Parts.PremiumPassButton.SetButtonOnClick(() => StartRoutine(OfferPassport(ShopBanner.SHOP_TYPE_UMBRA_PASSPORT_PREMIUM)));
+        Parts.BeginnerPackButton.SetButtonOnClick(() => OpenPack(ShopBanner.SHOP_TYPE_STARTER_PACK));
+        Parts.BannerListButton.SetButtonOnClick(() => OpenBannerList(BANNER_LIST_CATEGORY.NORMAL));
+        Parts.RecommendedListButton.SetButtonOnClick(() => OpenBannerList(BANNER_LIST_CATEGORY.RECOMMENDED));
         Parts.WorldBossButton.SetButtonOnClick(OnWorldBoss);
         Parts.ArenaButton.SetButtonOnClick(() => Pages.ChangeToArenaEntrance(deleteFlg: true));
-        foreach (var later in new[]
-                 {
-                     Parts.BBSButton, Parts.LoginBonusButton, Parts.NewLoginBonusButton, Parts.PassportButton,
-                     Parts.PremiumPassButton, Parts.BeginnerPackButton,
-                 })
-            later.SetButtonOnClick(ComingSoon.Tell);
+        NameButton.SetButtonOnClick(() => ChangeNameCanvas.Open(ShowMember));
     }
 
     static void Lead(TextAndButton button, ScenePrefab page) => button.SetButtonOnClick(() => Pages.ChangeScene(page, deleteFlg: true));
@@ -55,19 +63,59 @@ public sealed partial class HomeController
             MessageDialogCanvas.Tell(TextId.NORMAL_MISSION_OPEN_REQUIREMENT);
     }
 
-    /// <summary>The boss is for guilds that have enough strong units.</summary>
+    static void OnOpenBBS()
+    {
+        if (Environment.GetEnvironmentVariable(CommunitySetting) is { Length: > 0 } address)
+            WebViewCanvas.OpenOutside(address);
+        else
+            WebViewCanvas.OpenAndLoadWithMemberData(TextManager.Get(TextId.COMMUNITY), "info/community");
+    }
+
+    /// <summary>What the player will get next for coming back.</summary>
+    static void ShowSheet(MemberLoginBonus? bonus)
+    {
+        if (bonus != null)
+            LoginBonusCanvas.Open(bonus.next_data, isNew: false);
+    }
+
+    /// <summary>The boss is for guilds that have, or had, enough strong units.</summary>
     static void OnWorldBoss()
     {
-        if (Storage.HaveUnitList.Values.Count(unit => unit.StatusData.rare >= BossRarity) >= BossUnits)
+        if (WorldBossAlreadyOpenFlgLocalSaveData.Instance.WorldBossAlreadyOpenFlg)
             Pages.ChangeScene(ScenePrefab.WorldBoss, deleteFlg: true);
         else
             MessageDialogCanvas.Tell(TextManager.GetFormat(TextId.WORLDBOSS_OPEN_CONDITIONS, BossRarity, BossUnits));
     }
 
+    /// <summary>A passport begins with a gift.</summary>
+    IEnumerator OfferPassport(int shop)
+    {
+        yield return OpenPack(shop);
+        yield return GiveLoginBonuses();
+    }
+
+    ShopPackWindowCanvas? OpenPack(int shop) => FindBannerData(shop) is { } banner ? ShopPackWindowCanvas.Open(banner, OnBought) : null;
+
+    /// <summary>Whatever was bought here may have changed the money and what is on offer.</summary>
+    void OnBought()
+    {
+        ShowMember();
+        ShowOffers();
+        ShowBanners();
+        if (bannerList != null && bannerList.IsOpen)
+            bannerList.Refresh(FindBanners(listed));
+    }
+
+    void OpenBannerList(BANNER_LIST_CATEGORY kind)
+    {
+        listed = kind;
+        bannerList = BannerListController.Open(FindBanners(kind), kind == BANNER_LIST_CATEGORY.RECOMMENDED, OnBought);
+    }
+
     void ShowBanners()
     {
         var banners = FindBanners(BANNER_LIST_CATEGORY.NORMAL);
-        Banners.SetupBannerList(banners);
+        Banners.SetupBannerList(banners, OnBought);
         Parts.BannerListButton.SetActive(banners.Count > 0);
     }
 
@@ -82,20 +130,22 @@ public sealed partial class HomeController
 
     void ShowOffers()
     {
-        Parts.WorldBossButton.SetActive(Mine.GetOrNull<WorldBossInSession>("0") is { world_boss_in_session: true });
+        Parts.WorldBossButton.SetActive(IsWorldBossThere);
         Parts.BeginnerPackButton.SetActive(!MemberData.CreateMine().Is21DaysSinceTheStart()
-            && Mine.Find<ShopItems>(item => item.m_shop_id == BeginnerPackShop && item.isBuyable()) != null);
-        ShowPassport(Parts.PassportButton, Parts.m_passportDaysText, PassportShop, Mine.GetOrNull<MemberPassport>(MemberPassport.DataKey));
-        ShowPassport(Parts.PremiumPassButton, Parts.m_premiumPassDaysText, PremiumPassShop, Mine.GetOrNull<MemberPassportPremium>(MemberPassportPremium.DataKey));
+            && Mine.Find<ShopItems>(item => item.m_shop_id == ShopBanner.SHOP_TYPE_STARTER_PACK && item.isBuyable()) != null);
+        ShowPassport(Parts.PassportButton, Parts.m_passportDaysText, ShopBanner.SHOP_TYPE_UMBRA_PASSPORT, Mine.GetOrNull<MemberPassport>(MemberPassport.DataKey));
+        ShowPassport(Parts.PremiumPassButton, Parts.m_premiumPassDaysText, ShopBanner.SHOP_TYPE_UMBRA_PASSPORT_PREMIUM, Mine.GetOrNull<MemberPassportPremium>(MemberPassportPremium.DataKey));
         var rookie = Mine.GetOrNull<RookieBonus>(RookieBonus.KEY);
         Parts.NewLoginBonusButton.SetActive(rookie != null);
         Parts.NewLoginBonusCntText.Value = rookie?.btn_message ?? "";
     }
 
+    /// <summary>Grey until one has it; then it tells how long.</summary>
     static void ShowPassport(TextAndButton button, Text days, int shop, Passport? passport)
     {
         var isValid = passport != null && passport.IsValid();
-        button.SetActive(MemberBannerBase.FindBannerData(shop) is { } banner && banner.IsOpened());
+        button.SetActive(FindBannerData(shop) is { } banner && banner.IsOpened());
+        button.SetGrey(!isValid);
         button.LvBtnText.Node.Active = !isValid;
         days.Node.Active = isValid;
         days.Value = isValid ? passport!.MakeRemainingTimeText() : "";

@@ -3,7 +3,7 @@ using Game.Data.Local;
 using Game.Data.Model;
 using Game.Network;
 using Korvid;
-using Api = Game.Network.Api;
+using Homej = Game.Network.Api.Homej;
 
 namespace Game.UI;
 
@@ -75,22 +75,34 @@ public sealed partial class HomeController : BasePagePrefab
         playerExpText.Value = TextManager.GetFormat(TextId.PERCENT, (int)(100 * (slider.Value - slider.Min) / (slider.Max - slider.Min)));
     }
 
-    /// <summary>Asks what is new, if it is time to; then says it, and somebody greets the player.</summary>
+    /// <summary>Asks what is new, if it is time to, and tells it: one thing after the other.</summary>
     IEnumerator Welcome()
     {
         if (HomeAPIChecker.Instance!.IsRunAPI())
         {
-            var notice = new ResponseHandling<Api.Homej.Notice.Response>();
-            Api.Homej.Notice.Request.Fetch(notice);
+            var notice = new ResponseHandling<Homej.Notice.Response>();
+            Homej.Notice.Request.Fetch(notice);
             yield return Connection.Wait(notice);
             if (!notice.HasSucceeded)
                 yield break;
+            var quests = new QuestSetupProcessToSelection();
+            yield return quests.Run();
+            if (!quests.HasSucceeded)
+                yield break;
             ShowMember();
-            ShowNotices();
+            foreach (var story in notice.Response!.extra.home_story)
+            {
+                yield return DemoScriptPlayer.Show(story.ToString());
+                Homej.EndHomeStory.Request.Fetch(story);
+            }
         }
+        ShowNotices();
         if (!KestrowSystem.HasSentTrace)
             StartRoutine(KestrowSystem.SendTrace(KestrowSystem.KestrowTrace()));
-        Greet();
+        yield return SubTutorialPlayer.PlayIfNeeded(TutorialTipsCanvas.Category.Home);
+        yield return GiveLoginBonuses();
+        yield return TellOfWorldBoss();
+        yield return RemindOfDraw();
     }
 
     void ShowNotices()
@@ -101,12 +113,26 @@ public sealed partial class HomeController : BasePagePrefab
         Parts.NoticeButton.SetBatchNum(notices.info_cnt);
         Parts.PresentButton.SetBatchNum(notices.present_cnt);
         Parts.MissionButton.SetBatchNum(notices.mission_open > 0 ? notices.mission_cnt : 0);
+        Parts.MissionButton.SetGrey(notices.mission_open < 1);
         Parts.FollowButton.SetBatchMark(notices.follow_like > 0);
+        Parts.ExplorationButton.SetExplorationBatch(notices.exploration_base);
         Parts.WorldBossButton.SetBatchNum(notices.boss_atk_num);
+        Parts.ArenaButton.UpdateButton();
         HeaderFooterController.Instance!.SetGachaBatchActive(notices.free_gacha == 1);
         ShowOffers();
         ShowBanners();
         newsObject.OpenNews();
+    }
+
+    /// <summary>Gives the gifts for coming back, each on its sheet; then somebody says hello.</summary>
+    IEnumerator GiveLoginBonuses()
+    {
+        foreach (var bonus in Mine.GetAll<MemberLoginBonus>().Values.Where(bonus => bonus.is_new > 0).ToList())
+        {
+            bonus.is_new = 0;
+            yield return LoginBonusCanvas.Open(bonus.current_data, isNew: true);
+        }
+        Greet();
     }
 
     /// <summary>One of the party says a word: the player's own unit, or somebody of the deck.</summary>
@@ -115,5 +141,32 @@ public sealed partial class HomeController : BasePagePrefab
         var party = BGController.FindParty();
         if (party.Count > 0)
             voice = SoundPlayer.PlayVoice(party[nsRandom.Range(0, party.Count)].phylon, GreetingLine + nsRandom.Range(0, Greetings));
+    }
+
+    /// <summary>Once, when the guild has become strong enough.</summary>
+    IEnumerator TellOfWorldBoss()
+    {
+        var known = WorldBossAlreadyOpenFlgLocalSaveData.Instance;
+        if (known.WorldBossAlreadyOpenFlg || !IsWorldBossThere || Storage.HaveUnitList.Values.Count(unit => unit.StatusData.rare >= BossRarity) < BossUnits)
+            yield break;
+        known.WorldBossAlreadyOpenFlg = true;
+        WorldBossAlreadyOpenFlgLocalSaveData.Save();
+        yield return MessageDialogCanvas.Tell(TextManager.GetFormat(TextId.WORLDBOSS_UNLOCK_OPEN, TextManager.Get(TextId.WORLDBOSS_HEADER_TITLE_TOP)));
+    }
+
+    /// <summary>The game may have ended before the player saw who came.</summary>
+    IEnumerator RemindOfDraw()
+    {
+        if (Mine.GetAll<GachaReconfirm>().Count == 0)
+            yield break;
+        var question = MessageDialogCanvas.Ask(TextManager.Get(TextId.GACHA_RECONFIRM_TEXT), TextManager.Get(TextId.GACHA_RECONFIRM_TEXT_DIALOG_OK), TextManager.Get(TextId.DIALOG_CANCEL));
+        yield return question;
+        if (question.IsAccepted)
+        {
+            Pages.ChangeScene(ChangeScenePrefabController.ScenePrefab.Gacha, deleteFlg: true);
+            yield break;
+        }
+        Mine.UnregisterAll<GachaReconfirm>();
+        Network.Api.Gachaj.ResultConfirmed.Request.Fetch(new ResponseHandling<Network.Api.Gachaj.ResultConfirmed.Response>());
     }
 }

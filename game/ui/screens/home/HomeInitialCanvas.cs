@@ -2,7 +2,6 @@ using Game.Data.DataGroup;
 using Game.Data.Model;
 using Game.Member;
 using Game.Messaging;
-using Game.Network;
 using Korvid;
 using Api = Game.Network.Api;
 using Stage = Game.Data.Model.Stage;
@@ -39,16 +38,11 @@ public sealed class HomeInitialCanvas : BasePagePrefab
             GoHome();
             yield break;
         }
-        var progress = new ResponseHandling<Api.Questj.Index.Response>();
-        Api.Questj.Index.Request.Fetch(progress);
-        yield return Connection.Wait(progress);
-        var events = new ResponseHandling<Api.Questj.Sp.Response>();
-        Api.Questj.Sp.Request.Fetch(events);
-        yield return Connection.Wait(events);
-        QuestProgressMapper.MapAll();
-        if (quest.firstClear)
+        var quests = new QuestSetupProcessToSelection();
+        yield return quests.Run();
+        if (quests.HasSucceeded && quest.firstClear)
             yield return TellEnd(quest);
-        if (!progress.HasSucceeded || !events.HasSucceeded || !ReturnTo(quest))
+        if (!quests.HasSucceeded || !ReturnTo(quest))
         {
             GoHome();
             yield break;

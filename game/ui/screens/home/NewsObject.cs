@@ -1,17 +1,26 @@
 using Game.Data.Model;
+using Korvid;
 
 namespace Game.UI;
 
-/// <summary>The line of news at home, while there is some.</summary>
+/// <summary>The line of news at home, while there is some. What is longer than its place glides by.</summary>
 public sealed class NewsObject : Component
 {
-    public Text Title = null!;
-    public Text Message = null!;
+    const string TitleColor = "#FFD449";
+
+    string shown = "";
+
+    public TickerView News = null!;
 
     public void OpenNews()
     {
         var news = DatabaseUser.CreateAsMyAccount().GetOrNull<HomeInfo>(HomeInfo.Key);
         Node.Active = news != null && news.CheckFromTo(ServerSyncTime.Instance!.DateTimeNow);
-        (Title.Value, Message.Value) = Node.Active ? (news!.title, news.message) : ("", "");
+        var line = Node.Active ? $"{TextManager.ColoringText(TitleColor, news!.title)}　{news.message}" : "";
+        if (line == shown)
+            return;
+        shown = line;
+        if (line != "")
+            News.SetData(line);
     }
 }

@@ -8,7 +8,7 @@ using static Game.UI.ChangeScenePrefabController;
 namespace Game.UI;
 
 /// <summary>One banner. A tap leads to what it tells of.</summary>
-public sealed class BannerPanelController : Component
+public class BannerPanelController : Component
 {
     public Button m_bannerButton = null!;
     public PictureSlot m_image = null!;
@@ -19,34 +19,48 @@ public sealed class BannerPanelController : Component
 
     /// <param name="bought">Told when somebody has bought what the banner tells of.</param>
     /// <param name="leave">Done before another page is opened.</param>
-    public void UpdatePanel(MemberBannerBase banner, Action? bought = null, Action? leave = null)
+    public virtual void UpdatePanel(MemberBannerBase banner, Action? bought = null, Action? leave = null)
     {
-        m_image.Show($"Banner/Textures/banner{banner.pic_id}");
-        m_bannerButton.SetButtonOnClick(() => Follow(banner, leave));
+        m_image.Show(PathUtility.GetBannerPath(banner.pic_id));
+        m_bannerButton.SetButtonOnClick(() => Follow(banner, bought, leave));
     }
 
-    static void Follow(MemberBannerBase banner, Action? leave)
+    static void Follow(MemberBannerBase banner, Action? bought, Action? leave)
     {
         switch ((BANNER_ACTION_TYPE)banner.type)
         {
+            case BANNER_ACTION_TYPE.JAMP_SHOP:
+                OfferPack(banner, bought);
+                break;
+            case BANNER_ACTION_TYPE.JAMP_SHOP_LIST:
+                ComingSoon.Tell();
+                break;
             case BANNER_ACTION_TYPE.WEBVIEW:
                 WebViewCanvas.OpenAndLoadWithMemberData(TextManager.Get(TextId.HOME_BUTTON_TITLE_NOTICE), banner.param1);
                 break;
             case BANNER_ACTION_TYPE.BROWSER:
                 WebViewCanvas.OpenOutside(banner.param1);
                 break;
-            case BANNER_ACTION_TYPE.JAMP_GACHA:
+            case BANNER_ACTION_TYPE.JAMP_GACHA when int.TryParse(banner.param1, out var lottery):
                 leave?.Invoke();
-                Pages.ChangeSceneAndDeleteOldScene(ScenePrefab.Gacha, [(int)Ids.Number(banner.param1)], ScenePrefab.Home);
+                Pages.ChangeSceneAndDeleteOldScene(ScenePrefab.Gacha, [lottery], ScenePrefab.Home);
                 break;
             case BANNER_ACTION_TYPE.JAMP_EVENT:
                 leave?.Invoke();
                 GoToEvent(banner.param1);
                 break;
-            default:
-                ComingSoon.Tell();
-                break;
         }
+    }
+
+    /// <summary>A shop's banner has the shop's number, and is open as long as its pack is sold.</summary>
+    static void OfferPack(MemberBannerBase banner, Action? bought)
+    {
+        if (!int.TryParse(banner.param1, out var shop) || MemberBannerBase.FindBannerData(shop) is not { } pack)
+            return;
+        if (banner.IsOpened() && pack.IsOpened())
+            ShopPackWindowCanvas.Open(pack, bought);
+        else
+            ShopPackWindowCanvas.ShowDialogOfCantBuy();
     }
 
     static void GoToEvent(string id)

@@ -1,0 +1,14 @@
+namespace Game.UI;
+
+/// <summary>For a beginner who has given up a battle: what helps most. From here it goes home.</summary>
+public sealed class AdviceCanvas : BasePagePrefab
+{
+    public override IEnumerator? DidShow()
+    {
+        if (NowLoading.Instance!.IsRunning)
+            NowLoading.Instance.EndLoading();
+        return null;
+    }
+
+    protected override void OnBack() => Pages.ChangeSceneAndDeleteOldScene(ChangeScenePrefabController.ScenePrefab.Home);
+}

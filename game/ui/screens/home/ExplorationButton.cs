@@ -1,0 +1,41 @@
+using Korvid;
+
+namespace Game.UI;
+
+/// <summary>The way to those who explore: how much they have sent home already, and when more comes.</summary>
+public sealed class ExplorationButton : BatchButton
+{
+    const int HoursBetween = 3, MostWaiting = 10;
+
+    static readonly TimeSpan Delivery = TimeSpan.FromMinutes(1);
+
+    DateTime? since;
+    int shownMinute = -1;
+
+    /// <param name="dateString">Since when they have been away; "" while nobody is.</param>
+    public void SetExplorationBatch(string dateString)
+    {
+        since = dateString == "" ? null : dateString.ToFormattedTime();
+        shownMinute = -1;
+        Refresh();
+    }
+
+    protected override void FrameStep() => Refresh();
+
+    void Refresh()
+    {
+        var away = since is { } start ? ServerSyncTime.Instance!.DateTimeNow - start : TimeSpan.Zero;
+        if ((int)away.TotalMinutes == shownMinute)
+            return;
+        shownMinute = (int)away.TotalMinutes;
+        var waiting = Math.Clamp((int)(away - Delivery).TotalHours / HoursBetween, 0, MostWaiting);
+        SetBatchNum(waiting);
+        text = since != null && waiting < MostWaiting
+            ? WriteTime(TimeSpan.FromHours(HoursBetween * (waiting + 1)) + Delivery - away)
+            : TextManager.Get(TextId.HOME_BUTTON_EXPLORATION);
+    }
+
+    static string WriteTime(TimeSpan left) => left.Hours == 0
+        ? TextManager.GetFormat(TextId.HOME_EXPLORATION_TIME_MM, left.Minutes)
+        : TextManager.GetFormat(TextId.HOME_EXPLORATION_TIME_H_MM, left.Hours, left.Hours == HoursBetween ? 0 : left.Minutes);
+}

@@ -1,0 +1,103 @@
+using Game.Data.Model;
+using Game.Network.Api.Shopj;
+using Game.Network.App;
+using Game.UI.Extensions;
+using Korvid;
+using Purchase;
+
+namespace Game.UI;
+
+/// <summary>One pack that is bought with money: what it looks like, what is in it, what it costs.</summary>
+public sealed class ShopPackWindowCanvas : GameWindow
+{
+    const string TemplatePath = "UI/Shop/Prefabs/ShopPackWindowCanvas";
+    const int GreetingLine = 73;
+
+    MemberBannerShop banner = null!;
+    Action? bought;
+    SoundSource? voice;
+
+    public Text TitleText = null!;
+    public PictureSlot InfoPic = null!;
+    public Text DiamondText = null!;
+    public Text RubyText = null!;
+    public ShopPanelController Panel = null!;
+    public Button DetailButton = null!;
+    public Button Cancel_Button = null!;
+
+    static DataStorageWhenChangeScenePrefab Storage => DataStorageWhenChangeScenePrefab.Instance!;
+
+    /// <summary>What has been taken off the shelf since the game was started can't be bought any more; the title has the news.</summary>
+    public static void ShowDialogOfCantBuy()
+    {
+        TextManager.Instance!.StartRoutine(Tell());
+
+        static IEnumerator Tell()
+        {
+            yield return MessageDialogCanvas.Tell(TextManager.Get(TextId.SHOP_CANT_BUY_BACK_TITLE), TextManager.Get(TextId.SUCCESSION_GO_TO_TITLE));
+            NowLoading.Instance!.LeaveFor(SceneList.TITLE);
+        }
+    }
+
+    /// <param name="banner">Of the shop that sells the pack.</param>
+    /// <param name="bought">Told when the player has bought it.</param>
+    public static ShopPackWindowCanvas Open(MemberBannerShop banner, Action? bought = null)
+    {
+        var window = Open<ShopPackWindowCanvas>(TemplatePath);
+        (window.banner, window.bought) = (banner, bought);
+        return window;
+    }
+
+    protected override void Start()
+    {
+        InfoPic.Show($"Banner/Textures/info_pic{banner.pic_id:000000}");
+        ShowMoney();
+        Panel.Node.Active = false;
+        DetailButton.Node.Active = banner.param2 != "";
+        DetailButton.SetButtonOnClick(() => WebViewCanvas.OpenAndLoadWithMemberData(TitleText.Value, banner.param2));
+        Cancel_Button.SetButtonOnClick(Close, SoundPlayer.SE_CANCEL);
+        StartRoutine(Load());
+    }
+
+    protected override void OnDestroyed()
+    {
+        SoundPlayer.SetVolumeSEFade(voice, 0, 0.3);
+        base.OnDestroyed();
+    }
+
+    IEnumerator Load()
+    {
+        var asked = new ResponseHandling<ItemList.Response>();
+        ItemList.Request.Fetch(asked, banner.id);
+        yield return Connection.Ask(asked, PurchaseRefusal.OfServer);
+        if (asked.Response?.extra.m_shop_items is not [var pack, ..])
+        {
+            Close();
+            yield break;
+        }
+        yield return PurchaseManager.Instance!.Setup(isProgressControl: true);
+        TitleText.Value = pack.text1;
+        Panel.UpdatePanel(pack, Buy);
+        Panel.Node.Active = true;
+        voice = SoundPlayer.PlayVoice(SorrelVoiceId.SORREL_PHYLON, GreetingLine);
+    }
+
+    void Buy(ShopItems pack)
+    {
+        if (banner.IsOpened())
+            PurchaseManager.Instance!.BuyProductID(pack.store_id, OnBought, PurchaseRefusal.Tell);
+        else
+            ShowDialogOfCantBuy();
+    }
+
+    void OnBought(Payment.Response delivered)
+    {
+        Storage.Follow(delivered);
+        ShowMoney();
+        Close();
+        bought?.Invoke();
+    }
+
+    void ShowMoney() =>
+        (DiamondText.Value, RubyText.Value) = (Storage.Item.SumChargedMoney().ToString("N0"), Storage.Item.SumFreeMoney().ToString("N0"));
+}

@@ -1,0 +1,35 @@
+using Game.Data;
+using Game.Data.Model;
+using Game.UI.Extensions;
+using Korvid;
+
+namespace Game.UI;
+
+/// <summary>A product: what it is, what it costs, and whether it can still be bought.</summary>
+public sealed class ShopPanelController : Component
+{
+    public Text TitleText = null!;
+    public Text DescriptionText = null!;
+    public Text PriceText = null!;
+
+    /// <summary>In what one pays, unless it is money.</summary>
+    public PictureSlot PriceIcon = null!;
+
+    public Button ReceiveButton = null!;
+
+    /// <summary>Lies over what is sold out.</summary>
+    public SceneNode DarkImage = null!;
+
+    public void UpdatePanel(ShopItems product, Action<ShopItems> buy)
+    {
+        (TitleText.Value, DescriptionText.Value) = (product.text1, product.text2);
+        var isForMoney = product.m_item_id_money == ShopItems.CONST_ITEM_ID_MONEY;
+        PriceText.Value = isForMoney ? TextManager.GetFormat(TextId.PRICE_ADDITION, product.m_item_num_money_str) : product.m_item_num_money.ToString("N0");
+        PriceIcon.Node.Active = !isForMoney;
+        if (!isForMoney && DataBaseManagerUtility.GetData<Item>(product.m_item_id_money) is { } price)
+            PriceIcon.Show(PathUtility.GetItemIconPath(price.pic_id));
+        DarkImage.Active = !product.isBuyable();
+        ReceiveButton.Interactable = product.isBuyable();
+        ReceiveButton.SetButtonOnClick(() => buy(product));
+    }
+}

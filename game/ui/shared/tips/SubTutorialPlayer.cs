@@ -1,0 +1,26 @@
+using Game.Data.Model;
+using Game.Member;
+using static Game.UI.TutorialTipsCanvas;
+
+namespace Game.UI;
+
+/// <summary>Explains a feature when the player first comes to it, and whenever the player asks.</summary>
+public static class SubTutorialPlayer
+{
+    /// <summary>Whether nobody has read them yet. What is closed needs no explanation.</summary>
+    public static bool ShouldPlay(Category category) =>
+        !(category is Category.CharaDetails or Category.ChangeSoulEquip or Category.SoulEquip && SealedData.ShouledSealeSoulEquip())
+        && !MemberAchievement.Instance.IsFinishedSubTutorial((int)category);
+
+    /// <summary>Returns when the player has closed them; at once where nothing is to be told.</summary>
+    public static IEnumerator PlayIfNeeded(Category category)
+    {
+        if (ShouldPlay(category))
+            yield return Play(category);
+    }
+
+    public static IEnumerator Play(Category category)
+    {
+        yield return TutorialTipsCanvas.Open(category);
+    }
+}
