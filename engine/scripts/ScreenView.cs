@@ -7,10 +7,13 @@ public sealed class ScreenView(Stage stage)
 {
     const int MostLines = 400;
 
-    /// <summary>An active node by its name or, in double quotes, by a text that can be read on it.</summary>
+    /// <summary>
+    /// An active node by its name, "Row/Button" for one of many that have the same, or, in double quotes, by a text that can
+    /// be read on it.
+    /// </summary>
     public SceneNode? Find(string what) => what.StartsWith('"')
         ? Texts().FirstOrDefault(text => text.Value.Contains(what.Trim('"')))?.Node
-        : stage.Nodes.Find(what);
+        : what.Split('/', 2) is [var outer, var inner] ? stage.Nodes.Find(outer)?.Find(inner) : stage.Nodes.Find(what);
 
     /// <summary>The middle of a node in screen points.</summary>
     public Vector2 PlaceOf(SceneNode node)

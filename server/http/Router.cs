@@ -1,4 +1,5 @@
 using Microsoft.AspNetCore.Http;
+using Server.Areas;
 using Server.Assets;
 using Server.Pages;
 
@@ -38,12 +39,24 @@ sealed class Router(GameServer server, FaultSwitch faults)
         ["api", "signup"] => gateway.SignUp(context),
         ["api", "login"] => gateway.LogIn(context),
         ["api", "takeover_login"] => gateway.LogInToTakeOver(context),
+        ["info", "events", _, _, var reader, ..] when long.TryParse(reader, out var member) => SendNews(context, member),
         ["info", var page, _, ..] => SendPage(context, page),
         ["member_auth", _] => SendPage(context, "member"),
         ["master" or "bundle", ..] => Send(context, files.Find(path), StatusCodes.Status404NotFound),
         [_, _, ..] => AnswerGame(context, path),
         _ => Send(context, null, StatusCodes.Status404NotFound),
     };
+
+    Task SendNews(HttpContext context, long member)
+    {
+        if (server.Players.Find(member) is { } reader)
+            lock (reader)
+            {
+                NoticeBoard.Read(server.Master, reader);
+                server.Players.Save(reader);
+            }
+        return SendPage(context, "events");
+    }
 
     Task SendPage(HttpContext context, string name)
     {

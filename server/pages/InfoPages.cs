@@ -37,6 +37,17 @@ sealed class InfoPages(MasterData master)
         ("想從頭開始", "用另一個資料夾啟動遊戲，就會遇見一位新的會長。原來的進度不會消失。"),
     ];
 
+    static readonly (string, string)[] Board =
+    [
+        ("徵求：一個安靜的下午", "請不要再在屋頂上試射了。\n——葉月"),
+        ("回覆：一個安靜的下午", "那不是試射，那是煙火！只是時間不對、地點不對，還有方向不對。\n——緋鈴"),
+        ("失物招領", "後院撿到一隻左手的鐵手套，會自己握拳。\n請失主帶著右手來認領。\n——鐵苓"),
+        ("今日菜單", "蘑菇湯、烤蘑菇、蘑菇。\n昨天去採蘑菇的人請不要抱怨。\n——岳磊"),
+        ("餅乾", "餅乾。\n——墨丸（爪印）"),
+        ("關於上面那則留言", "墨丸不會寫字。請代筆的人到櫃檯來一趟，並帶上餅乾的錢。\n——洛書"),
+        ("夜班交換", "今晚的月亮很適合站崗，想換班的人請在日落前告訴我。\n不想換也可以來喝茶。\n——夜璃"),
+    ];
+
     /// <summary>Absent for a page that there isn't.</summary>
     public ReadOnlyMemory<byte>? Find(string name)
     {
@@ -45,6 +56,8 @@ sealed class InfoPages(MasterData master)
             "events" => master.Notices.Rows.Select(notice => ((string)notice!["title"]!, (string)notice["body"]!)),
             "help" => master.Tips.Rows.Select(tip => ((string)tip!["title"]!, (string)tip["body"]!)),
             "book" or "books" => master.Units.All.Where(unit => unit.is_monster == 0).Select(unit => (unit.name, unit.description)),
+            "community" => Board,
+            "packs" => master.LoginSheets.All.Where(sheet => sheet.shop != 0).Select(sheet => (sheet.name, ListDays(sheet))),
             "terms" => Terms,
             "member" => Help,
             "content_direct" => master.Lotteries.All.Where(lottery => lottery.sort > 0).Select(lottery => (lottery.name, ListChances(lottery))),
@@ -55,6 +68,8 @@ sealed class InfoPages(MasterData master)
             return null;
 
         var page = new StringBuilder(Head);
+        if (name == "events")
+            page.Append("<body onload=\"new_info_count(0)\">\n");
         foreach (var (title, body) in entries)
             page.Append($"<section><h2>{WebUtility.HtmlEncode(title)}</h2><p>{WebUtility.HtmlEncode(body).Replace("\n", "<br>")}</p></section>\n");
         return Encoding.UTF8.GetBytes(page.ToString());
@@ -69,6 +84,9 @@ sealed class InfoPages(MasterData master)
         yield return ("首次通關獎勵", string.Join('\n', stages.Select(stage =>
             $"{stage.name}　{master.NameOf(stage.stage_clear_item_type, stage.stage_clear_item_id)} ×{stage.stage_clear_item_num}")));
     }
+
+    string ListDays(LoginSheet sheet) =>
+        $"{sheet.message}\n\n{string.Join('\n', sheet.days.Select((gift, index) => $"第{index + 1}天　{master.NameOf(gift.item_type, gift.item_id)}×{gift.item_num}"))}";
 
     string ListChances(Lottery lottery)
     {

@@ -40,7 +40,7 @@ static class Home
     {
         call.Answer.Replace["t_member_notice"] = new JsonObject
         {
-            ["info_cnt"] = 0,
+            ["info_cnt"] = NoticeBoard.CountUnread(call.Master, call.Player),
             ["present_cnt"] = call.Player.Presents.All.Count,
             ["mission_cnt"] = Missions.CountDone(call),
             ["mission_open"] = 1,

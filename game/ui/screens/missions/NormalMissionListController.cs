@@ -42,6 +42,8 @@ public sealed class NormalMissionListController : BasePagePrefab
 
     public override void EndScene() => SoundPlayer.SetVolumeSEFade(voice, 0, 0.3);
 
+    protected override void OnBack() => Pages.BackScene(deleteFlg: true);
+
     protected override void Start()
     {
         infiniteScroll.Bind<NormalMissionPanelController>((index, row) =>

@@ -21,6 +21,7 @@ sealed partial class DocumentWriter(Action<string> follow, Action<string> call)
         if (document.Body is not { } body || body.QuerySelector(Foreign) != null)
             return false;
         WriteAll(body, place);
+        call(body.GetAttribute("onload") ?? "");
         return true;
     }
 

@@ -21,7 +21,7 @@ public sealed class SuccessionCanvas : SuccessionWindow
     protected override void Start()
     {
         base.Start();
-        KestrowBtn.SetButtonOnClick(() => Live.Device.OpenPage(KestrowSystem.GetKestrowMemberURL()));
+        KestrowBtn.SetButtonOnClick(() => WebViewCanvas.OpenAndLoadOnFullScreen(TextManager.Get(TextId.INQUIRY), KestrowSystem.GetKestrowMemberURL()));
         MailInput.Value = DisplayId.Of(MemberAccount.Instance.GetMemberId()).ToString();
         MailInput.Interactable = false;
     }
