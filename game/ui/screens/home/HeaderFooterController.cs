@@ -1,6 +1,8 @@
 using Game.Data.Model;
+using Game.Network;
 using Game.UI.Extensions;
 using Korvid;
+using Shopj = Game.Network.Api.Shopj;
 using static Game.UI.ChangeScenePrefabController;
 
 namespace Game.UI;
@@ -32,6 +34,10 @@ public sealed class HeaderFooterController : SingletonBehaviour<HeaderFooterCont
     public void HideFooter() => Node.Active = false;
 
     public void SetGachaBatchActive(bool isActive) => GachaBatchObj.Active = isActive;
+
+    /// <summary>Asks anew what is cheaper: the player may just have bought it.</summary>
+    public void RenewCampaign() =>
+        Shopj.Index.Request.Fetch(ResponseHandling<Shopj.Index.Response>.Create(_ => ShowCampaign(), _ => { }));
 
     /// <summary>Slides the footer out of the picture, or back into it.</summary>
     public void Slide(bool isOut)
@@ -81,6 +87,9 @@ public sealed class HeaderFooterController : SingletonBehaviour<HeaderFooterCont
             menu.Close();
     }
 
+    void ShowCampaign() =>
+        shopCampaignInfo.UpdateWithCampaignData(DatabaseUser.CreateAsMyAccount().GetOrNull<ShopCampaign>(ShopCampaign.DataKey));
+
     void Follow(ScenePrefab page)
     {
         var isHome = page == ScenePrefab.Home;
@@ -88,7 +97,7 @@ public sealed class HeaderFooterController : SingletonBehaviour<HeaderFooterCont
         questButton.Node.Active = isHome;
         if (DatabaseUser.CreateAsMyAccount().GetOrNull<MemberNotices>("0") is { } notices)
             SetGachaBatchActive(notices.free_gacha == 1);
-        shopCampaignInfo.UpdateWithCampaignData(DatabaseUser.CreateAsMyAccount().GetOrNull<ShopCampaign>(ShopCampaign.DataKey));
+        ShowCampaign();
         BGController.Instance?.ShowPlain(page);
     }
 }

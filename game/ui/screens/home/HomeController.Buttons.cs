@@ -99,6 +99,7 @@ public sealed partial class HomeController
     /// <summary>Whatever was bought here may have changed the money and what is on offer.</summary>
     void OnBought()
     {
+        HeaderFooterController.Instance!.RenewCampaign();
         ShowMember();
         ShowOffers();
         ShowBanners();
