@@ -35,6 +35,18 @@ public sealed class Sample : Component
         Fill<EquipStatus>((panel, number) => panel.SetData(Piece(number))),
         Fill<ItemNumIcon>((icon, number) => icon.SetItemData(Thing(number))),
         Fill<ItemStatus>((status, number) => status.SetData(Thing(number))),
+        Fill<RecordPanel>((row, number) => row.SetRecord(new ExplorationRanking
+        {
+            rank = number + 1, name = Unit(number).StatusData.name, lv = 30 - number, floor_no = 42 - 3 * number, m_card_id = Unit(number).charaData.charaMaster.id,
+            t_member_id = number == 1 ? int.Parse(Mine.GetMemberId()) : 0,
+        })),
+        Fill<ResultPanel>((panel, number) => panel.SetResult(
+            new ExplorationResult
+            {
+                floor_no = 12 + number, is_win = number == 1 ? 0 : 1, is_new = number == 0 ? 1 : 0, exp = 60, exp_evo = 15,
+                message = number == 1 ? "有東西叫了一聲。全隊往回跑。" : "牆上的字說這裡沒有寶箱。字在說謊。",
+                items = number == 1 ? [] : [.. new[] { 1101, 3002, 3006 }.Select(id => new MemberItem { item_id = id, item_num = id / 1000 })],
+            }, advanceFloor: 1 - number, isBonus: number == 0)),
         Fill<UnitSkillDispRange>((range, number) => range.SetSquare(Skill(number).Range?.range)),
         Fill<SkillInfo>((info, number) => info.SetSkillInfo(Skill(number).CommonParam.name, Skill(number).CommonParam.Description)),
         Fill<Button>((button, number) => button.SetButtonOnClick(Windows[number])),

@@ -1,3 +1,4 @@
+using Game.Data.Local;
 using Game.Data.Model;
 using Game.Network.Api;
 using Game.Network.Api.Battlej;
@@ -65,6 +66,9 @@ public sealed class QuestSetupProcessToBattle(QuestSetupProcessToBattle.RequestP
         Start.Request.Fetch(start, $"{setup.battle.battle_id}");
         yield return Connection.Ask(start, Refusals);
         (Setup, IsSuccess) = (setup, start.HasSucceeded);
+        // Nobody is to be asked later whether this battle should go on.
+        if (!IsSuccess)
+            BattleLocalSaveData.Delete();
     }
 
     /// <summary>Adds what the battle shows and the server doesn't send.</summary>

@@ -59,6 +59,9 @@ public sealed partial class CommonIcon : Component
     {
         unitIcon = unitIcon == null ? UnitIconController.InstantiateEmpty(IconPos) : unitIcon;
         unitIcon.UpdateItem(unit);
+        // A prize is bright, whether the player has the unit or not.
+        if (unit.charaData.charaMember == null)
+            unitIcon.HideLabel();
         unitIcon.SetButtonActive(false);
         Show(unitIcon.Node, unit.StatusData.name, count: 0);
     }

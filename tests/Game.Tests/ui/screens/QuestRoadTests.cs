@@ -1,0 +1,96 @@
+using Game;
+using Game.Data.Local;
+using Game.Member;
+using Game.UI;
+using Server.Http;
+using static Game.Network.Api.ErrorCode;
+
+namespace Tests;
+
+/// <summary>The way from the guild to a battle, when the server doesn't agree.</summary>
+public sealed class QuestRoadTests : IDisposable
+{
+    readonly TestGame game = new();
+
+    public void Dispose() => game.Dispose();
+
+    [Fact]
+    public void Whatever_is_refused_the_player_reads_why_and_goes_on()
+    {
+        EnterGuild();
+        GoToFirstStage();
+
+        Refuse("battlej/ready", ERROR_CD_MEMBER_NOT_FOUND, TextId.QUEST_DECK_SELECT_NOT_HELP_DATA, "tap StartButton");
+        Refuse("battlej/ready", ERROR_CD_DECK_MISSMATCHED_STAGE, TextId.EVEMT_DECK_MISSMATCHED_STAGE, "tap StartButton");
+        Refuse("battlej/skip", ERROR_CD_PARAMS_INVALID, TextId.ERROR_TEXT_DATA_RECEIVE_FAILED, """
+            tap BattleSkipButton
+            wait node BattleSkipWindow
+            seconds 1
+            tap OkBtn
+            """);
+        Refuse("battlej/setting_auto_sale", ERROR_CD_PARAMS_INVALID, TextId.ERROR_TEXT_DATA_RECEIVE_FAILED, """
+            seconds 1
+            tap AutoSaleButton
+            wait node AutoSaleWindow
+            seconds 1
+            tap "★1"
+            back
+            """);
+        game.Play("""
+            wait gone AutoSaleWindow
+            expect node QuestDeckSelectCanvas
+            """);
+
+        // What the player knows of the quest is out of date: home brings the news.
+        Refuse("battlej/start", ERROR_CD_QUEST_STAGE_IS_NOT_OPENED, TextId.QUEST_DECK_SELECT_NOT_OPENED, "tap StartButton");
+        game.Play("wait gone QuestDeckSelectCanvas");
+        Assert.False(BattleLocalSaveData.IsExist());
+        GoToFirstStage();
+        game.Play("""
+            tap StartButton
+            wait scene BattleNew
+            """);
+    }
+
+    /// <summary>Does something that the server won't have, and answers what the player is told.</summary>
+    void Refuse(string path, int code, TextId text, string deed)
+    {
+        game.Server.Faults.Set(Fault.Error(code), path);
+        game.Play(deed);
+        game.Answer(TextManager.Get(text));
+    }
+
+    void EnterGuild()
+    {
+        var texts = game.Stage.Run(TextManager.Instance!.Setup(TextManager.LANGUAGE.JAPANESE));
+        game.Stage.StepUntil(() => texts.IsDone);
+        game.WaitFor<bool>(TemporaryRegistration.Execute);
+        MainTutorial.SetLatestStep(99);
+        var title = game.Stage.Scenes.Change(SceneList.TITLE);
+        game.Stage.StepUntil(() => title.IsDone);
+        game.Play("""
+            tap TapToStartButton
+            wait text "下載"
+            tap OkButton
+            wait node HomeController
+            wait gone NowLoadingCanvas
+            """);
+    }
+
+    void GoToFirstStage() => game.Play("""
+        tap questButton
+        seconds 1
+        tap mainStoryButton
+        wait node QuestChapterSelectItem0
+        seconds 1
+        tap QuestChapterSelectItem0
+        wait node EpisodeSelectableItem(Clone)
+        seconds 1
+        tap "沒有拆開的信"
+        wait node QuestStorySelectItem0
+        seconds 1
+        tap QuestStorySelectItem0
+        wait node StartButton
+        seconds 1
+        """);
+}
