@@ -55,7 +55,7 @@ public sealed class BattleCanvas : BaseCanvas
         Buttons.Menu = OpenMenu;
         BackButtonControllerUtility.AddAction(OpenMenu);
         waitButton.SetButtonOnClick(() => Battle.Give(new Order.Wait()));
-        statusDisplayButton.SetButtonOnClick(ComingSoon.Tell);
+        statusDisplayButton.SetButtonOnClick(() => StartRoutine(BattleStatusDisplayCanvas.Show(Battle)));
         foreach (var (slot, button) in commandlButtonList.Index())
         {
             button.Button.SetButtonOnClick(() => Battle.Give(new Order.Choose(slot)));

@@ -1,5 +1,4 @@
 using Game.TacticalState;
-using Korvid;
 
 namespace Game.Battle.UI;
 
@@ -11,7 +10,7 @@ public sealed class StateRow : Component
     /// <summary>Of real time: it can be read while the battle rests, too.</summary>
     const double PageSeconds = 1.5;
 
-    readonly List<SceneNode> icons = [];
+    readonly List<StateIcon> icons = [];
     string shown = "";
 
     /// <summary>Counts on as long as the game runs.</summary>
@@ -27,12 +26,9 @@ public sealed class StateRow : Component
         shown = now;
         for (var i = 0; i < Places; i++)
         {
-            var icon = icons[i];
-            icon.Active = i < visible.Count;
-            if (i >= visible.Count)
-                continue;
-            icon.Find("Icon")!.GetComponent<Image>()!.Sprite = visible[i].Look.Icon;
-            icon.Find("turnNum")!.GetComponent<Text>()!.Value = visible[i].Count;
+            icons[i].Node.Active = i < visible.Count;
+            if (i < visible.Count)
+                icons[i].Show(visible[i].Look, visible[i].Count);
         }
     }
 
@@ -40,9 +36,9 @@ public sealed class StateRow : Component
     {
         for (var i = 0; i < Places; i++)
         {
-            var icon = Live.Instantiate(Live.Resources.Load<SceneNode>("UI/Prefabs/CharaState/StateIcon"), Node)!;
+            var icon = StateIcon.Create(Node);
             icon.Transform.LocalPosition += new Vector3((i - 1) * 33, 0, 0);
-            icon.Active = false;
+            icon.Node.Active = false;
             icons.Add(icon);
         }
     }

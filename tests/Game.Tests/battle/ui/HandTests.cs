@@ -2,6 +2,7 @@ using Battles;
 using Game;
 using Game.Battle;
 using Game.Battle.Map;
+using Game.Battle.UI;
 using Game.Data;
 
 namespace Tests;
@@ -70,6 +71,30 @@ public sealed class HandTests : IDisposable
         Live.Events.Click(Live.Find("BattleGiveupCanvas")!.Find("giveup_button")!);
         stage.Step(5);
         Assert.True(Battle!.IsGivenUp);
+    }
+
+    [Fact]
+    public void The_fallen_keep_their_places_in_the_status_display_and_a_fast_battle_stays_fast()
+    {
+        var party = Battle!.GetCharaManager().GetPlayerFaction();
+        var (hurt, fallen) = (party[0], party[1]);
+        hurt.Damage(10);
+        hurt.Commands.getCommand(1)!.setCoolTime(2);
+        fallen.Damage(fallen.Status.HP);
+        Battle.GetCharaManager().RemoveIfDead();
+        BattleHelper.UseBattleSpeed(4);
+
+        Live.Events.Click(Live.Find("statusDisplayButton")!);
+        stage.Step(30);
+
+        var lines = Live.Find("BattleStatusDisplayCanvas")!.GetAllInTree<BattleStatusDisplayCharaItem>().ToList();
+        Assert.Equal(party.Select(unit => $"{unit.Status.HP}/{unit.Status.maxHp}"), lines.Select(line => line.HpValue.Value));
+        Assert.Equal([false, true, false, false, false], lines.Select(line => line.DeadMessage.Active));
+        Assert.Equal("2", lines[0].SkillIconGroup.Children[1].GetComponent<BattleStatusDisplaySkillItem>()!.CooltimeText.Value);
+        Assert.Equal(1, BattleHelper.GetBattleSpeed());
+        Live.Events.Click(Live.Find("CloseButton")!);
+        stage.Step(30);
+        Assert.Equal(4, BattleHelper.GetBattleSpeed());
     }
 
     /// <summary>Strikes the nearest enemy if he can be reached, else goes towards him.</summary>
