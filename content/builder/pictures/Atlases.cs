@@ -86,6 +86,7 @@ static class Atlases
     static Cut[] Result =>
     [
         new("title", 376, 37, (canvas, box) => Kit.ResultTitle(canvas, box, "STAGE CLEAR"), Room: 10),
+        new("title-arena", 388, 37, (canvas, box) => Kit.ResultTitle(canvas, box, "ARENA CLEAR"), Room: 10),
         new("star", 72, 72, (canvas, box) => Kit.GreatStar(canvas, box, true), Room: 12),
         new("star-empty", 72, 72, (canvas, box) => Kit.GreatStar(canvas, box, false), Room: 12),
         new("level-up", 88, 18, (canvas, box) => Kit.Shout(canvas, box, "LEVEL UP", Tones.GoldFace), Room: 6),

@@ -25,7 +25,7 @@ public sealed class BattleKeeper : BaseBehaviour, IBattleStage
         BattleLocalSaveData.SaveBeside();
     }
 
-    /// <summary>A battle that was won shows what it has brought; the others lead back to where the player came from.</summary>
+    /// <summary>The arena tells also who has lost; any other battle that was not won leads back to where the player came from.</summary>
     void IBattleStage.End(BattleWinLose result)
     {
         if (IsKnownToServer)
@@ -43,19 +43,33 @@ public sealed class BattleKeeper : BaseBehaviour, IBattleStage
 
     protected override void OnCreated() => BattleScene.Instance!.Join(this);
 
+    /// <summary>Back to where opponents are chosen.</summary>
+    public static void GoToArena()
+    {
+        SceneTransitionData.RegisterArena();
+        GoHome();
+    }
+
     static void ShowOutcome(BattleOutcome outcome)
     {
         var data = Battle.GetBattleStateProcessor().GetParam().BattleData;
-        if (outcome is Result.Extra gains && !Battle.IsGivenUp)
-        {
+        if (outcome is Network.Api.Arenaj.Result.Extra honour)
+            ShowArena(honour);
+        else if (outcome is Result.Extra gains && !Battle.IsGivenUp)
             BattleResultCanvas.Open(gains);
-            return;
-        }
-        if (data.IsArena)
-            SceneTransitionData.RegisterArena();
         else
+        {
             SceneTransitionData.RegisterQuestGiveUp(data.StageId, data.Replace.battle.category);
-        GoHome();
+            GoHome();
+        }
+    }
+
+    static void ShowArena(Network.Api.Arenaj.Result.Extra gains)
+    {
+        if (Battle.IsGivenUp || Battle.GetCharaManager().GetEnemeyFaction().Count > 0)
+            ArenaLoseCanvas.Open();
+        else
+            ArenaResultCanvas.Open(gains);
     }
 
     static void GoHome() => NowLoading.Instance!.LeaveFor(SceneList.HOME);

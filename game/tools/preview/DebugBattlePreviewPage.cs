@@ -1,23 +1,29 @@
 using Game.Battle;
 using Game.Data.Local;
 using Game.Data.Model;
+using Game.Network.Api;
+using Game.UI;
 using Korvid;
 using Stage = Game.Data.Model.Stage;
 
 namespace Game.Tools;
 
-/// <summary>Starts a battle on any stage at once, without its cost, its rewards, or a server that knows of it.</summary>
+/// <summary>
+/// Starts a battle on any stage at once, without its cost, its rewards, or a server that knows of it. An opponent of the
+/// arena is fought in earnest.
+/// </summary>
 public sealed class DebugBattlePreviewPage : BaseBehaviour
 {
     public StageChoice StageObj = null!;
     public StageChoice EventStageObj = null!;
+    public StageChoice ArenaObj = null!;
     public Toggle Auto = null!;
     public Toggle Skip = null!;
     public DropDown Speed = null!;
 
     static MainLocalSaveData Options => MainLocalSaveData.Instance;
 
-    protected override void Start()
+    protected override IEnumerator? StartSteps()
     {
         StageObj.Fill(DataBaseManagerUtility.GetDBUser().GetAll<Stage>().Values.Select(stage => (long.Parse(stage.id), stage.name)),
             id => Play(BattleSetupInfo.Create(id, BattleSetupInfo.INVALID_ID)));
@@ -26,11 +32,30 @@ public sealed class DebugBattlePreviewPage : BaseBehaviour
         Speed.Options = ["× 1", "× 2", "× 4"];
         Speed.Value = Options.option_battle_speed - 1;
         (Auto.IsOn, Skip.IsOn) = (Options.option_battle_auto, Options.option_battle_production_skip);
+
+        var arena = new ResponseHandling<Network.Api.Arenaj.Index.Response>();
+        Network.Api.Arenaj.Index.Request.Fetch(arena, "0", again: true);
+        yield return Connection.Ask(arena);
+        ArenaObj.Fill(DataBaseManagerUtility.GetDBUser().GetAll<ArenaDefender>().Values.Select(defender => ((long)defender.id, $"Lv{defender.lv} {defender.name}")),
+            defender => StartRoutine(Fight((int)defender)));
     }
+
+    IEnumerator Fight(int defender)
+    {
+        KeepOptions();
+        var player = DatabaseUser.CreateAsMyAccount();
+        var battle = new ArenaSetupProcessToBattle(defender, player.GetAll<MemberDeck>().Values.First().deck_no, player.GetAll<MemberFormation>().Values.First().id);
+        yield return battle.Run();
+        if (battle.IsSuccess)
+            SceneLoader.Instance!.ChangeScene(SceneList.BATTLESCENE);
+    }
+
+    void KeepOptions() =>
+        (Options.option_battle_speed, Options.option_battle_auto, Options.option_battle_production_skip) = (Speed.Value + 1, Auto.IsOn, Skip.IsOn);
 
     void Play(BattleSetupInfo battle)
     {
-        (Options.option_battle_speed, Options.option_battle_auto, Options.option_battle_production_skip) = (Speed.Value + 1, Auto.IsOn, Skip.IsOn);
+        KeepOptions();
         BattleLocalSaveData.Delete();
         battle.isDebugable = true;
         ShareObjectManager.Instance!.SetData(battle);

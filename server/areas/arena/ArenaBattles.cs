@@ -102,12 +102,19 @@ static class ArenaBattles
         var defender = call.Master.ArenaDefenders.Find(battle.stage_id)!;
         var hasWon = call.Payload.Int("result") == Won;
         var rewards = new BattleRewards(call, Parties.Cards(call, battle.deck_no));
+        var prize = hasWon && Arena.IsUnbeaten(call, defender) ? PrizeOf(call, defender) : null;
         if (hasWon)
         {
             call.Counters.Add(MissionType.ArenaWins);
-            rewards.GiveArena(ExpABattle, Arena.IsUnbeaten(call, defender) ? PrizeOf(call, defender) : null);
+            rewards.GiveArena(ExpABattle, prize);
         }
+        var standing = Arena.Result(call);
+        var (points, openRank) = (standing.point, standing.open_rank);
         call.Answer.Extra["arena_missions"] = Arena.Count(call, defender, hasWon, call.Payload.Int("dead_count"), call.Payload.Int("move_count"));
+        if (standing.point > points)
+            rewards.News.Add($"勝利pt +{standing.point - points}" + (prize == null ? "" : $"\n{call.Master.NameOf(prize.item_type, prize.item_id)} +{prize.item_num}"));
+        if (standing.open_rank > openRank)
+            rewards.News.Add("更高階級的對手\n願意接受你的挑戰了！");
         rewards.Write();
         call.Answer.Extra["deck_no"] = battle.deck_no;
         call.Answer.Extra["t_member_formation_id"] = battle.t_member_formation_id;

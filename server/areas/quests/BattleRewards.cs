@@ -33,6 +33,9 @@ sealed class BattleRewards
     /// <summary>What the player himself learns from one victory.</summary>
     public int ExpOf(Venue venue) => call.Campaigns.TeachesMore ? venue.Exp * 3 / 2 : venue.Exp;
 
+    /// <summary>What the game tells when all has been handed over, a window each.</summary>
+    public JsonArray News { get; } = [];
+
     /// <summary>Returns the things among it, for the game to show.</summary>
     public JsonArray Give(Venue venue, List<RunningBattle.Spoils> spoils)
     {
@@ -118,7 +121,7 @@ sealed class BattleRewards
         extra["card_exp_bonus_ids"] = new JsonArray();
         extra["card_exp_evo_bonus_ids"] = new JsonArray();
         extra["level_up_message"] = RankMessages;
-        extra["message"] = new JsonArray();
+        extra["message"] = News;
         extra["t_member_stage_missions"] = new JsonObject
         {
             ["mission1"] = stars?.mission1 ?? 0,

@@ -14,41 +14,31 @@ using Stage = Game.Data.Model.Stage;
 namespace Game.Battle.UI;
 
 /// <summary>
-/// After a victory: the stage's stars, what the party has learnt, what it has found, first rewards and news, and the ways
-/// on. Whoever has chosen to repeat battles need not touch anything. All in real time.
+/// A stage is won: beside the rest there are first rewards, and whoever has lent a unit can be followed. Whoever has chosen
+/// to repeat battles need not touch anything.
 /// </summary>
-public sealed class BattleResultCanvas : BaseCanvas
+public sealed class BattleResultCanvas : ResultScreen
 {
     const string TemplatePath = "UI/BattleResult/Prefabs/battleResultcanvas";
-    const int StarSound = 7051;
-    const int PageSound = 10;
-    const int ChestSound = 7009;
     const int SecondsToRepeat = 3;
     const double ZeroSeconds = 1.0 / 6;
 
-    static readonly Vector3 HeroScale = new(0.5f, 0.5f, 1);
-    static readonly double[] StarDelays = [0.5, 0.6666667, 0.8333333];
+    Result.Extra gains = null!;
+    bool canRetry, repeats;
 
-    public Animator clear_base_anim = null!, clear_char_anim = null!, clear_item_anim = null!, message_window_anim_ = null!;
     public SceneNode Stars = null!, NoStars = null!;
-    public List<SceneNode> Heroes = [];
-    public ClearCharaPage CharaPage = null!;
-    public ClearGetItemPage GetItemPage = null!;
-    public Button animSkipButton = null!;
-    public SceneNode NextSceneButtonsObj_ = null!, MessageWindowObj_ = null!, FirstClearWindowObj_ = null!, FirstClearWindowItemIconRootObj_ = null!;
-    public Text MessageWindowText_ = null!, FirstClearWindowTitleText_ = null!, FirstClearWindowInfoText_ = null!;
+    public SceneNode FirstClearWindowObj_ = null!, FirstClearWindowItemIconRootObj_ = null!;
+    public Text FirstClearWindowTitleText_ = null!, FirstClearWindowInfoText_ = null!;
+    public RetryOffer Ways = null!;
     public SceneNode RetryUI = null!;
     public Text RetryCount = null!;
     public FollowWindow FollowWindow = null!;
 
-    Result.Extra gains = null!;
-    bool isTouched, canRetry, repeats, isLeaving;
+    protected override BattleOutcome Gains => gains;
 
-    static BattleController Battle => BattleScene.Instance!.Battle!;
+    protected override bool IsHurried => canRetry && repeats;
 
-    static BattleData Data => Battle.GetBattleStateProcessor().GetParam().BattleData;
-
-    bool IsRepeating => canRetry && repeats;
+    protected override bool HasNews => base.HasNews || gains.first_clear_stage_reward_items.Count + gains.first_clear_episode_reward_items.Count > 0 || FindHelper() != null;
 
     public static BattleResultCanvas Open(Result.Extra gains)
     {
@@ -59,72 +49,57 @@ public sealed class BattleResultCanvas : BaseCanvas
 
     protected override void Start()
     {
-        BattleHelper.ResetTimeScale();
-        SoundPlayer.PlayBGM(SoundPlayer.BGM_ID.RESULT);
-        if (DataStorageWhenChangeScenePrefab.Instance == null)
-            Node.AddComponent<DataStorageWhenChangeScenePrefab>();
+        base.Start();
         StageCampaigns.Apply(Data);
-        BackButtonControllerUtility.AddAction(OnBack);
-        animSkipButton.SetButtonOnClick(() => isTouched = true);
-        GetItemPage.NextButton.SetButtonOnClick(GoOn);
-        GetItemPage.RetryButton.SetButtonOnClick(() => StartRoutine(Retry()));
-        RetryUI.Active = clear_item_anim.Node.Active = FollowWindow.Node.Active = false;
-        ShowStars();
-        ShowParty();
-        ShowFinds();
-        StartRoutine(Steps());
+        CharaPage.ShowBonus(gains);
+        Ways.NextButton.SetButtonOnClick(GoOn);
+        Ways.RetryButton.SetButtonOnClick(() => StartRoutine(Retry()));
+        RetryUI.Active = FollowWindow.Node.Active = false;
+        var isStory = Data.getStageType() == BattleData.StageType.Quest;
+        (Stars.Active, NoStars.Active) = (isStory, !isStory);
+        if (isStory)
+            ShowStars(gains.t_member_stage_missions);
+        ShowRetry();
     }
 
     protected override void OnDestroyed()
     {
-        BackButtonControllerUtility.RemoveAction(OnBack);
         DatabaseManager.Instance?.UnregisterExceptMe();
         base.OnDestroyed();
     }
 
-    IEnumerator Steps()
+    protected override IEnumerator? OnFound() => IsHurried ? CountDown() : null;
+
+    protected override IEnumerator TellNews()
     {
-        yield return Delay.Until(() => clear_char_anim.Played("battle_result_chara") >= 1);
-        isTouched = false;
-        yield return CharaPage.Run(() => isTouched || IsRepeating);
-        yield return Touch();
-        foreach (var news in gains.level_up_message)
-            yield return Tell(news);
-
-        (clear_char_anim.Node.Active, clear_item_anim.Node.Active) = (false, true);
-        NextSceneButtonsObj_.Active = false;
-        SoundPlayer.PlaySE(PageSound, isTimeScale: false);
-        PlaySEDelay(ChestSound, 0.5, isTimeScale: false);
-        yield return Delay.Until(() => GetItemPage.IsOver);
-        if (IsRepeating)
-            yield return CountDown();
-
-        var helper = FindHelper();
-        if (gains.first_clear_stage_reward_items.Count + gains.first_clear_episode_reward_items.Count + gains.message.Count > 0 || helper != null)
-            yield return Touch();
         foreach (var prize in gains.first_clear_stage_reward_items)
             yield return Give(TextId.BATTLE_RESULT_FAST_CLEAR_STARGE_REWARD, prize);
         foreach (var prize in gains.first_clear_episode_reward_items)
             yield return Give(TextId.BATTLE_RESULT_FAST_CLEAR_EPSODE_REWARD, prize);
-        foreach (var news in gains.message)
-            yield return Tell(news);
-        if (helper != null)
+        yield return base.TellNews();
+        if (FindHelper() is { } helper)
             yield return FollowWindow.Ask(helper);
-        (animSkipButton.Node.Active, NextSceneButtonsObj_.Active) = (false, true);
     }
 
-    /// <summary>Waits for a touch anywhere.</summary>
-    IEnumerator Touch()
+    protected override void GoOn()
     {
-        isTouched = false;
-        yield return Delay.Until(() => isTouched || IsRepeating);
+        if (!Leave())
+            return;
+        SceneTransitionData.RegisterQuest(Data.StageId, Data.Replace.battle.category, gains.is_first_clear == 1);
+        NowLoading.Instance!.LeaveFor(SceneList.HOME);
     }
 
-    IEnumerator Tell(string news)
+    protected override void OnBack()
     {
-        MessageWindowText_.Value = news;
-        yield return ShowWindow(MessageWindowObj_);
+        if (FollowWindow.Node.Active)
+            FollowWindow.Cancel();
+        else
+            base.OnBack();
     }
+
+    /// <summary>Without what a first victory brings: that is handed over later.</summary>
+    protected override int Gained(int item, int before) => base.Gained(item, before)
+        - gains.first_clear_stage_reward_items.Concat(gains.first_clear_episode_reward_items).Where(prize => prize.item_id == item).Sum(static prize => prize.item_num);
 
     IEnumerator Give(TextId title, RewardItem prize)
     {
@@ -135,15 +110,6 @@ public sealed class BattleResultCanvas : BaseCanvas
         icon.SetIconScale(CommonIcon.ScaleType.E_128PX);
         icon.CreateIcon(prize.item_id, prize.item_type, prize.item_num, prize.rank);
         yield return ShowWindow(FirstClearWindowObj_);
-    }
-
-    IEnumerator ShowWindow(SceneNode window)
-    {
-        window.Active = true;
-        message_window_anim_.Play("messageWindow", "messageWindow");
-        SoundPlayer.PlaySE(SoundPlayer.SE_WINDOW, isTimeScale: false);
-        yield return Touch();
-        window.Active = false;
     }
 
     /// <summary>The same battle begins again by itself, unless somebody touches the screen.</summary>
@@ -165,89 +131,28 @@ public sealed class BattleResultCanvas : BaseCanvas
 
     IEnumerator Retry()
     {
-        if (isLeaving)
+        if (!Leave())
             yield break;
-        isLeaving = true;
         var opening = new QuestSetupProcessToBattle(new($"{Data.StageId}", Data.Replace.battle.category, Data.Replace.battle.deck_no, gains.t_member_formation_id, IsCleared: true));
         yield return opening.Run();
         NowLoading.Instance!.LeaveFor(opening.IsSuccess ? SceneList.BATTLESCENE : SceneList.HOME);
         yield return Delay.Until(() => false);
     }
 
-    void GoOn()
-    {
-        if (isLeaving)
-            return;
-        isLeaving = true;
-        SceneTransitionData.RegisterQuest(Data.StageId, Data.Replace.battle.category, gains.is_first_clear == 1);
-        NowLoading.Instance!.LeaveFor(SceneList.HOME);
-    }
-
-    void OnBack()
-    {
-        if (FollowWindow.Node.Active)
-            FollowWindow.Cancel();
-        else if (NextSceneButtonsObj_.ActiveInHierarchy)
-            GoOn();
-    }
-
-    void ShowStars()
-    {
-        var isStory = Data.getStageType() == BattleData.StageType.Quest;
-        (Stars.Active, NoStars.Active) = (isStory, !isStory);
-        int[] won = [gains.t_member_stage_missions.mission1, gains.t_member_stage_missions.mission2, gains.t_member_stage_missions.mission3];
-        for (var i = 0; isStory && i < won.Length; i++)
-        {
-            if (won[i] == 0)
-                continue;
-            clear_base_anim.Trigger($"mission{i + 1}");
-            PlaySEDelay(StarSound, StarDelays[i], pitch: 1.25f, isTimeScale: false);
-        }
-    }
-
-    void ShowParty()
-    {
-        var deck = Data.GetMemberDeck(Character.FACTION.PLAYER)?.t_member_card_id.Select(static id => DataBaseManagerUtility.GetData<MemberCard>(id)).ToList() ?? [];
-        var place = Data.IsFollowMember ? Data.FollowPosition : -1;
-        var lent = Data.Replace.t_follow_member_card;
-        var support = place >= 0 && DataBaseManagerUtility.GetData<Unit>(lent!.m_card_id) is { } master
-            ? new UICharacter(master, lent, Data.Replace.t_follow_member_card_rebirth, equipment: ReferToDatabase.None)
-            : null;
-        CharaPage.Show(gains, MemberData.CreateMine().Member!, deck, place, support);
-        for (var i = 0; i < Heroes.Count; i++)
-        {
-            var hero = i == place ? lent : deck.ElementAtOrDefault(i);
-            Heroes[i].Active = hero != null;
-            if (hero == null)
-                continue;
-            var figure = CharaImage.Create(hero.m_card_id, Heroes[i]);
-            figure.Node.Transform.LocalScale = HeroScale;
-            figure.PlayMotion(Motion.Id.CLEAR_STAGE);
-        }
-    }
-
-    void ShowFinds()
+    void ShowRetry()
     {
         var me = MemberData.CreateMine();
         me.ReloadActNow();
-        var results = Battle.GetResultDataManager();
-        GetItemPage.ShowFinds(gains.drop_reward_items);
-        GetItemPage.ShowMoney((results.OldCoin, Gained(ITEM_ID_POINT, results.OldCoin)), (results.OldMana, Gained(ITEM_ID_MANA, results.OldMana)));
         StageState? stage = Data.getStageType() == BattleData.StageType.Event
             ? DataBaseManagerUtility.GetData<EventStage>(Data.StageId)
             : DataBaseManagerUtility.GetData<Stage>(Data.StageId);
-        canRetry = GetItemPage.ShowRetry(me.ActNow, stage?.GetUseAp() ?? 0, CountPlaysLeft(), me.IsOverLimitNumOfEquipment());
+        canRetry = Ways.Show(me.ActNow, stage?.GetUseAp() ?? 0, CountPlaysLeft(), me.IsOverLimitNumOfEquipment());
         repeats = Battle.GetBattleSettings().RepeatType != MainLocalSaveData.BATTLE_REPEAT_TYPE_OFF;
         if (gains.is_first_clear != 1)
             return;
         canRetry = false;
-        GetItemPage.HideRetry();
+        Ways.HideRetry();
     }
-
-    /// <summary>Without what a first victory brings: that is handed over later.</summary>
-    int Gained(int item, int before) => DataBaseManagerUtility.GetDBUser().GetAll<MemberItem>().Values.Where(owned => owned.item_id == item).Sum(static owned => owned.item_num)
-        - gains.first_clear_stage_reward_items.Concat(gains.first_clear_episode_reward_items).Where(prize => prize.item_id == item).Sum(static prize => prize.item_num)
-        - before;
 
     /// <summary>Null where plays aren't counted.</summary>
     static int? CountPlaysLeft() =>

@@ -25,16 +25,13 @@ public sealed class ClearCharaPage : Component
 
     /// <param name="deck">The party's cards, by their places; null for an empty one.</param>
     /// <param name="supportPlace">Where a lent unit stood, -1 for nowhere.</param>
-    public void Show(Result.Extra gains, Data.Model.Member player, IReadOnlyList<MemberCard?> deck, int supportPlace, UICharacter? support)
+    public void Show(BattleOutcome gains, Data.Model.Member player, IReadOnlyList<MemberCard?> deck, int supportPlace, UICharacter? support)
     {
         me = player;
         userRankNumText.Value = $"{gains.before_member.lv}";
         userExpNumText.Value = TextManager.GetFormat(TextId.BATTLE_RESULT_EXP_ADD_NUM, me.exp_sum - gains.before_member.exp_sum);
         charaExpNumText.Value = TextManager.GetFormat(TextId.BATTLE_RESULT_CHARA_EXP_ADD_NUM, gains.get_card_exp);
         evolutionExpNumText.Value = TextManager.GetFormat(TextId.BATTLE_RESULT_EVOLUTION_EXP_ADD_NUM, gains.get_card_evo_exp);
-        ShowBonus(UserExpUpText, TextId.BATTLERESULT_USER_EXPUP, gains.member_exp_bonus);
-        ShowBonus(ExpUpAllText, TextId.BATTLERESULT_EXPUP, gains.card_exp_bonus_all);
-        ShowBonus(EvoExpUpAllText, TextId.BATTLERESULT_EVO_EXPUP, gains.card_evo_exp_bonus_all);
         userRankSlider.Show(LevelsType.UserExp, gains.before_member.lv, gains.before_member.exp_sum);
 
         var hasGrown = false;
@@ -49,7 +46,6 @@ public sealed class ClearCharaPage : Component
             var state = $"battle_result_levelup{place + 1}";
             cards[place].Node.Active = unit != null;
             cards[place].Show(before ?? new(), unit, () => Motion.Play(state, state));
-            cards[place].Mark(gains.card_exp_bonus_ids.Contains(now?.m_card_id ?? 0), gains.card_exp_evo_bonus_ids.Contains(now?.m_card_id ?? 0));
             hasGrown |= before?.lv < now?.lv;
         }
         ShowSupport(supportPlace, support);
@@ -61,6 +57,16 @@ public sealed class ClearCharaPage : Component
             if (!hasGrown)
                 SoundPlayer.PlayVoice(SorrelVoiceId.SORREL_PHYLON, RankUpVoice);
         });
+    }
+
+    /// <summary>Marks what was raised, for everybody or for some.</summary>
+    public void ShowBonus(Result.Extra gains)
+    {
+        ShowBonus(UserExpUpText, TextId.BATTLERESULT_USER_EXPUP, gains.member_exp_bonus);
+        ShowBonus(ExpUpAllText, TextId.BATTLERESULT_EXPUP, gains.card_exp_bonus_all);
+        ShowBonus(EvoExpUpAllText, TextId.BATTLERESULT_EVO_EXPUP, gains.card_evo_exp_bonus_all);
+        foreach (var card in cards)
+            card.Mark(gains.card_exp_bonus_ids, gains.card_exp_evo_bonus_ids);
     }
 
     /// <summary>Fills all gauges; a touch ends it at once.</summary>

@@ -4,13 +4,11 @@ using Game.UI.Extensions;
 
 namespace Game.Battle.UI;
 
-/// <summary>What was found, what the player owns now, and the ways on.</summary>
+/// <summary>What was found, and what the player owns now.</summary>
 public sealed class ClearGetItemPage : Component
 {
     public Animator Motion = null!;
     public Text coinNumText = null!, coinAddNumText = null!, manaNumText = null!, manaAddNumText = null!;
-    public Text retryApNumText = null!, retryRemainderNumText = null!, retryEquipLimitText = null!;
-    public TextAndButton RetryButton = null!, NextButton = null!;
     public List<RewardIcon> resultItemList = [];
 
     int shown;
@@ -37,25 +35,5 @@ public sealed class ClearGetItemPage : Component
         coinAddNumText.Value = TextManager.GetFormat(TextId.BATTLE_RESULT_ADD_COIN_NUM, coins.Gained);
         manaNumText.Value = TextManager.GetFormat(TextId.BATTLE_RESULT_MANA_NUM, mana.Before);
         manaAddNumText.Value = TextManager.GetFormat(TextId.BATTLE_RESULT_ADD_MANA_NUM, mana.Gained);
-    }
-
-    /// <param name="playsLeft">Null where they aren't counted.</param>
-    /// <returns>Whether the same battle can be fought again.</returns>
-    public bool ShowRetry(int points, int cost, int? playsLeft, bool isBagFull)
-    {
-        var canRetry = points >= cost && playsLeft is null or > 0 && !isBagFull;
-        retryApNumText.Value = TextManager.GetFormat(points < cost ? TextId.BATTLE_RESULT_RETRY_AP_RED : TextId.BATTLE_RESULT_RETRY_AP, points, points - cost);
-        retryRemainderNumText.Value = playsLeft is { } left ? TextManager.GetFormat(TextId.BATTLE_RESULT_RETRY_REMAINDER, left) : "";
-        retryEquipLimitText.Value = isBagFull ? TextManager.Get(TextId.BATTLE_RESULT_RETRY_OVER_LIMIT_EQUIP) : "";
-        RetryButton.interactable = canRetry;
-        return canRetry;
-    }
-
-    /// <summary>After a first victory there is only the way on.</summary>
-    public void HideRetry()
-    {
-        RetryButton.SetActive(false);
-        retryRemainderNumText.Value = "";
-        NextButton.Node.Transform.LocalPosition *= new Vector3(0, 1, 1);
     }
 }

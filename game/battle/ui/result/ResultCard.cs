@@ -22,6 +22,8 @@ public sealed class ResultCard : Component
 
     public bool IsRunning => ExpSlider.IsRunning;
 
+    int Kind => unit?.charaData.charaMember?.m_card_id ?? 0;
+
     /// <param name="after">The unit as it is now; null for a place that nobody has taken.</param>
     /// <param name="levelUp">Shows that a level is reached.</param>
     public void Show(MemberCard before, UICharacter? after, Action levelUp)
@@ -47,8 +49,9 @@ public sealed class ResultCard : Component
         });
     }
 
-    public void Mark(bool isExperienceRaised, bool isEvolutionRaised) =>
-        (ExpUpIcon.Enabled, EvoExpUpIcon.Enabled) = (isExperienceRaised, isEvolutionRaised);
+    /// <summary>Tells whether the unit is one of those that have learnt more than others.</summary>
+    public void Mark(List<int> experienced, List<int> evolved) =>
+        (ExpUpIcon.Enabled, EvoExpUpIcon.Enabled) = (experienced.Contains(Kind), evolved.Contains(Kind));
 
     /// <summary>Fills the gauges up to what they are now.</summary>
     public IEnumerator Run()

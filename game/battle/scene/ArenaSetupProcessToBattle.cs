@@ -1,0 +1,26 @@
+using Game.Data.DataGroup;
+using Game.Data.Model;
+using Game.Network.Api;
+using Game.Network.Api.Arenaj;
+using Game.UI;
+
+namespace Game.Battle;
+
+/// <summary>Begins a battle against an opponent in the arena.</summary>
+/// <param name="defender">Whom the player has chosen.</param>
+/// <param name="formation">The player's own record of it.</param>
+public sealed class ArenaSetupProcessToBattle(int defender, int deck, int formation) : SetupProcessToBattle<Ready.Response, Start.Response>
+{
+    protected override void AskForBattle(ResponseHandling<Ready.Response> ready) => Ready.Request.Fetch(ready, $"{defender}", deck, formation);
+
+    protected override void Begin(ResponseHandling<Start.Response> start, string battleId) => Start.Request.Fetch(start, battleId);
+
+    /// <summary>A battle that is fought again takes its missions over from the first try.</summary>
+    protected override void Complete(BattleSetup setup)
+    {
+        var arena = DataStorageWhenChangeScenePrefab.Instance!.Arena;
+        setup.missionData = arena.SelectedDefender == null && arena.RetryInfo is { } before
+            ? before
+            : new() { enabled = true, clearNoList = arena.GetMissionState(), arena_mission_strList = arena.GetMissionStringList() };
+    }
+}
