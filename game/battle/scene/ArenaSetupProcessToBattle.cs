@@ -19,8 +19,9 @@ public sealed class ArenaSetupProcessToBattle(int defender, int deck, int format
     protected override void Complete(BattleSetup setup)
     {
         var arena = DataStorageWhenChangeScenePrefab.Instance!.Arena;
+        var rank = DataBaseManagerUtility.GetData<ArenaRank>(DataBaseManagerUtility.GetData<ArenaDefender>(defender)?.rank ?? 0);
         setup.missionData = arena.SelectedDefender == null && arena.RetryInfo is { } before
             ? before
-            : new() { enabled = true, clearNoList = arena.GetMissionState(), arena_mission_strList = arena.GetMissionStringList() };
+            : new() { enabled = true, clearNoList = arena.GetMissionState(), arena_mission_strList = rank == null ? [] : [rank.mission_str1, rank.mission_str2, rank.mission_str3] };
     }
 }
