@@ -1,14 +1,7 @@
-using System.Diagnostics;
-
 namespace EndToEnd;
 
-/// <summary>Plays the scripts beside this file as a player would: the real program, its own server, one start after another.</summary>
-public sealed class RoadTests : IDisposable
+public sealed class RoadTests : PlayedTest
 {
-    readonly DirectoryInfo data = Directory.CreateTempSubdirectory("korvid-road-");
-
-    public void Dispose() => data.Delete(recursive: true);
-
     [Fact]
     public void A_new_player_reaches_the_guild_wins_a_battle_and_takes_the_game_along()
     {
@@ -24,22 +17,9 @@ public sealed class RoadTests : IDisposable
     /// <summary>What another machine has that plays on the same server: nothing of its own.</summary>
     void ForgetAllButTheServer()
     {
-        foreach (var file in data.GetFiles())
+        foreach (var file in Data.GetFiles())
             file.Delete();
-        foreach (var folder in data.GetDirectories().Where(folder => folder.Name != "server"))
+        foreach (var folder in Data.GetDirectories().Where(folder => folder.Name != "server"))
             folder.Delete(recursive: true);
-    }
-
-    void Play(string script, string size)
-    {
-        var start = new ProcessStartInfo("dotnet",
-        [
-            Path.Combine(AppContext.BaseDirectory, "KorvidTactics.dll"), "--hidden", "--size", size,
-            "--script", Path.Combine(AppContext.BaseDirectory, script + ".txt"), "--data", data.FullName, "--pictures", data.FullName,
-        ]) { RedirectStandardError = true };
-        using var game = Process.Start(start)!;
-        var messages = game.StandardError.ReadToEnd();
-        game.WaitForExit();
-        Assert.True(game.ExitCode == 0, $"{script}:\n{messages}");
     }
 }

@@ -1,0 +1,29 @@
+using System.Diagnostics;
+
+namespace EndToEnd;
+
+/// <summary>Plays the scripts beside this file as a player would: the real program, its own server, one start after another.</summary>
+public abstract class PlayedTest : IDisposable
+{
+    protected DirectoryInfo Data { get; } = Directory.CreateTempSubdirectory("korvid-road-");
+
+    public void Dispose()
+    {
+        Data.Delete(recursive: true);
+        GC.SuppressFinalize(this);
+    }
+
+    /// <param name="more">Further options of the program.</param>
+    protected void Play(string script, string size, params string[] more)
+    {
+        var start = new ProcessStartInfo("dotnet",
+        [
+            Path.Combine(AppContext.BaseDirectory, "KorvidTactics.dll"), "--hidden", "--size", size,
+            "--script", Path.Combine(AppContext.BaseDirectory, script + ".txt"), "--data", Data.FullName, "--pictures", Data.FullName, .. more,
+        ]) { RedirectStandardError = true };
+        using var game = Process.Start(start)!;
+        var messages = game.StandardError.ReadToEnd();
+        game.WaitForExit();
+        Assert.True(game.ExitCode == 0, $"{script}:\n{messages}");
+    }
+}
