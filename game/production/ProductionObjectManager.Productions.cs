@@ -30,6 +30,9 @@ public sealed partial class ProductionObjectManager
         return production;
     }
 
+    /// <summary>Makes what a script tells or, where there is none, the class that has the script's name.</summary>
+    public SkillProductionBase? CreateToldOrWritten(string name) => CreateIfWritten(name, name) ?? Create(name[(name.LastIndexOf('/') + 1)..], name);
+
     /// <summary>A character's command: as its script tells it, else as its class does, else as the weapon strikes.</summary>
     public SkillProductionBase? CreateUniqueCommand(int phylon, int index, AttackType weapon = AttackType.NONE)
     {

@@ -23,7 +23,7 @@ public sealed class ScreenProduction : BaseBehaviour, IPending
     /// <summary>Takes what else the production needs to know.</summary>
     public ProductionObjectManager Stage { get; private set; } = null!;
 
-    /// <param name="name">A production's class or, with a slash in it, its script.</param>
+    /// <param name="name">A production's class or, with a slash in it, its script; the class of that name plays where the script is missing.</param>
     /// <param name="prepare">Says who takes part, and what is in the way.</param>
     public static ScreenProduction Play(SceneNode? parent, string name, Action<ScreenProduction>? prepare = null)
     {
@@ -78,7 +78,7 @@ public sealed class ScreenProduction : BaseBehaviour, IPending
     IEnumerator Show(string name, Action<ScreenProduction>? prepare)
     {
         prepare?.Invoke(this);
-        production = name.Contains('/') ? Stage.CreateScripted(name, name) : Stage.Create(name, name);
+        production = Stage.CreateToldOrWritten(name);
         Stage.PlayProduction(production);
         yield return Delay.Until(() => Stage.IsProductionFinished(production));
     }

@@ -41,6 +41,21 @@ static partial class Kit
         Letters.Draw(canvas, letter, middle.X, middle.Y, box.Width * (letter.Length > 2 ? 0.2f : 0.3f), SKColors.White, SKTextAlign.Center, Letters.Black, Palette.Ink, 4);
     }
 
+    /// <summary>The guild's seal in red wax, on whatever has arrived.</summary>
+    public static void Seal(SKCanvas canvas, SKRect box)
+    {
+        var (middle, radius) = (new SKPoint(box.MidX, box.MidY), box.Width / 2 - 2);
+        // Wax runs out unevenly.
+        using var wax = Shapes.Ovals(Enumerable.Range(0, 8).Select(i => float.SinCos(i * float.Tau / 8)).Select((way, i) =>
+            (middle.X + way.Sin * radius * 0.4f, middle.Y + way.Cos * radius * 0.4f, radius * (i % 3 == 0 ? 0.6f : 0.53f), radius * 0.57f)));
+        using var press = Shapes.Circle(middle, radius * 0.74f);
+        Brush.Shadow(canvas, wax, 1, 2, 110);
+        Brush.Line(canvas, wax, Palette.Ink, 3.5f);
+        Brush.FillCel(canvas, wax, Tones.CoralFace, 0.55f);
+        Brush.Fill(canvas, press, Palette.Coral.Darker(0.28f));
+        Sign(canvas, "raven", Around(middle, radius * 0.56f), Palette.Paper);
+    }
+
     /// <summary>A small lantern that tells how far a unit is awakened.</summary>
     public static void Lamp(SKCanvas canvas, SKRect box, SKColor? light)
     {

@@ -81,6 +81,7 @@ static class KitParts
         new("gem", 10, 10, (canvas, box) => Kit.Gem(canvas, Middle(box), 5), Room: 2),
         new("gem-small", 6, 6, (canvas, box) => Kit.Gem(canvas, Middle(box), 3), Room: 2),
         new("line", 96, 2, (canvas, box) => Kit.FadingLine(canvas, box.Left, box.Right, box.MidY, Palette.Gold), [32, 0, 32, 0], 1),
+        new("seal", 48, 48, Kit.Seal, Room: 4),
         new("shadow", 64, 40, (canvas, box) => World.Shadow(canvas, Middle(box), 64), Room: 0),
 
         // White ones take the colour that the template gives them.

@@ -11,14 +11,14 @@ public sealed class ItemTransition : Component
 
     public void SetData(MemberItem targetData, int nextCnt)
     {
-        if (FindIcon((ItemType)targetData.item_type, targetData.item_id) is { } icon)
+        if (FindIcon(targetData.item_type, targetData.item_id) is { } icon)
             ItemIcon.Show(icon);
         CntText.SetText(
             CountChange.Write(targetData.item_num, targetData.item_type),
             CountChange.WriteNext(targetData.item_num, nextCnt, targetData.item_type));
     }
 
-    static string? FindIcon(ItemType type, int id) => type switch
+    public static string? FindIcon(int type, int id) => (ItemType)type switch
     {
         ItemType.Equipment => DataBaseManagerUtility.GetData<Equipment>(id) is { } equipment ? PathUtility.GetEquipIconPath(equipment.pic_id) : null,
         ItemType.Unit => DataBaseManagerUtility.GetData<Unit>(id) is { } unit ? PathUtility.GetCharaIconTexturePath(unit.phylon, unit.version, unit.attribute) : null,

@@ -1,6 +1,7 @@
 using Game.Data.DataGroup;
 using Game.Data.Local;
 using Game.Data.Model;
+using Game.Production;
 using Game.UI.Extensions;
 using Korvid;
 using static Game.Data.Model.MemberBannerBase;
@@ -30,8 +31,8 @@ public sealed partial class HomeController
         Parts.NoticeButton.SetButtonOnClick(OnOpenNotice);
         Parts.MissionButton.SetButtonOnClick(OnMission);
         Parts.BBSButton.SetButtonOnClick(OnOpenBBS);
-        Parts.LoginBonusButton.SetButtonOnClick(() => ShowSheet(Mine.GetAll<MemberLoginBonus>().Values.FirstOrDefault()));
-        Parts.NewLoginBonusButton.SetButtonOnClick(() => ShowSheet(Mine.GetOrNull<RookieBonus>(RookieBonus.KEY)?.login_bonus));
+        Parts.LoginBonusButton.SetButtonOnClick(() => ShowSheet(Mine.GetAll<MemberLoginBonus>().Values.FirstOrDefault(), bonus => bonus.next_data));
+        Parts.NewLoginBonusButton.SetButtonOnClick(() => ShowSheet(Mine.GetOrNull<RookieBonus>(RookieBonus.KEY)?.login_bonus, bonus => bonus.current_data));
         Parts.PassportButton.SetButtonOnClick(() => StartRoutine(OfferPassport(ShopBanner.SHOP_TYPE_UMBRA_PASSPORT)));
         Parts.PremiumPassButton.SetButtonOnClick(() => StartRoutine(OfferPassport(ShopBanner.SHOP_TYPE_UMBRA_PASSPORT_PREMIUM)));
         Parts.BeginnerPackButton.SetButtonOnClick(() => OpenPack(ShopBanner.SHOP_TYPE_STARTER_PACK));
@@ -72,10 +73,10 @@ public sealed partial class HomeController
     }
 
     /// <summary>What the player will get next for coming back.</summary>
-    static void ShowSheet(MemberLoginBonus? bonus)
+    static void ShowSheet(MemberLoginBonus? bonus, Func<MemberLoginBonus, MemberLoginBonus.SeatInfo> sheet)
     {
         if (bonus != null)
-            LoginBonusCanvas.Open(bonus.next_data, isNew: false);
+            LoginBonusManager.Show(bonus, sheet(bonus));
     }
 
     /// <summary>The boss is for guilds that have, or had, enough strong units.</summary>

@@ -2,6 +2,7 @@ using Game.Data.DataGroup;
 using Game.Data.Local;
 using Game.Data.Model;
 using Game.Network;
+using Game.Production;
 using Korvid;
 using Homej = Game.Network.Api.Homej;
 
@@ -127,11 +128,7 @@ public sealed partial class HomeController : BasePagePrefab
     /// <summary>Gives the gifts for coming back, each on its sheet; then somebody says hello.</summary>
     IEnumerator GiveLoginBonuses()
     {
-        foreach (var bonus in Mine.GetAll<MemberLoginBonus>().Values.Where(bonus => bonus.is_new > 0).ToList())
-        {
-            bonus.is_new = 0;
-            yield return LoginBonusCanvas.Open(bonus.current_data, isNew: true);
-        }
+        yield return LoginBonusManager.ShowNew();
         Greet();
     }
 
