@@ -72,7 +72,7 @@ public sealed partial class HomeController
             WebViewCanvas.OpenAndLoadWithMemberData(TextManager.Get(TextId.COMMUNITY), "info/community");
     }
 
-    /// <summary>What the player will get next for coming back.</summary>
+    /// <summary>The gifts for coming back: those of the next sheet, or a beginner's own.</summary>
     static void ShowSheet(MemberLoginBonus? bonus, Func<MemberLoginBonus, MemberLoginBonus.SeatInfo> sheet)
     {
         if (bonus != null)
