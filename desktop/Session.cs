@@ -2,6 +2,7 @@ using System.Collections;
 using System.Reflection;
 using Engine;
 using Game;
+using Game.Battle;
 using Game.Data.DataGroup;
 using Game.Network;
 using Game.Tools;
@@ -50,7 +51,7 @@ sealed class Session(Options options)
             LogCatcher.Show();
 
         var pictures = options.Pictures ?? Path.GetDirectoryName(Path.GetFullPath(options.Script ?? "."))!;
-        var player = script is null ? null : new ScriptPlayer(stage, script, pictures, ("server", state => server?.Switch(state)))
+        var player = script is null ? null : new ScriptPlayer(stage, script, pictures, ("server", state => server?.Switch(state)), ("fight", BattleHand.Fight))
         {
             Prints = { ["player"] = PlayerOverview.Write },
         };

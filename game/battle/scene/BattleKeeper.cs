@@ -8,14 +8,22 @@ using Korvid;
 namespace Game.Battle;
 
 /// <summary>Keeps the battle as it goes on, so that it can be interrupted at any moment, and leads out of it.</summary>
-public sealed class BattleKeeper : BaseBehaviour, IBattleStage
+public sealed class BattleKeeper : SingletonBehaviour<BattleKeeper>, IBattleStage
 {
     BattleContinueCanvas? question;
+    BattleRetryHandler? retry;
 
     static BattleController Battle => BattleScene.Instance!.Battle!;
 
     /// <summary>Those that nobody else knows of are over when they are left.</summary>
     static bool IsKnownToServer => Battle.GetBattleStateProcessor().GetParam().BattleData is { IsTutorialBattle: false, BattleId: > 0 };
+
+    /// <summary>Gives the battle up and begins it anew.</summary>
+    public void Retry(BattleRetryHandler handler)
+    {
+        retry = handler;
+        Battle.Give(new Order.GiveUp());
+    }
 
     void IBattleStage.Save()
     {
@@ -30,6 +38,8 @@ public sealed class BattleKeeper : BaseBehaviour, IBattleStage
     {
         if (IsKnownToServer)
             BattleResultConnection.Send(Battle, ShowOutcome);
+        else if (retry != null)
+            StartRoutine(BeginAnew());
         else
             GoHome();
     }
@@ -41,7 +51,11 @@ public sealed class BattleKeeper : BaseBehaviour, IBattleStage
             question = BattleContinueCanvas.Open();
     }
 
-    protected override void OnCreated() => BattleScene.Instance!.Join(this);
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        BattleScene.Instance!.Join(this);
+    }
 
     /// <summary>Back to where opponents are chosen.</summary>
     public static void GoToArena()
@@ -50,8 +64,13 @@ public sealed class BattleKeeper : BaseBehaviour, IBattleStage
         GoHome();
     }
 
-    static void ShowOutcome(BattleOutcome outcome)
+    void ShowOutcome(BattleOutcome outcome)
     {
+        if (retry != null)
+        {
+            StartRoutine(BeginAnew());
+            return;
+        }
         var data = Battle.GetBattleStateProcessor().GetParam().BattleData;
         if (outcome is Network.Api.Arenaj.Result.Extra honour)
             ShowArena(honour);
@@ -70,6 +89,12 @@ public sealed class BattleKeeper : BaseBehaviour, IBattleStage
             ArenaLoseCanvas.Open();
         else
             ArenaResultCanvas.Open(gains);
+    }
+
+    IEnumerator BeginAnew()
+    {
+        yield return retry!.Run();
+        NowLoading.Instance!.LeaveFor(retry.IsReady ? SceneList.BATTLESCENE : SceneList.HOME);
     }
 
     static void GoHome() => NowLoading.Instance!.LeaveFor(SceneList.HOME);

@@ -32,6 +32,13 @@ static class StoredSettings
         return settings;
     }
 
+    /// <summary>Takes over what the player has changed in the options meanwhile.</summary>
+    public static void Reload(BattleSettings settings)
+    {
+        var options = MainLocalSaveData.Instance;
+        (settings.IsAuto, settings.BatleSpeed, settings.IsSkipProduction) = (options.option_battle_auto, options.option_battle_speed, options.option_battle_production_skip);
+    }
+
     // The screen stays awake while the battle may go on without anybody.
     static void Apply(BattleSettings settings)
     {

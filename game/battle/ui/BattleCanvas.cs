@@ -14,12 +14,14 @@ public sealed class BattleCanvas : BaseCanvas
     static readonly Color Alarm = new(1, 0.3f, 0.25f);
 
     /// <summary>Of game time.</summary>
-    const float Slide = 0.4f, GaugeSeconds = 0.2f;
+    const float Slide = 0.4f, GaugeSeconds = 0.2f, Retreat = 0.15f;
 
     Character? unit;
+    long health;
     int? chosen;
     int shown;
     public HeaderButtons Buttons = null!;
+    public CanvasGroup footer = null!;
     public Text gameover_count_text = null!;
     public Image battle_status_base = null!, HpGuageAttribute = null!, Portrait = null!;
     public Sprite battle_status_base_player = null!, battle_status_base_enemy = null!;
@@ -27,7 +29,7 @@ public sealed class BattleCanvas : BaseCanvas
     public GuageSliderBigValue HpGuage = null!;
     public Image HpFill = null!;
     public DigitRow hpNumSprite = null!;
-    public SceneNode status_group = null!, AceIcon = null!, command_info = null!;
+    public SceneNode status_group = null!, AceIcon = null!, command_info = null!, battle_skill_description02 = null!;
     public List<BattleCommandButton> commandlButtonList = [];
     public StateRow States = null!;
     public Button waitButton = null!, statusDisplayButton = null!;
@@ -41,13 +43,38 @@ public sealed class BattleCanvas : BaseCanvas
     /// <summary>Somebody's turn begins.</summary>
     public void Turn(Character newUnit)
     {
-        (unit, shown) = (newUnit, 0);
+        (unit, health, shown) = (newUnit, newUnit.Status.HP, 0);
         Show();
         HpGuage.SetValue(unit.Status.HP);
         Portrait.GetComponent<PictureSlot>()!.Show(PortraitOf(unit));
         var fade = Portrait.GetComponent<CanvasGroup>()!;
         fade.Alpha = 0;
         fade.FadeTo(1, Slide);
+    }
+
+    /// <summary>Health goes with the numbers that jump out, not with the rules, which are ahead.</summary>
+    public void Take(Hit hit)
+    {
+        if (hit.On == unit)
+            health = Math.Clamp(health + (hit.Kind == HitKind.Damage ? -hit.Amount : hit.Amount), 0, unit.Enhanced.TotalHpMax());
+    }
+
+    /// <summary>All has been shown: what is left is the truth.</summary>
+    public void Settle()
+    {
+        if (unit == null)
+            return;
+        health = unit.Status.HP;
+        States.Show(unit);
+    }
+
+    /// <summary>Whoever acts makes room for what he does.</summary>
+    public void ShowWhoActs(bool isShown)
+    {
+        if (footer.TakesTouches == isShown)
+            return;
+        footer.TakesTouches = isShown;
+        footer.FadeTo(isShown ? 1 : 0, Retreat);
     }
 
     protected override void Start()
@@ -80,10 +107,10 @@ public sealed class BattleCanvas : BaseCanvas
 
     static string PortraitOf(Character unit) => Game.PathUtility.GetBustupCharaTexturePath(unit.Status.phylon, unit.Status.version, (int)(unit.Status.attribute?.GetElementAttributeType() ?? default));
 
-    /// <summary>Tells whether anything has changed that this screen shows. States take turns in their row.</summary>
-    static int WhatShows(Character unit, int movesLeft)
+    /// <summary>Tells whether anything has changed that this screen shows.</summary>
+    int WhatShows(Character unit, int movesLeft)
     {
-        var what = HashCode.Combine(unit.GetCreateIndex(), unit.Status.HP, unit.Commands.getCommandIndex(), CanLead, unit.State.CanAction(), movesLeft, StateRow.Page);
+        var what = HashCode.Combine(unit.GetCreateIndex(), health, unit.Commands.getCommandIndex(), CanLead, unit.State.CanAction(), movesLeft);
         for (var slot = 0; slot < unit.Commands.getCommandNum(); slot++)
             what = HashCode.Combine(what, unit.Commands.getCommandCoolTime(slot), unit.State.HasState(Group.Id.Seal));
         return what;
@@ -105,10 +132,10 @@ public sealed class BattleCanvas : BaseCanvas
         HpGuageAttribute.Sprite = ElementStones.Of(actor);
         HpFill.Sprite = actor.IsPlayer ? player_hp_bar : enemy_hp_bar;
         HpGuage.SetMaxValue(actor.Enhanced.TotalHpMax());
-        if (HpGuage.GetValue() != actor.Status.HP)
-            HpGuage.SetValue(actor.Status.HP, GaugeSeconds);
-        if (hpNumSprite.Value != actor.Status.HP)
-            hpNumSprite.Value = actor.Status.HP;
+        if (HpGuage.GetValue() != health)
+            HpGuage.SetValue(health, GaugeSeconds);
+        if (hpNumSprite.Value != health)
+            hpNumSprite.Value = health;
         States.Show(actor);
         for (var slot = 0; slot < commandlButtonList.Count; slot++)
             commandlButtonList[slot].Show(actor, slot, canLead);
@@ -123,6 +150,7 @@ public sealed class BattleCanvas : BaseCanvas
         chosen = null;
         if (!command_info.Active)
             return;
+        battle_skill_description02.Transform.Position = battle_skill_description02.Transform.Position with { X = commandlButtonList[slot].Transform.Position.X };
         if (CanLead && commandlButtonList[slot].Button.Interactable)
         {
             // Whom it would reach is seen for as long as the button is held. Only a tap chooses it.

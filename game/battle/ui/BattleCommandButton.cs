@@ -9,7 +9,7 @@ public sealed class BattleCommandButton : Component
     static readonly Color Ready = Color.White, Waiting = new(0.5f, 0.5f, 0.5f);
 
     public Text current_cool_time_num = null!, need_cool_time_num = null!;
-    public SceneNode SkilliconSelect = null!;
+    public SceneNode SkilliconSelect = null!, StateEff_Seal = null!;
 
     /// <summary>The button is held, or let go.</summary>
     public event Action<bool>? Held;
@@ -24,10 +24,11 @@ public sealed class BattleCommandButton : Component
             return;
         var (wait, isSealed) = (command.getCoolTime(), !unit.Commands.IsCommandOK(slot) && command.getCoolTime() == 0);
         GetComponent<PictureSlot>()!.Show(Game.PathUtility.GetSkillIconPath(command.GetIconPictureId(), activeFlg: true));
-        GetComponent<Image>()!.Color = wait == 0 && !isSealed ? Ready : Waiting;
+        GetComponent<Image>()!.Color = wait == 0 ? Ready : Waiting;
         current_cool_time_num.Value = wait > 0 ? wait.ToString() : "";
         need_cool_time_num.Value = wait == 0 && slot > 0 ? $"CT {command.GetInitCoolTime()}" : "";
         SkilliconSelect.Active = unit.Commands.getCommandIndex() == slot;
+        StateEff_Seal.Active = isSealed;
         Button.Interactable = canChoose && wait == 0 && !isSealed;
     }
 

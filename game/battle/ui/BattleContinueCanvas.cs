@@ -13,7 +13,8 @@ public sealed class BattleContinueCanvas : GameWindow
     const int Price = 50;
 
     public Text result_text = null!, continue_info_text = null!, money_text = null!, attention_text = null!;
-    public Button continue_button = null!, giveup_button = null!, retry_button = null!;
+    public Button continue_button = null!, giveup_button = null!;
+    public BattleRetryButtonOnMenu retry_button = null!;
 
     static BattleController Battle => BattleScene.Instance!.Battle!;
 
@@ -30,7 +31,9 @@ public sealed class BattleContinueCanvas : GameWindow
         continue_button.Interactable = owned >= Price;
         continue_button.SetButtonOnClick(() => StartRoutine(Continue()));
         giveup_button.SetButtonOnClick(() => StartRoutine(GiveUp()));
-        retry_button.SetButtonOnClick(ComingSoon.Tell);
+        retry_button.Accepted += Close;
+        if (Battle.GetBattleSettings().RepeatType == MainLocalSaveData.BATTLE_REPEAT_TYPE_ON_WHEN_LOSE)
+            retry_button.AskWithCountDown();
     }
 
     /// <summary>Nothing is decided by accident.</summary>

@@ -1,3 +1,4 @@
+using Game.Battle.CommandSimulation;
 using Game.Battle.Map.Gimmick;
 using Game.Battle.UI;
 using Game.Production;
@@ -10,11 +11,18 @@ namespace Game.Battle.HUD;
 /// <summary>All that lies over the field while a battle runs: gauges and signs over heads, numbers, plates, banners, and the battle's own screen.</summary>
 public sealed class BattleHud : BaseBehaviour, IBattleStage
 {
+    /// <summary>So long somebody can think better of letting the party fight by itself, at any speed.</summary>
+    const int FramesToThink = 60;
+
+    const float NameHeight = 46;
+
     readonly Dictionary<Character, UnitHud> units = [];
     readonly HashSet<GimmickBase> warnings = [];
     SceneNode gauges = null!, signs = null!;
+    Canvas[] layers = [];
     OneShotBanner? banner;
     OneShotBanner? plate;
+    int framesThought;
 
     public BattleCanvas Canvas { get; private set; } = null!;
 
@@ -30,7 +38,10 @@ public sealed class BattleHud : BaseBehaviour, IBattleStage
 
     public SelectPointerView Pointer { get; private set; } = null!;
 
-    public bool IsBusy => (banner != null && !banner.IsPlayEnd) || Boss.IsFilling || (Battle.Asks == Question.None && Plates.IsBeingRead && isTurnOver);
+    public bool IsBusy => (IsHandingOver && framesThought < FramesToThink) || (banner != null && !banner.IsPlayEnd) || Boss.IsFilling || (Battle.Asks == Question.None && Plates.IsBeingRead && isTurnOver);
+
+    /// <summary>Automatic play was switched on while the battle waits for the player.</summary>
+    static bool IsHandingOver => Battle.Asks == Question.Turn && Battle.GetBattleSettings().IsAuto;
 
     static BattleScene Scene => BattleScene.Instance!;
 
@@ -61,10 +72,12 @@ public sealed class BattleHud : BaseBehaviour, IBattleStage
         }
     }
 
+    void IBattleStage.Build(int wave) => Boss.Hide();
+
     void IBattleStage.Enter(IReadOnlyList<Character> entered, Entrance entrance)
     {
         if (entrance is Entrance.Bosses or Entrance.AtOnce && Battle.GetCharaManager().GetBossMonster() is [var boss])
-            Boss.Open(boss);
+            Boss.Open(boss, isNew: entrance != Entrance.AtOnce);
     }
 
     void IBattleStage.Turn(Character? unit, GimmickBase? gimmick)
@@ -91,13 +104,9 @@ public sealed class BattleHud : BaseBehaviour, IBattleStage
     {
         HideAims();
         Numbers.Expect(outcome);
+        RemoveName();
         if (outcome is { IsSpecial: true, Command: { } command, Executor: { } executor })
-        {
-            plate = Show("UI/Battle/Prefabs/CommandPlateCanvas", sound: 0);
-            Write(plate, "command_name_text", outcome.IsCharging ? command.GetPreparationName() : command.GetName());
-            plate.Node.Find("battle_command_base")!.GetComponent<Image>()!.Sprite =
-                Live.Resources.Load<Sprite>($"UI/Battle/Atlas/BattleAtlas#plate-{(executor.IsPlayer ? "own" : executor.IsEnemy ? "enemy" : "other")}");
-        }
+            ShowName(executor, outcome.IsCharging ? command.GetPreparationName() : command.GetName());
         isTurnOver = true;
     }
 
@@ -122,7 +131,10 @@ public sealed class BattleHud : BaseBehaviour, IBattleStage
     void IBattleStage.Fall(IReadOnlyList<Character> fallen)
     {
         foreach (var unit in fallen)
+        {
             Order.Remove(unit);
+            units.GetValueOrDefault(unit)?.Fall();
+        }
     }
 
     void IBattleStage.End(BattleWinLose result)
@@ -135,6 +147,7 @@ public sealed class BattleHud : BaseBehaviour, IBattleStage
     {
         gauges = Layer("HpGuageCanvas", SortingOrderList.UI_HP_GUAGE);
         signs = Layer("HudRootObject", SortingOrderList.UI_001);
+        layers = [.. ((SceneNode[])[gauges, signs, Scene.Heads]).Select(static layer => layer.GetInTree<Canvas>(includeInactive: true)!)];
         Numbers = Child("DamageProduction").AddComponent<HitNumbers>();
         Canvas = Template.Create<BattleCanvas>("UI/Battle/Prefabs/BattleCanvas", Node);
         Order = Canvas.GetComponent<BehaviourOrderView>()!;
@@ -146,7 +159,7 @@ public sealed class BattleHud : BaseBehaviour, IBattleStage
         Boss.Hide();
         Order.Tapped += unit =>
         {
-            if (Scene.Units.Of(unit) is { } view)
+            if (Battle.Asks == Question.Turn && Scene.Units.Of(unit) is { } view)
                 Pointer.Show(view);
         };
         Scene.HitShown += OnHit;
@@ -154,12 +167,22 @@ public sealed class BattleHud : BaseBehaviour, IBattleStage
         if (Scene.Node.GetInTree<BattleProductions>() is { } productions)
         {
             productions.Stage.Hits = Numbers;
-            productions.Shown += _ => Settle();
+            productions.Shown += OnShown;
         }
+    }
+
+    protected override void FrameStep()
+    {
+        if (Scene.Battle != null && Live.Clock.Scale > 0)
+            framesThought = IsHandingOver ? framesThought + 1 : 0;
+        if (InputManager.Instance is { IsButtonDown: true })
+            Pointer.Hide();
     }
 
     protected override void LateStep()
     {
+        ClearView(Scene.Field.Tiles.Active);
+        Plates.Lower(Boss.Height + (plate == null ? 0 : NameHeight));
         if (Scene.Units.All.Count != units.Count)
             foreach (var view in Scene.Units.All)
                 if (!units.ContainsKey(view.Unit))
@@ -173,6 +196,34 @@ public sealed class BattleHud : BaseBehaviour, IBattleStage
             }
             else
                 hud.Step();
+    }
+
+    /// <summary>Special commands have the screen to themselves.</summary>
+    void ClearView(bool isFieldSeen)
+    {
+        foreach (var layer in layers)
+            layer.Enabled = isFieldSeen;
+        Canvas.ShowWhoActs(isFieldSeen);
+    }
+
+    /// <summary>The name of a special command stands there until it has been shown, below the boss's health.</summary>
+    void ShowName(Character executor, string name)
+    {
+        plate = Show("UI/Battle/Prefabs/CommandPlateCanvas", sound: 0);
+        plate.Stays = true;
+        Write(plate, "command_name_text", name);
+        var cloth = plate.Node.Find("battle_command_base")!;
+        cloth.Transform.Rect!.Anchored -= new Vector2(0, Boss.Height);
+        cloth.GetComponent<Image>()!.Sprite = Live.Resources.Load<Sprite>($"UI/Battle/Atlas/BattleAtlas#plate-{(executor.IsPlayer ? "own" : executor.IsEnemy ? "enemy" : "other")}");
+    }
+
+    void RemoveName()
+    {
+        if (plate == null)
+            return;
+        plate.Stays = false;
+        plate.Play("command_plate_root_out");
+        plate = null;
     }
 
     SceneNode Child(string name)
@@ -207,6 +258,7 @@ public sealed class BattleHud : BaseBehaviour, IBattleStage
         foreach (var item in Order.Items.Where(item => item.Target == hit.On))
             item.Take(hit);
         Boss.Take(hit);
+        Canvas.Take(hit);
         if (hit.Kind == HitKind.Damage)
             Total.Add(hit.Amount);
     }
@@ -215,8 +267,27 @@ public sealed class BattleHud : BaseBehaviour, IBattleStage
     {
         Numbers.Finish();
         Total.End();
-        foreach (var (unit, hud) in units)
-            hud.Gauge.Settle(unit);
+        foreach (var hud in units.Values)
+            hud.Settle();
+        Canvas.Settle();
+    }
+
+    void OnShown(Outcome outcome)
+    {
+        Settle();
+        RemoveName();
+        foreach (var item in Order.Items)
+        {
+            var changes = outcome.Results.SelectMany(static list => list)
+                .SelectMany(static result => result.Targets.Prepend(result.Executor))
+                .Where(status => status.Character == item.Target)
+                .SelectMany(static status => status.States(Result.OrderType.Addition))
+                .Select(static state => state.GetGroup())
+                .Where(static group => Group.BuffList.Contains(group) || Group.DebuffList.Contains(group))
+                .Distinct().ToList();
+            if (changes.Count > 0)
+                item.StartRoutine(item.Tell(changes));
+        }
     }
 
     void ShowAims()

@@ -8,6 +8,7 @@ public sealed class BossHpCanvas : BaseCanvas
     /// <summary>Of game time; the pause before what is lost goes is real time.</summary>
     const float Follow = 0.45f, Filling = 1.6f, Fade = 0.4f;
     const double Pale = 0.6;
+    const float Room = 44;
 
     Character? boss;
 
@@ -15,17 +16,23 @@ public sealed class BossHpCanvas : BaseCanvas
 
     public bool IsFilling { get; private set; }
 
-    public void Open(Character unit)
+    /// <summary>The room that it takes at the top; 0 while it isn't there.</summary>
+    public float Height => IsDisp ? Room : 0;
+
+    /// <param name="isNew">Whether it is seen to fill.</param>
+    public void Open(Character unit, bool isNew)
     {
-        (boss, IsFilling) = (unit, true);
+        (boss, IsFilling) = (unit, isNew);
         GetComponent<CanvasGroup>()!.Alpha = 1;
         Disp();
         foreach (var gauge in (GuageSliderBigValue[])[back_slider, slider])
         {
             gauge.SetMinValue(0);
             gauge.SetMaxValue(unit.Enhanced.TotalHpMax());
-            gauge.SetValue(0);
+            gauge.SetValue(isNew ? 0 : unit.Status.HP);
         }
+        if (!isNew)
+            return;
         PlaySERepeat(3, 20, 0.05);
         slider.SetValue(unit.Status.HP, Filling, () =>
         {
@@ -40,7 +47,14 @@ public sealed class BossHpCanvas : BaseCanvas
             return;
         slider.SetValue(slider.GetValue() + (hit.Kind == HitKind.Damage ? -hit.Amount : hit.Amount));
         StartRoutine(FollowLater());
-        GetComponent<CanvasGroup>()!.FadeTo(slider.GetValue() > 0 ? 1 : 0, Fade);
+        var isOver = slider.GetValue() <= 0;
+        if (!isOver)
+            Disp();
+        GetComponent<CanvasGroup>()!.FadeTo(isOver ? 0 : 1, Fade).OnComplete(() =>
+        {
+            if (isOver)
+                Hide();
+        });
     }
 
     IEnumerator FollowLater()

@@ -5,31 +5,26 @@ namespace Game.Battle.UI;
 /// <summary>The states that somebody is in, with the turns they have left. More than fit take turns.</summary>
 public sealed class StateRow : Component
 {
-    const int Places = 3;
-
     /// <summary>Of real time: it can be read while the battle rests, too.</summary>
     const double PageSeconds = 1.5;
+    const int Places = 3;
 
     readonly List<StateIcon> icons = [];
-    string shown = "";
+    List<(StateLook Look, string Count)> states = [];
+    int shownPage = -1;
 
     /// <summary>Counts on as long as the game runs.</summary>
-    public static int Page => (int)(Live.Clock.UnscaledTime / PageSeconds);
+    static int Page => (int)(Live.Clock.UnscaledTime / PageSeconds);
 
     public void Show(Character unit)
     {
-        var states = StateSelector.SelectByGroupToDisplayOnUI(unit.State.GetController()).FindAll(static state => StateLook.Find(state.GetGroup()) != null);
-        var page = states.Count <= Places ? 0 : Page % ((states.Count + Places - 1) / Places);
-        var visible = states.Skip(page * Places).Take(Places).Select(static state => (Look: StateLook.Find(state.GetGroup())!, Count: StateLook.CountOf(state))).ToList();
-        if (string.Join(' ', visible) is var now && now == shown)
+        List<(StateLook Look, string Count)> now = [.. StateSelector.SelectByGroupToDisplayOnUI(unit.State.GetController())
+            .Select(static state => (Look: StateLook.Find(state.GetGroup())!, Count: StateLook.CountOf(state)))
+            .Where(static state => state.Look != null)];
+        if (now.SequenceEqual(states))
             return;
-        shown = now;
-        for (var i = 0; i < Places; i++)
-        {
-            icons[i].Node.Active = i < visible.Count;
-            if (i < visible.Count)
-                icons[i].Show(visible[i].Look, visible[i].Count);
-        }
+        (states, shownPage) = (now, -1);
+        Turn();
     }
 
     protected override void OnCreated()
@@ -37,9 +32,29 @@ public sealed class StateRow : Component
         for (var i = 0; i < Places; i++)
         {
             var icon = StateIcon.Create(Node);
-            icon.Transform.LocalPosition += new Vector3((i - 1) * 33, 0, 0);
             icon.Node.Active = false;
             icons.Add(icon);
+        }
+    }
+
+    protected override void FrameStep()
+    {
+        if (states.Count > Places)
+            Turn();
+    }
+
+    void Turn()
+    {
+        var page = states.Count <= Places ? 0 : Page % ((states.Count + Places - 1) / Places);
+        if (page == shownPage)
+            return;
+        shownPage = page;
+        var (first, count) = (page * Places, Math.Min(Places, states.Count - page * Places));
+        for (var i = 0; i < Places; i++)
+        {
+            icons[i].Node.Active = i < count;
+            if (i < count)
+                icons[i].Show(states[first + i].Look, states[first + i].Count);
         }
     }
 }

@@ -1,6 +1,7 @@
 using Game.Battle.Map.Gimmick;
 using Game.Battle.UI;
 using Game.Data.Model;
+using Game.TacticalState;
 using Game.UI;
 using Game.UI.Extensions;
 
@@ -45,6 +46,20 @@ public sealed class BehaviourOrderItem : Component
         hp_guage.SetValue(hp_guage.GetValue() + (hit.Kind == HitKind.Damage ? -hit.Amount : hit.Amount), GaugeSeconds);
         if (hit.Kind == HitKind.Damage)
             Transform.ScaleTo(1.2f, Beat).OnComplete(() => Transform.ScaleTo(1, Beat));
+    }
+
+    /// <summary>Values of his have risen or sunk: their signs rise and sink one after the other.</summary>
+    public IEnumerator Tell(IReadOnlyList<Group.Id> changes)
+    {
+        foreach (var change in changes)
+        {
+            var effect = Live.Instantiate(Live.Resources.Load<SceneNode>($"UI/Battle/Prefabs/BehaviourOrderItem/{(Group.DebuffList.Contains(change) ? "debuff" : "buff")}_effect"), Node)!;
+            effect.Find("image")!.GetComponent<Image>()!.Sprite = StateLook.Find(change)?.Icon;
+            var clip = effect.GetComponent<ClipPlayer>()!;
+            clip.Play(Group.DebuffList.Contains(change) ? "behaviour_order_item_debuff" : "behaviour_order_item_buff");
+            yield return Delay.Until(() => !clip.IsPlaying);
+            effect.Destroy();
+        }
     }
 
     /// <summary>The command would reach him where it is aimed, could be aimed at him, or neither.</summary>

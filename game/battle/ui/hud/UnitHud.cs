@@ -1,3 +1,4 @@
+using Game.Battle.UI;
 using Game.UI;
 using Korvid;
 
@@ -6,8 +7,12 @@ namespace Game.Battle.HUD;
 /// <summary>What hangs over one head: the gauge, and the sign that tells what the chosen command would do to him.</summary>
 sealed class UnitHud
 {
+    /// <summary>States stand above the gauge.</summary>
+    const float RowHeight = 17;
+
     readonly CharacterView view;
     readonly SkelExt.Bone? head;
+    bool hasFallen;
 
     public UnitHud(CharacterView view, SceneNode gauges, SceneNode signs)
     {
@@ -16,18 +21,37 @@ sealed class UnitHud
         Gauge = Template.Create<HpGuage>("UI/Battle/Prefabs/GaugeMini/GaugeMini_Base", gauges);
         Gauge.Show(view.Unit);
         Follow(Gauge.Node, () => head?.Position ?? view.Transform.Position, new Vector2(0, 20));
+        States = Template.Create<StateRow>("UI/Prefabs/GridAlign/CharaStateForBattleHUD", Gauge.Node);
+        States.Transform.LocalPosition = new Vector3(0, RowHeight, 0);
+        States.Show(view.Unit);
         Icon = Template.Create<CommandIcon>("UI/Battle/Prefabs/CommandTarget/TargetState", signs);
         Follow(Icon.Node, () => view.Transform.Position, new Vector2(0, 8));
     }
 
     public HpGuage Gauge { get; }
 
+    public StateRow States { get; }
+
     public CommandIcon Icon { get; }
 
     public bool IsGone => view == null;
 
     /// <summary>Productions hide figures; what hangs over them goes with them.</summary>
-    public void Step() => Gauge.Node.Active = view.Node.ActiveInHierarchy && view.Model.GetSkeletonAnimation().Enabled && view.Unit.Status.HP > 0;
+    public void Step()
+    {
+        hasFallen &= view.Unit.Status.HP <= 0;
+        Gauge.Node.Active = !hasFallen && view.Node.ActiveInHierarchy && view.Model.GetSkeletonAnimation().Enabled;
+    }
+
+    /// <summary>The rules know it as soon as he is struck; the gauge stays until he is seen to fall. He may rise again.</summary>
+    public void Fall() => hasFallen = true;
+
+    /// <summary>All has been shown: what is left is the truth.</summary>
+    public void Settle()
+    {
+        Gauge.Settle(view.Unit);
+        States.Show(view.Unit);
+    }
 
     public void Remove()
     {

@@ -1,7 +1,6 @@
 using Battles;
 using Game;
 using Game.Battle;
-using Game.Battle.Map;
 using Game.Battle.UI;
 using Game.Data;
 
@@ -24,27 +23,18 @@ public sealed class HandTests : IDisposable
         stage.StepUntil(() => Battle?.Asks == Question.Turn, seconds: 20);
     }
 
-    static BattleScene Scene => BattleScene.Instance!;
-
     static BattleController? Battle => BattleScene.Instance == null ? null : BattleScene.Instance.Battle;
-
-    static Character Unit => Battle!.getControlChara()!;
-
-    static MapManager Map => Battle!.GetMapManager();
 
     public void Dispose() => stage.Dispose();
 
     [Theory]
-    [InlineData(false)]
-    [InlineData(true)]
-    public void Two_waves_can_be_won_by_taps_and_by_drawing_units_about(bool draws)
+    [InlineData("taps")]
+    [InlineData("draws")]
+    public void Two_waves_can_be_won_by_taps_and_by_drawing_units_about(string how)
     {
-        for (var turn = 0; turn < 60 && Battle!.GetBattleStateProcessor().WinLose == BattleWinLose.INVALID; turn++)
-        {
-            stage.StepUntil(() => Battle is not { } battle || battle.Asks == Question.Turn || battle.GetBattleStateProcessor().WinLose != BattleWinLose.INVALID, seconds: 60);
-            if (Battle?.Asks == Question.Turn)
-                Lead(draws);
-        }
+        BattleHand.Fight(how);
+
+        stage.StepUntil(() => Battle!.GetBattleStateProcessor().WinLose != BattleWinLose.INVALID, seconds: 900);
 
         Assert.Equal(BattleWinLose.WIN, Battle!.GetBattleStateProcessor().WinLose);
     }
@@ -95,45 +85,5 @@ public sealed class HandTests : IDisposable
         Live.Events.Click(Live.Find("CloseButton")!);
         stage.Step(30);
         Assert.Equal(4, BattleHelper.GetBattleSpeed());
-    }
-
-    /// <summary>Strikes the nearest enemy if he can be reached, else goes towards him.</summary>
-    void Lead(bool draws)
-    {
-        var (unit, moves) = (Unit, Battle!.GetBehaviourCountController().GetTotalCount());
-        var enemies = Battle.GetCharaManager().GetByFaction(Character.FACTION.ENEMY).OrderBy(enemy => Steps(enemy.GetPosIndex(), unit.GetPosIndex())).ToList();
-        if (draws)
-        {
-            var near = Map.GetRange(MapStatusData.State.MoveRange).MinBy(square => Steps(square, enemies[0].GetPosIndex()));
-            Touch(unit.GetPosIndex(), near);
-        }
-        foreach (var enemy in enemies)
-            for (var tap = 0; tap < 2 && IsAsked(); tap++)
-                Touch(enemy.GetPosIndex(), enemy.GetPosIndex());
-        if (!IsAsked())
-            return;
-        var free = Map.GetRange(MapStatusData.State.MoveRange).MinBy(square => Steps(square, enemies[0].GetPosIndex()));
-        Touch(free, free);
-        if (IsAsked())
-            Live.Events.Click(Live.Find("waitButton")!);
-        stage.Step(3);
-
-        bool IsAsked() => Battle!.Asks == Question.Turn && Unit == unit && Battle.GetBehaviourCountController().GetTotalCount() == moves;
-    }
-
-    static int Steps(int from, int to) => Math.Abs(Map.GetCalcPointFromIndex(from).x - Map.GetCalcPointFromIndex(to).x) + Math.Abs(Map.GetCalcPointFromIndex(from).y - Map.GetCalcPointFromIndex(to).y);
-
-    void Touch(int from, int to)
-    {
-        Send(RawInputKind.PointerDown, from);
-        Send(RawInputKind.PointerMoved, to);
-        Send(RawInputKind.PointerUp, to);
-        stage.Step(2);
-    }
-
-    void Send(RawInputKind kind, int square)
-    {
-        stage.Input.Add(new RawInput(kind) { Position = Live.Find("MainCamera")!.GetComponent<Camera>()!.ToScreen(Scene.Field.PositionOf(square)) });
-        stage.Step();
     }
 }
