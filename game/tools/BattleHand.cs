@@ -10,7 +10,7 @@ public sealed class BattleHand : Component
 {
     const int FramesBetweenTouches = 2;
 
-    bool draws;
+    Func<Character, IEnumerator> lead = null!;
 
     static BattleScene Scene => BattleScene.Instance!;
 
@@ -20,8 +20,21 @@ public sealed class BattleHand : Component
 
     static bool IsAsked => Battle.Asks == Question.Turn;
 
-    /// <param name="how">"taps", or "draws" for a hand that takes units and draws them to their places.</param>
-    public static void Fight(string how) => Scene.Node.AddComponent<BattleHand>().draws = how == "draws";
+    /// <param name="how">
+    /// "taps", "draws" for a hand that takes units and draws them to their places, or "loses" for one that lets a party
+    /// without strength stand about.
+    /// </param>
+    public static void Fight(string how)
+    {
+        var hand = Scene.Node.GetComponent<BattleHand>() ?? Scene.Node.AddComponent<BattleHand>();
+        hand.lead = how switch
+        {
+            "taps" => unit => Strike(unit, draws: false),
+            "draws" => unit => Strike(unit, draws: true),
+            "loses" => _ => Lose(),
+            _ => throw new ArgumentException($"Nobody fights like \"{how}\"."),
+        };
+    }
 
     protected override void Start() => StartRoutine(Steps());
 
@@ -30,11 +43,11 @@ public sealed class BattleHand : Component
         while (true)
         {
             yield return Delay.Until(static () => Scene.Battle != null && IsAsked && !Scene.IsBusy && Live.Clock.Scale > 0);
-            yield return Lead(Battle.getControlChara()!);
+            yield return lead(Battle.getControlChara()!);
         }
     }
 
-    IEnumerator Lead(Character unit)
+    static IEnumerator Strike(Character unit, bool draws)
     {
         var enemies = Battle.GetCharaManager().GetByFaction(Character.FACTION.ENEMY).OrderBy(enemy => Steps(enemy.GetPosIndex(), unit.GetPosIndex())).ToList();
         if (draws)
@@ -47,7 +60,19 @@ public sealed class BattleHand : Component
         var place = FindPlaceNear(enemies[0]);
         yield return Touch(place, place);
         if (IsAsked)
-            Live.Events.Click(Live.Find("waitButton")!);
+            yield return Rest();
+    }
+
+    static IEnumerator Lose()
+    {
+        foreach (var unit in Battle.GetCharaManager().GetByFaction(Character.FACTION.PLAYER))
+            unit.Status.hp = 1;
+        yield return Rest();
+    }
+
+    static IEnumerator Rest()
+    {
+        Live.Events.Click(Live.Find("waitButton")!);
         yield return null;
     }
 

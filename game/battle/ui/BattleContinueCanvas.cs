@@ -23,7 +23,9 @@ public sealed class BattleContinueCanvas : GameWindow
     protected override void Start()
     {
         var isTooLate = Battle.GetBehaviourCountController().GetRemainingCount() <= 0;
-        var owned = new ItemDataStorage(DatabaseUser.CreateAsMyAccount()).SelectSumMoneyData()?.GetHaveNum() ?? 0;
+        var items = new ItemDataStorage(DatabaseUser.CreateAsMyAccount());
+        items.Reload();
+        var owned = items.SumMoney();
         result_text.Value = TextManager.Get(isTooLate ? TextId.BATTLE_CONTINUE_RESULT_COUNTOVER : TextId.BATTLE_CONTINUE_RESULT);
         continue_info_text.Value = TextManager.GetFormat(isTooLate ? TextId.BATTLE_CONTINUE_INFO_COUNTOVER : TextId.BATTLE_CONTINUE_INFO, $"<color=#FF8A00>{Price}</color>");
         money_text.Value = TextManager.GetFormat(TextId.UNIT_SELL_POINT, $"<color=#FFFFFF>{owned:N0}</color>", $"<color=#FF4330>{owned - Price:N0}</color>");
@@ -55,6 +57,7 @@ public sealed class BattleContinueCanvas : GameWindow
             yield break;
         BattleLocalSaveData.Delete();
         Close();
+        Battle.GetBattleSettings().IsAuto = false;
         Battle.Give(new Order.Continue());
     }
 

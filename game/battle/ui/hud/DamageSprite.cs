@@ -16,12 +16,15 @@ public sealed class DamageSprite : Component
     public List<Sprite> DamageNumSpriteList = [], DamageNumSpriteForBigValue = [];
     public Sprite ThousandSprite = null!, HundredMillionSprite = null!;
 
+    /// <summary>Whom it has jumped out of last.</summary>
+    public Character? Target { get; private set; }
+
     /// <summary>Until its clips have played.</summary>
     public bool IsPlaying => Node.Active && clips.Exists(static clip => clip.IsPlaying);
 
     public void Play(Hit hit)
     {
-        Node.Active = true;
+        (Node.Active, Target) = (true, hit.On);
         var text = hit.IsMiss ? "" : NumberLayout.Write(hit.Amount);
         var isBig = text != "" && NumberLayout.IsBig(text);
         var scale = hit.IsCritical ? CriticalScale : hit.IsStrong ? StrongScale : hit.IsWeak ? WeakScale : 1;

@@ -9,6 +9,9 @@ public sealed class HitNumbers : Component, IHitDisplay
     const int Most = 60;
     const float Rise = 34;
 
+    /// <summary>Blows that come fast don't hide each other's numbers.</summary>
+    static readonly Vector2[] Places = [new(0, 0), new(20, 16), new(-20, 26), new(14, 42), new(-14, 54)];
+
     readonly List<DamageSprite> numbers = [];
     int next;
     Outcome? shown;
@@ -52,12 +55,22 @@ public sealed class HitNumbers : Component, IHitDisplay
         Scene.ShowHit(hit);
         if (Scene.Units.Of(hit.On) is not { } view)
             return;
+        var before = CountOn(hit.On) % Places.Length;
         var number = numbers[next++ % Most];
         var follower = number.GetComponent<HudFollower>()!;
-        follower.Offset = offset + new Vector2(0, Rise);
+        follower.Offset = offset + new Vector2(0, Rise) + Places[before];
         follower.Follow(view.Node, () => view.Transform.Position);
         number.Node.SiblingIndex = numbers.Count;
         number.Play(hit);
+    }
+
+    int CountOn(Character unit)
+    {
+        var count = 0;
+        foreach (var number in numbers)
+            if (number.Target == unit && number.IsPlaying)
+                count++;
+        return count;
     }
 
     protected override void OnCreated()

@@ -43,14 +43,8 @@ public sealed class HandTests : IDisposable
     [Fact]
     public void A_lost_wave_asks_what_becomes_of_the_battle()
     {
-        for (var turn = 0; turn < 300 && Battle!.Asks != Question.LostWave; turn++)
-        {
-            foreach (var unit in Battle.GetCharaManager().GetByFaction(Character.FACTION.PLAYER))
-                unit.Status.hp = 1;
-            Battle.Give(new Order.Wait());
-            stage.Step(10);
-            stage.StepUntil(() => Battle.Asks != Question.None, seconds: 60);
-        }
+        BattleHand.Fight("loses");
+        stage.StepUntil(() => Battle!.Asks == Question.LostWave, seconds: 300);
         stage.Step(60);
 
         Assert.Equal(Question.LostWave, Battle!.Asks);
