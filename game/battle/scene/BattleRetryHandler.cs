@@ -1,5 +1,6 @@
 using Game.Data.DataGroup;
 using Game.Data.Model;
+using Game.UI;
 using Stage = Game.Data.Model.Stage;
 
 namespace Game.Battle;
@@ -58,6 +59,15 @@ public sealed class BattleRetryHandler
         var battle = data.Replace.battle;
         if (data.BattleId == 0)
             IsReady = true;
+        else if (data.IsArena)
+        {
+            // Missions that were done before are still done.
+            var page = DataStorageWhenChangeScenePrefab.Instance ?? BattleScene.Instance!.Node.AddComponent<DataStorageWhenChangeScenePrefab>();
+            page.Arena = new ArenaData { RetryInfo = data.Replace.missionData };
+            var opening = new ArenaSetupProcessToBattle((int)Ids.Number(battle.t_arena_defender_id), battle.deck_no, battle.t_member_formation_id);
+            yield return opening.Run();
+            IsReady = opening.IsSuccess;
+        }
         else
         {
             var opening = new QuestSetupProcessToBattle(new($"{data.StageId}", battle.category, battle.deck_no, battle.t_member_formation_id, data.Replace.stageIsCleared));

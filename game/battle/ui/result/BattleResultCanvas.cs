@@ -20,8 +20,6 @@ namespace Game.Battle.UI;
 public sealed class BattleResultCanvas : ResultScreen
 {
     const string TemplatePath = "UI/BattleResult/Prefabs/battleResultcanvas";
-    const int SecondsToRepeat = 3;
-    const double ZeroSeconds = 1.0 / 6;
 
     Result.Extra gains = null!;
     bool canRetry, repeats;
@@ -30,8 +28,7 @@ public sealed class BattleResultCanvas : ResultScreen
     public SceneNode FirstClearWindowObj_ = null!, FirstClearWindowItemIconRootObj_ = null!;
     public Text FirstClearWindowTitleText_ = null!, FirstClearWindowInfoText_ = null!;
     public RetryOffer Ways = null!;
-    public SceneNode RetryUI = null!;
-    public Text RetryCount = null!;
+    public RetryCountDown RetryUI = null!;
     public FollowWindow FollowWindow = null!;
 
     protected override BattleOutcome Gains => gains;
@@ -54,7 +51,7 @@ public sealed class BattleResultCanvas : ResultScreen
         CharaPage.ShowBonus(gains);
         Ways.NextButton.SetButtonOnClick(GoOn);
         Ways.RetryButton.SetButtonOnClick(() => StartRoutine(Retry()));
-        RetryUI.Active = FollowWindow.Node.Active = false;
+        FollowWindow.Node.Active = false;
         var isStory = Data.getStageType() == BattleData.StageType.Quest;
         (Stars.Active, NoStars.Active) = (isStory, !isStory);
         if (isStory)
@@ -115,18 +112,11 @@ public sealed class BattleResultCanvas : ResultScreen
     /// <summary>The same battle begins again by itself, unless somebody touches the screen.</summary>
     IEnumerator CountDown()
     {
-        RetryUI.Active = true;
-        for (double left = SecondsToRepeat; left > -ZeroSeconds; left -= Live.Clock.UnscaledDelta)
-        {
-            RetryCount.Value = $"{Math.Max(0, (int)Math.Ceiling(left))}";
-            if (Live.Input.Touches.Any(static touch => touch.WentUp))
-            {
-                (RetryUI.Active, repeats) = (false, false);
-                yield break;
-            }
-            yield return null;
-        }
-        yield return Retry();
+        yield return RetryUI.Run();
+        if (RetryUI.HasRunOut)
+            yield return Retry();
+        else
+            repeats = false;
     }
 
     IEnumerator Retry()
