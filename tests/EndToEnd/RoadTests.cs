@@ -3,10 +3,11 @@ namespace EndToEnd;
 public sealed class RoadTests : PlayedTest
 {
     [Fact]
-    public void A_new_player_reaches_the_guild_wins_a_battle_and_takes_the_game_along()
+    public void A_new_player_reaches_the_guild_puts_a_party_together_wins_a_battle_and_takes_the_game_along()
     {
         Play("first-start", "480x800");
         Play("second-start", "900x700");
+        Play("party", "480x800");
         Play("first-victory", "480x800");
         Play("quests", "480x800");
         Play("around-home", "480x800");

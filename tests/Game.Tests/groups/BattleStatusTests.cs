@@ -103,6 +103,18 @@ public sealed class BattleStatusTests : IDisposable
     }
 
     [Fact]
+    public void A_unit_fights_with_the_values_that_its_card_shows()
+    {
+        var (status, unit) = (Fill(Character.FACTION.PLAYER), new Fighter());
+        var total = new EnhancedStatus(status, unit);
+
+        var shown = new CharacterData(card, null, ReferToDatabase.CreateUseOtherDB(card.t_member_id)).statusInEquip;
+        Assert.Equal(
+            (shown.hp, shown.atk, shown.def, shown.spd, shown.criPer, shown.move),
+            (total.TotalHpMax(), total.TotalAttack(unit), total.TotalDefence(unit), total.TotalSpeed(unit), total.TotalCriticalPercentage(unit), total.TotalMove(unit)));
+    }
+
+    [Fact]
     public void Passives_equipment_square_and_states_count_in_this_order()
     {
         var status = Fill(Character.FACTION.PLAYER);

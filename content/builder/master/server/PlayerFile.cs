@@ -25,7 +25,7 @@ sealed class PlayerFile(Tables tables, Units units, Rewards rewards)
             Find(unit, cards).limit_break_num = times.Number;
         var equipment = source.List("equipment").Select(Equip).ToList();
         foreach (var (piece, wearer) in source.Find("worn")?.Entries ?? [])
-            PutOn(equipment.Find(own => own.m_eq_id == rewards.Read(piece).Id.ToString()) ?? piece.Wrong("the player has no such piece", new MemberEquip()), Find(wearer, cards));
+            PutOn(Find(piece, equipment), Find(wearer, cards));
         var stage = source.Find("cleared") is { } name ? tables.Find<Stage>(name, stage => stage.IsNormalMode() ? stage.name : "") : null;
         var rank = source.Get("member").Get("lv", 1);
         var member = Row.Fill(new Game.Data.Model.Member
@@ -49,6 +49,7 @@ sealed class PlayerFile(Tables tables, Units units, Rewards rewards)
             ["t_member_eqs"] = List(equipment),
             ["t_member_items"] = List(source.List("items").Select(Item)),
             ["t_member_formations"] = List(source.List("formations").Select(Formation)),
+            ["t_member_deck_eqs"] = List((source.Find("sets")?.Entries ?? []).Select(set => EquipmentSet(set.Key.Number, set.Value, equipment, cards))),
             ["t_member_decks"] = List(Enumerable.Range(1, Decks).Select(number => Deck(number, source, cards))),
         };
         if (stage != null)
@@ -93,8 +94,28 @@ sealed class PlayerFile(Tables tables, Units units, Rewards rewards)
     MemberCard Find(Node name, List<MemberCard> cards) =>
         cards.Find(card => card.m_card_id == units.Find(name)?.id) ?? name.Wrong($"the player doesn't own {name.Text}", new MemberCard());
 
-    static void PutOn(MemberEquip piece, MemberCard wearer) => (piece.t_member_card_id, piece.position) =
-        (wearer.id.ToString(), (int)Game.Data.DataGroup.Equip.CategoryTableByPosition.First(place => (int)place.Value == piece.eq_category).Key);
+    MemberEquip Find(Node piece, List<MemberEquip> equipment) =>
+        equipment.Find(own => own.m_eq_id == rewards.Read(piece).Id.ToString()) ?? piece.Wrong("the player has no such piece", new MemberEquip());
+
+    static void PutOn(MemberEquip piece, MemberCard wearer) => (piece.t_member_card_id, piece.position) = (wearer.id.ToString(), (int)PlaceOf(piece));
+
+    static EquipPosition PlaceOf(MemberEquip piece) =>
+        Game.Data.DataGroup.Equip.CategoryTableByPosition.First(place => (int)place.Value == piece.eq_category).Key;
+
+    /// <summary>What a party wore when its equipment was saved.</summary>
+    MemberDeckEquip EquipmentSet(int deck, Node source, List<MemberEquip> equipment, List<MemberCard> cards)
+    {
+        var set = new MemberDeckEquip { id = deck, t_member_deck_id = deck };
+        foreach (var (name, pieces) in source.Entries)
+        {
+            var card = Find(name, cards).id.ToString();
+            set.t_member_card_ids.Add(card);
+            set.t_member_soul_eq_list.Add("0");
+            set.t_member_soul_eq_command_list.Add(0);
+            set.EquipSaveParamList[card] = pieces.Items.Select(piece => Find(piece, equipment)).ToDictionary(PlaceOf, piece => int.Parse(piece.id));
+        }
+        return set;
+    }
 
     // "旅人長劍 3": a piece and how often it has been built up.
     MemberEquip Equip(Node source, int index)

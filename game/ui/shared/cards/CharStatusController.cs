@@ -18,6 +18,10 @@ public class CharStatusController : Component
 
     // What only some cards have.
     public Image? CharaFrame, LvFrame;
+
+    /// <summary>The portrait with its ground: an empty card is only a place.</summary>
+    public SceneNode? Cut;
+
     public Image? FormationNum;
     public Image? LvMaxImage, EvoMaxImage;
     public GuageSlider? ExpSlider, EvoSlider;
@@ -56,7 +60,7 @@ public class CharStatusController : Component
             Hide();
             return;
         }
-        ShowLevel(true);
+        ShowBody(true);
         var status = charData.StatusData;
         CharaShort.Show(charData.ShortImagePath);
         Lv.Value = NumberText.Of(status.lv);
@@ -118,7 +122,7 @@ public class CharStatusController : Component
     public void Hide()
     {
         CharaShort.Clear();
-        ShowLevel(false);
+        ShowBody(false);
         (Lv.Value, Attribute.Enabled) = ("", false);
         DispRare(0);
         SetLimitBreak(0);
@@ -128,9 +132,12 @@ public class CharStatusController : Component
             EquipPosListParent.Active = false;
     }
 
-    void ShowLevel(bool isShown)
+    void ShowBody(bool isShown)
     {
         if (LvFrame != null)
             LvFrame.Node.Active = isShown;
+        if (Cut == null || CharaFrame == null)
+            return;
+        (Cut.Active, CharaFrame.Enabled) = (isShown, isShown);
     }
 }
