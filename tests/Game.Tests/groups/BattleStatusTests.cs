@@ -111,7 +111,7 @@ public sealed class BattleStatusTests : IDisposable
         var shown = new CharacterData(card, null, ReferToDatabase.CreateUseOtherDB(card.t_member_id)).statusInEquip;
         Assert.Equal(
             (shown.hp, shown.atk, shown.def, shown.spd, shown.criPer, shown.move),
-            (total.TotalHpMax(), total.TotalAttack(unit), total.TotalDefence(unit), total.TotalSpeed(unit), total.TotalCriticalPercentage(unit), total.TotalMove(unit)));
+            (total.TotalHpMax(), total.TotalAttack(unit), total.TotalDefense(unit), total.TotalSpeed(unit), total.TotalCriticalPercentage(unit), total.TotalMove(unit)));
     }
 
     [Fact]
