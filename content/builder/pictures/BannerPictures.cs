@@ -13,6 +13,7 @@ static class BannerPictures
         Picture("UI/Quest/Textures/Banner/StoryStage/quest_quest_base2", 448, 80, (canvas, box) => Kit.StageRow(canvas, box, true)),
         Floor("1_1", "home", "6006"),
         Floor("2_1", "ruins", "5002"),
+        Floor("3_1", "meadow", "3003"),
         .. Ways.SelectMany(way => new[]
         {
             Picture("UI/Quest/Textures/Category/" + way.Name, way.Width, way.Height, way.Draw),

@@ -1,4 +1,5 @@
 using Game.Data.DataGroup;
+using Game.Network;
 using Game.Network.Api.Questj;
 using Game.UI.Extensions;
 using Event = Game.Data.Model.Event;
@@ -89,6 +90,9 @@ public sealed class QuestPlayCountIncreaseCanvas : GameWindow
         Sp.Request.Fetch(events);
         yield return Connection.Ask(events);
         HasIncreased = events.HasSucceeded;
+        // The plays are there; then home brings the news.
+        if (!HasIncreased)
+            HomeAPIChecker.Instance!.InitializeLastAPITime();
         Close();
     }
 }
