@@ -14,7 +14,7 @@ public static class SoundTable
         var music = Names(table.Get("music"), piece => File.Exists(folders.Source(Score.FilesOf(piece)[0])));
         var effects = Names(table.Get("effects"), name => Array.Exists(Effect.All, effect => effect.Name == name));
         problems.ThrowIfAny();
-        return [.. music.Select(piece => new MusicFile(piece.Key, [.. piece])), new EffectFiles(effects)];
+        return [.. music.Select(piece => new MusicFile(piece.Key, [.. piece])), new EffectFiles(effects.SelectMany(numbers => numbers, (numbers, number) => (Name: numbers.Key, Number: number)).Concat(Calls.Numbers).ToLookup(entry => entry.Name, entry => entry.Number))];
     }
 
     public static Node Read(Folders folders, Problems problems) => Node.Read(folders.Source(Path), "content/" + Path, problems);

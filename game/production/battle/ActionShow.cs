@@ -14,8 +14,6 @@ sealed class ActionShow(BattleProductions productions, Outcome outcome)
     /// <summary>Partners of one pattern have so many places.</summary>
     const int PartnersOfPattern = 4;
 
-    /// <summary>Those that are cut short still say one of their first words.</summary>
-    const int Voices = 3;
 
     static readonly ChainStatus.ChainType[] JointMoves =
         [ChainStatus.ChainType.ENTIRE_CHARGE, ChainStatus.ChainType.FRONTAL_BREAKTHROUGH, ChainStatus.ChainType.PHALANX];
@@ -86,10 +84,8 @@ sealed class ActionShow(BattleProductions productions, Outcome outcome)
 
     void StrikePose()
     {
-        if (IsPassive)
-            return;
-        SoundPlayer.PlayVoice(actor.Status.phylon, nsRandom.Range(1, 1 + Voices));
-        field.FindFigure(actor)?.GetInTree<SkeletonRenderer>()?.Tracks?.Set(0, "attack1");
+        if (!IsPassive)
+            field.FindFigure(actor)?.GetInTree<SkeletonRenderer>()?.Tracks?.Set(0, "attack1");
     }
 
     /// <summary>Everybody gets a place by the part he has in it. Whoever acts on himself has two; that of the actor counts.</summary>

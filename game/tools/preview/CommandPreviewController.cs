@@ -1,4 +1,5 @@
 using Game.Battle;
+using Game.Battle.HUD;
 using Game.Battle.StateMachine;
 using Game.Data.Model;
 using Game.Production;
@@ -12,7 +13,7 @@ namespace Game.Tools;
 /// Tries anybody's commands on a real field, by the rules and with all that battles show: choose who acts, tap a square to
 /// aim there, and play. The other mouse button puts whoever acts onto a square.
 /// </summary>
-public sealed class CommandPreviewController : BaseBehaviour
+public sealed class CommandPreviewController : BaseBehaviour, IBattleStage
 {
     const int FirstUnit = 5001011;
     const int FirstSquare = 15;
@@ -33,6 +34,7 @@ public sealed class CommandPreviewController : BaseBehaviour
     public Text Elapsed = null!;
     public PreviewColorMenu Light = null!;
     public PreviewMovableCamera Eye = null!;
+    public HitNumbers Numbers = null!;
 
     CommandTrial trial = null!;
     List<Unit> units = [];
@@ -40,6 +42,8 @@ public sealed class CommandPreviewController : BaseBehaviour
     bool wasPlaying;
 
     static BattleScene Scene => BattleScene.Instance!;
+
+    void IBattleStage.Play(Outcome outcome) => Numbers.Expect(outcome);
 
     protected override void OnCreated() =>
         ShareObjectManager.Instance!.SetData(new BattleSetupInfo { onlyTriesCommands = true, isDebugable = true, party = [] });
@@ -50,6 +54,10 @@ public sealed class CommandPreviewController : BaseBehaviour
     {
         yield return Delay.Until(() => Scene.Battle != null);
         trial = new CommandTrial(Scene);
+        Scene.Join(this);
+        var productions = Scene.Node.GetInTree<BattleProductions>()!;
+        productions.Stage.Hits = Numbers;
+        productions.Shown += _ => Numbers.Finish();
         units = [.. DataBaseManagerUtility.GetDBUser().GetAll<Unit>().Values];
         Characters.Options = [.. units.Select(unit => $"{unit.id} {unit.name} {Elements.ElementAtOrDefault(unit.attribute)}")];
         Characters.Value = Math.Max(units.FindIndex(unit => unit.id == FirstUnit), 0);

@@ -6,7 +6,7 @@ public sealed record Effect(string Name, double Peak, Func<Clip> Make)
     public static readonly Effect[] All =
     [
         .. Buttons.All, .. Rewards.All, .. Workshop.All, .. Lottery.All, .. Field.All, .. Moves.All, .. Weapons.All, .. Hits.All,
-        .. Blasts.All, .. Weather.All, .. Elements.All, .. Magic.All, .. Spells.All, .. Battle.All,
+        .. Blasts.All, .. Weather.All, .. Elements.All, .. Magic.All, .. Spells.All, .. Battle.All, .. Calls.All,
     ];
 
     /// <summary>In seconds. Only what swells under a whole scene is given more.</summary>

@@ -8,7 +8,7 @@ static class Weapons
     public static readonly Effect[] All =
     [
         // A blade cuts the air and sings a little.
-        new("sword", -8, () =>
+        new("sword", -3, () =>
             Air(0.24, 700, 4200, 1500) + Strike(Material.Metal, 2350, 0.7).Fade(0.04, 0.1, 0.7).Level(-14).At(0.07)),
 
         // A straight thrust: the shaft hums.
@@ -16,7 +16,7 @@ static class Weapons
             Air(0.16, 500, 3400, 2600) + Strike(Material.Wood, 240, 0.2).Level(-5).At(0.1) + Pluck(92, 0.25, 0.2, 0.97).Low(900).Fade(0.001, 0.02, 0.2).Level(-4).At(0.1)),
 
         // The string is let go, the arrow is gone.
-        new("bow", -8, () =>
+        new("bow", -3, () =>
             Pluck(165, 0.25, 0.8, 0.96).Low(new Line(5000).To(700, 0.1)).Fade(0.001, 0.01, 0.18).Level(3) + Noise(0.02, 3).Band(2200).Fade(0.0005, 0, 0.015).Level(-4)
             + Noise(0.35, 5).Band(new Line(5200).To(1900, 0.33), 5).Swell(0.34, 0.2).Level(1).At(0.03)),
 
