@@ -11,7 +11,7 @@ public class ch5001_command2 : CommandProduction
 
     protected override IEnumerator Action()
     {
-        var load = Preload("E011_0005", "E013_0001", "E021_0008", "E051_0012", "E001_0009", "E021_0008_red", "E002_0005", "E002_0010", "E013_0005", "E003_0004");
+        var load = Preload("E011_0005", "E013_0001", "E021_0008", "E051_0012", "E001_0009", "E021_0008_red", "E002_0005", "E002_0010", "E013_0005", "E051_0006");
         PutAnchor(dmy_center, attacker);
         yield return WaitFrame(1);
 
@@ -62,7 +62,7 @@ public class ch5001_command2 : CommandProduction
         yield return WaitFrame(18);
 
         ToDifferentDimension(attacker, dmy_meteo_start, dmy_meteo, dmy_voskar);
-        SetBgColor(black);
+        SetBgColor(C(0.03f, 0.03f, 0.12f), C(0.03f, 0.03f, 0.12f), C(0.24f, 0.05f, 0.14f), C(0.24f, 0.05f, 0.14f));
         yield return WaitFrame(1);
 
         CameraRotateReset();
@@ -75,7 +75,7 @@ public class ch5001_command2 : CommandProduction
         yield return WaitFrame(24);
 
         FadeStartFromCurrent(clear, F(24));
-        yield return WaitFrame(60);
+        yield return WaitFrame(18);
 
         PlaySE(4001, 0.6f, 0.9f);
         CreateEffect(ef_aura_light_0, dmy_center, "E021_0008", scale: V(0.5f, 0.04f, 0), startTime: F(10), speed: 0, isBillboard: true);
@@ -95,13 +95,14 @@ public class ch5001_command2 : CommandProduction
 
         SetEffectColorA(ef_aura_ring_0, 0, F(24));
         DestroyObject(ef_aura_ring_0, F(24));
-        yield return WaitFrame(54);
+        yield return WaitFrame(18);
 
         var (fire, rumble) = (PlaySE(3003, 0.3f), PlaySE(11002, 0.3f));
         CameraShake(0, 0.01f, F(24), F(1), NO_CURVE);
         PlaySkelAnime(dmy_voskar, "emo-enjoy", mixDuration: 0.2f);
         SetSkelColorA(dmy_voskar, 1);
-        CreateEffect(ef_meteo_0, dmy_meteo, "E051_0012", rotDeg: V(150, 0, 0), speed: 0, loop: true, isParent: true);
+        CreateEffect(ef_meteo_0, dmy_meteo, "E051_0012", scale: S(2), loop: true, isBillboard: true, isParent: true);
+        SetEffectSortingOrder(ef_meteo_0, 1);
         SetEffectZOffset(ef_meteo_0, -5);
         CreateEffect(ef_meteo_fire_0, dmy_meteo, "E001_0009", V(0, 0, 1.5f), V(130, 0, 0), V(5, 8, 5), speed: 2, loop: true, isParent: true);
         SetEffectZOffset(ef_meteo_fire_0, -10);
@@ -195,10 +196,8 @@ public class ch5001_command2 : CommandProduction
 
         CreateParticle(par_explosion, dmy_center, "ch5001/voskar3_explosion", rotDeg: V(90, 0, 0));
         DestroyObject(dmy_ground_meteo);
-        CreateEffect(ef_meteo_crush, dmy_target_center, "E003_0004", scale: S(4), startTime: F(22), isBillboard: true);
+        CreateEffect(ef_meteo_crush, dmy_target_center, "E051_0006", scale: S(2.4f));
         SetEffectZOffset(ef_meteo_crush, 10);
-        SetEffectGrayScale(ef_meteo_crush);
-        ChangeEffectBlendType(ef_meteo_crush, BlendType.SUB);
         yield return WaitFrame(16);
 
         CameraShake(0, 0.16f, F(90), F(1), ShakeLimitedDown);
