@@ -3,6 +3,7 @@ using Game.Data.DataGroup;
 using Game.Data.Model;
 using Game.UI;
 using Game.UI.Extensions;
+using ArenaIndex = Game.Network.Api.Arenaj.Index;
 
 namespace Game.Tools;
 
@@ -15,6 +16,7 @@ public sealed class Sample : Component
         () => ItemStatusWindow.Create(null, Thing(0)),
         () => Ask(ItemUsageConfirmationWindow.ButtonMode.DEFAULT, needsTick: true),
         () => Ask(ItemUsageConfirmationWindow.ButtonMode.GOTO_SHOP, needsTick: false),
+        ChooseAce,
     ];
 
     static readonly Dictionary<Type, Action<Component, int>> Pieces = new(
@@ -103,6 +105,11 @@ public sealed class Sample : Component
         frame.UpdateUnitAfterStatus(unit.StatusDataInEquip, after);
         frame.StartAwakeLampAnim(unit.charaData.charaMember?.limit_break_num + 1 ?? 1);
     }
+
+    /// <summary>The server tells what an ace gains together with the arena.</summary>
+    static void ChooseAce() => ArenaIndex.Request.Fetch(
+        ResponseHandling<ArenaIndex.Response>.Create(_ => AceSelectWindow.Open(new DeckData(Mine.GetAll<MemberDeck>().Values.First(), FormationData.CreateListFromDB(Mine))), _ => { }),
+        arenaId: "1", again: true);
 
     static void Ask(ItemUsageConfirmationWindow.ButtonMode buttons, bool needsTick)
     {

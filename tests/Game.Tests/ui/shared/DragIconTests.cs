@@ -61,6 +61,43 @@ public sealed class DragIconTests : IDisposable
     }
 
     [Fact]
+    public void A_page_that_is_left_in_the_middle_has_everything_in_its_place_again()
+    {
+        var home = Icon(0).Node.Parent;
+        Press(0);
+        Move(new(0, 300));
+        screen.Active = false;
+        Release(new(0, 300));
+        screen.Active = true;
+        Assert.Same(home, Icon(0).Node.Parent);
+        Drag(from: 0, to: 1);
+        Assert.Equal(["0 on 1"], log);
+    }
+
+    [Fact]
+    public void An_icon_in_a_list_scrolls_with_it_until_it_is_pulled_out()
+    {
+        var list = Add("list", screen, 0);
+        list.Rect!.Anchored = new Vector2(0, -200);
+        var content = Add("content", list, 0);
+        content.Rect!.Size = new Vector2(Size, 4 * Size);
+        list.AddComponent<ScrollView>().Content = content;
+        var icon = Add("listed", content, 0).AddComponent<ListedDragIcon>();
+        icon.Place = -1;
+        frame.Stage.Step();
+
+        var start = screen.GetComponent<Canvas>()!.ToScreen(icon.Transform.Position);
+        frame.Send(RawInputKind.PointerDown, start);
+        Move(start + new Vector2(0, 30));
+        Assert.Null(DragIcon.Carried);
+        Move(PlaceOf(1));
+        Assert.Same(icon, DragIcon.Carried);
+        Release(PlaceOf(1));
+        Assert.Equal(["-1 on 1"], log);
+        Assert.Same(content, icon.Node.Parent);
+    }
+
+    [Fact]
     public void A_tap_that_trembles_is_a_tap()
     {
         Icon(0).Node.AddComponent<Button>().Clicked.Add(() => log.Add("tap"));
