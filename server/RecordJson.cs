@@ -35,6 +35,7 @@ namespace Server;
 [JsonSerializable(typeof(ItemKind))]
 [JsonSerializable(typeof(LastFight))]
 [JsonSerializable(typeof(Level))]
+[JsonSerializable(typeof(HomeStory))]
 [JsonSerializable(typeof(LoginSheet))]
 [JsonSerializable(typeof(Lottery))]
 [JsonSerializable(typeof(ManaStone))]

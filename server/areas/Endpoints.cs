@@ -40,7 +40,7 @@ static class Endpoints
         ["homej/pre_load"] = Home.Preload,
         ["homej/notice"] = Home.Notice,
         ["homej/event_bg"] = Home.SendThemes,
-        ["homej/end_home_story"] = Settings.KeepNothing,
+        ["homej/end_home_story"] = HomeStories.End,
         ["missionj/index"] = Missions.List,
         ["missionj/receive"] = Missions.Receive,
         ["presentj/index"] = Presents.List,

@@ -32,6 +32,7 @@ sealed class MasterData(string contentFolder)
     public MasterTable<Mission> DailyMissions { get; } = new(contentFolder, "server/daily_missions");
     public MasterTable<Mission> TotalMissions { get; } = new(contentFolder, "server/total_missions");
     public MasterTable<LoginSheet> LoginSheets { get; } = new(contentFolder, "server/login_sheets");
+    public MasterTable<HomeStory> HomeStories { get; } = new(contentFolder, "server/home_stories");
     public MasterTable<RarityRule> Rarities { get; } = new(contentFolder, "server/rarity_rules");
     public MasterTable<BuildUpRule> BuildUps { get; } = new(contentFolder, "server/build_up_rules");
     public MasterTable<ArenaRank> ArenaRanks { get; } = new(contentFolder, "server/arena_ranks");

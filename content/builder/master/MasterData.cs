@@ -23,7 +23,7 @@ public sealed class MasterData(Folders folders) : Step
         ("lotteries", typeof(Gachas)), ("lottery_pools", typeof(LotteryPool)), ("tutorial_lottery", typeof(TutorialLottery)),
         ("shops", typeof(ShopBanner)), ("shop_items", typeof(ShopItems)),
         ("daily_missions", typeof(MemberMissionDailies)), ("total_missions", typeof(MemberMissionTotals)),
-        ("login_sheets", typeof(LoginSheet)), ("notices", typeof(Notice)), ("banners", typeof(MemberBannerHome)),
+        ("login_sheets", typeof(LoginSheet)), ("home_stories", typeof(HomeStory)), ("notices", typeof(Notice)), ("banners", typeof(MemberBannerHome)),
         ("exploration_places", typeof(ExplorationPlace)), ("people", typeof(Game.Data.Model.Member)),
         ("arena_ranks", typeof(ArenaRank)), ("arena_ace_bonuses", typeof(ArenaAceBonus)),
         ("arena_defenders", typeof(ArenaDefender)), ("arena_defender_cards", typeof(ArenaDefenderCard)),

@@ -99,6 +99,7 @@ sealed class SourceFiles(Folders folders, Problems problems)
         services.ReadLotteries(File("server/lotteries.yaml"));
         services.ReadShops(File("server/shops.yaml"));
         services.ReadMissions(File("server/missions.yaml"));
+        services.ReadHomeStories(File("server/home-stories.yaml"));
         services.ReadLoginSheets(File("server/login.yaml"));
         services.ReadExploration(File("server/exploration.yaml"), places);
         services.ReadTutorialLottery(File("tutorial.yaml").Get("lottery"));

@@ -20,7 +20,7 @@ static class Home
         LoginBonus.Give(call);
         WriteCommon(call);
         call.Answer.Extra["home_info"] = WriteNews(call);
-        call.Answer.Extra["home_story"] = new JsonArray();
+        call.Answer.Extra["home_story"] = HomeStories.List(call);
     }
 
     /// <summary>Every evening the lanterns are lit. The client asks once: it is told of all evenings of the week.</summary>

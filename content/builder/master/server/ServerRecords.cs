@@ -41,6 +41,15 @@ public sealed class LoginSheet : IModel
     public string GetKey() => id.ToString();
 }
 
+/// <summary>A scene that is told at home after a stage, or at once.</summary>
+public sealed class HomeStory : IModel
+{
+    public int id;
+    public int m_quest_stage_id;
+
+    public string GetKey() => id.ToString();
+}
+
 /// <summary>News for the notice board.</summary>
 public sealed class Notice : IModel
 {

@@ -100,6 +100,15 @@ sealed class Services(Tables tables, Units units, Rewards rewards, Drops drops)
         }
     }
 
+    public void ReadHomeStories(Node file)
+    {
+        foreach (var source in file.Items)
+        {
+            var stage = source.Find("after") is { } name ? tables.Find<Stage>(name, stage => stage.IsNormalMode() ? stage.name : "") : null;
+            tables.Add(new HomeStory { id = source.Get("story").Number, m_quest_stage_id = int.Parse(stage?.id ?? "0") }, source);
+        }
+    }
+
     public void ReadLoginSheets(Node file)
     {
         foreach (var (source, index) in file.Items.Numbered())

@@ -69,5 +69,7 @@ public sealed partial class TutorialTipsCanvas : GameWindow
             slide.Find("Picture")!.AddComponentWithCheck<PictureSlot>().Show($"UI/Tutorial/Textures/Tips/tutorial_{tips.Name}{number}");
         }
         Pages.SetPages(Slides.Children.Count, Pages.Node.AddRect().Width);
+        if (Pages.Pages == 0)
+            Close();
     }
 }
