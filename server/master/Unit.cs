@@ -12,6 +12,8 @@ sealed class Unit : IRecord
     /// <summary>Medals for one of it.</summary>
     public int sell;
 
+    public int phylon;
+    public int version;
     public int attribute;
 
     /// <summary>How many of its stones call it, or awaken it once.</summary>

@@ -23,67 +23,70 @@ sealed class InfoPages(MasterData master)
     /// <summary>An event's own page; its number follows.</summary>
     const string EventPage = "event-";
 
-    static readonly (string, string)[] Terms =
+    static readonly Section[] Terms =
     [
-        ("遊戲資料", "你的名字、隊伍與進度只保存在這台電腦上。\n沒有人收集這些資料，也不會傳送給任何人。"),
-        ("鑽石與道具", "所有道具都能在遊戲中取得，不需要花錢購買。"),
-        ("其他玩家", "在競技場與追隨者中遇見的人都是虛構的。"),
+        new("遊戲資料", "你的名字、隊伍與進度只保存在這台電腦上。\n沒有人收集這些資料，也不會傳送給任何人。"),
+        new("鑽石與道具", "所有道具都能在遊戲中取得，不需要花錢購買。"),
+        new("其他玩家", "在競技場與追隨者中遇見的人都是虛構的。"),
     ];
 
-    static readonly (string, string)[] Help =
+    static readonly Section[] Help =
     [
-        ("客服", "這裡沒有客服人員：伺服器就在你的電腦上，只為你一個人工作。"),
-        ("遊戲出了問題", "存檔所在的資料夾裡有一份 log.txt，記下了遊戲最後做的事。\n重新啟動遊戲，通常就能接著玩。"),
-        ("想從頭開始", "用另一個資料夾啟動遊戲，就會遇見一位新的會長。原來的進度不會消失。"),
+        new("客服", "這裡沒有客服人員：伺服器就在你的電腦上，只為你一個人工作。"),
+        new("遊戲出了問題", "存檔所在的資料夾裡有一份 log.txt，記下了遊戲最後做的事。\n重新啟動遊戲，通常就能接著玩。"),
+        new("想從頭開始", "用另一個資料夾啟動遊戲，就會遇見一位新的會長。原來的進度不會消失。"),
     ];
 
-    static readonly (string, string)[] Board =
+    static readonly Section[] Board =
     [
-        ("徵求：一個安靜的下午", "請不要再在屋頂上試射了。\n——葉月"),
-        ("回覆：一個安靜的下午", "那不是試射，那是煙火！只是時間不對、地點不對，還有方向不對。\n——緋鈴"),
-        ("失物招領", "後院撿到一隻左手的鐵手套，會自己握拳。\n請失主帶著右手來認領。\n——鐵苓"),
-        ("今日菜單", "蘑菇湯、烤蘑菇、蘑菇。\n昨天去採蘑菇的人請不要抱怨。\n——岳磊"),
-        ("餅乾", "餅乾。\n——墨丸（爪印）"),
-        ("關於上面那則留言", "墨丸不會寫字。請代筆的人到櫃檯來一趟，並帶上餅乾的錢。\n——洛書"),
-        ("夜班交換", "今晚的月亮很適合站崗，想換班的人請在日落前告訴我。\n不想換也可以來喝茶。\n——夜璃"),
+        new("徵求：一個安靜的下午", "請不要再在屋頂上試射了。\n——葉月"),
+        new("回覆：一個安靜的下午", "那不是試射，那是煙火！只是時間不對、地點不對，還有方向不對。\n——緋鈴"),
+        new("失物招領", "後院撿到一隻左手的鐵手套，會自己握拳。\n請失主帶著右手來認領。\n——鐵苓"),
+        new("今日菜單", "蘑菇湯、烤蘑菇、蘑菇。\n昨天去採蘑菇的人請不要抱怨。\n——岳磊"),
+        new("餅乾", "餅乾。\n——墨丸（爪印）"),
+        new("關於上面那則留言", "墨丸不會寫字。請代筆的人到櫃檯來一趟，並帶上餅乾的錢。\n——洛書"),
+        new("夜班交換", "今晚的月亮很適合站崗，想換班的人請在日落前告訴我。\n不想換也可以來喝茶。\n——夜璃"),
     ];
 
     /// <summary>Absent for a page that there isn't.</summary>
     public ReadOnlyMemory<byte>? Find(string name)
     {
-        var entries = name switch
+        var sections = name switch
         {
-            "events" => master.Notices.Rows.Select(notice => ((string)notice!["title"]!, (string)notice["body"]!)),
-            "help" => master.Tips.Rows.Select(tip => ((string)tip!["title"]!, (string)tip["body"]!)),
-            "book" or "books" => master.Units.All.Where(unit => unit.is_monster == 0).Select(unit => (unit.name, unit.description)),
+            "events" => master.Notices.Rows.Select(notice => new Section((string)notice!["title"]!, (string)notice["body"]!, (string)notice["picture"]!)),
+            "help" => master.Tips.Rows.Select(tip => new Section((string)tip!["title"]!, (string)tip["body"]!)),
+            "book" or "books" => master.Units.All.Where(unit => unit.is_monster == 0).Select(Introduce),
             "community" => Board,
-            "packs" => master.LoginSheets.All.Where(sheet => sheet.shop != 0).Select(sheet => (sheet.name, ListDays(sheet))),
+            "packs" => master.LoginSheets.All.Where(sheet => sheet.shop != 0).Select(sheet => new Section(sheet.name, ListDays(sheet))),
             "terms" => Terms,
             "member" => Help,
-            "content_direct" => master.Lotteries.All.Where(lottery => lottery.sort > 0).Select(lottery => (lottery.name, ListChances(lottery))),
+            "content_direct" => master.Lotteries.All.Where(lottery => lottery.sort > 0).Select(lottery => new Section(lottery.name, ListChances(lottery))),
             _ when name.StartsWith(EventPage, StringComparison.Ordinal) && master.Events.Find(name[EventPage.Length..]) is { } game => Describe(game),
             _ => null,
         };
-        if (entries == null)
+        if (sections == null)
             return null;
 
         var page = new StringBuilder(Head);
         if (name == "events")
             page.Append("<body onload=\"new_info_count(0)\">\n");
-        foreach (var (title, body) in entries)
-            page.Append($"<section><h2>{WebUtility.HtmlEncode(title)}</h2><p>{WebUtility.HtmlEncode(body).Replace("\n", "<br>")}</p></section>\n");
+        foreach (var section in sections)
+            section.WriteTo(page);
         return Encoding.UTF8.GetBytes(page.ToString());
     }
 
-    IEnumerable<(string, string)> Describe(GameEvent game)
+    IEnumerable<Section> Describe(GameEvent game)
     {
-        yield return (game.name, game.message);
+        yield return new Section(game.name, game.message);
         if (game.num > 0)
-            yield return ("挑戰次數", $"每天可以挑戰{game.num}次。\n用開放之鑰，可以再多挑戰{game.num_recovery}次。");
+            yield return new Section("挑戰次數", $"每天可以挑戰{game.num}次。\n用開放之鑰，可以再多挑戰{game.num_recovery}次。");
         var stages = master.EventStages.All.Where(stage => stage.m_event_dungeon_id == game.m_event_dungeon_id);
-        yield return ("首次通關獎勵", string.Join('\n', stages.Select(stage =>
+        yield return new Section("首次通關獎勵", string.Join('\n', stages.Select(stage =>
             $"{stage.name}　{master.NameOf(stage.stage_clear_item_type, stage.stage_clear_item_id)} ×{stage.stage_clear_item_num}")));
     }
+
+    static Section Introduce(Unit unit) => new(unit.name, $"{new string('★', unit.rare)}\n{unit.description}",
+        $"Chara/Textures/chara_middle/chara_middle_{unit.phylon:0000}_{unit.version:00}_{unit.attribute:00}") { IsPortrait = true };
 
     string ListDays(LoginSheet sheet) =>
         $"{sheet.message}\n\n{string.Join('\n', sheet.days.Select((gift, index) => $"第{index + 1}天　{master.NameOf(gift.item_type, gift.item_id)}×{gift.item_num}"))}";
@@ -93,5 +96,20 @@ sealed class InfoPages(MasterData master)
         var prizes = master.LotteryPools.Find(lottery.id)!.prizes;
         var all = prizes.Sum(prize => prize.weight);
         return string.Join('\n', prizes.Select(prize => $"{master.NameOf(prize.item_type, prize.item_id)}　{100.0 * prize.weight / all:0.0}%"));
+    }
+}
+
+/// <summary>One thing that a page tells of, with a picture of the game if it has one.</summary>
+sealed record Section(string Title, string Body, string Picture = "")
+{
+    /// <summary>Shows a person, not a place.</summary>
+    public bool IsPortrait { get; init; }
+
+    public void WriteTo(StringBuilder page)
+    {
+        page.Append($"<section><h2>{WebUtility.HtmlEncode(Title)}</h2>");
+        if (Picture != "")
+            page.Append($"<img{(IsPortrait ? " class=\"portrait\"" : "")} src=\"{WebUtility.HtmlEncode(Picture)}\">");
+        page.Append($"<p>{WebUtility.HtmlEncode(Body).Replace("\n", "<br>")}</p></section>\n");
     }
 }

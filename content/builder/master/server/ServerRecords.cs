@@ -55,6 +55,7 @@ public sealed class Notice : IModel
 {
     public int id;
     public int category;
+    public string picture = "";
     public string title = "";
     public string body = "";
 

@@ -57,7 +57,7 @@ sealed partial class DocumentWriter(Action<string> follow, Action<string> call)
                 WriteTable(element, Add("table", place));
                 break;
             case "img":
-                Add("picture", place).Find("Picture")!.AddComponentWithCheck<PictureSlot>().Show(element.GetAttribute("src") ?? "");
+                Add(element.ClassList.Contains("portrait") ? "portrait" : "picture", place).Find("Picture")!.AddComponentWithCheck<PictureSlot>().Show(element.GetAttribute("src") ?? "");
                 break;
             case "a":
                 WriteButton("link", element, place, () => follow(element.GetAttribute("href") ?? ""));
