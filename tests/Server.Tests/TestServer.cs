@@ -13,6 +13,7 @@ sealed class TestServer : IDisposable
     string id = Guid.NewGuid().ToString();
     HttpClient client;
     string token = "";
+    readonly Noon clock = new();
 
     public TestServer(NewPlayer newPlayer = NewPlayer.Ready, string? content = null)
     {
@@ -28,6 +29,14 @@ sealed class TestServer : IDisposable
 
     /// <summary>The last answer's HTTP status.</summary>
     public int Status { get; private set; }
+
+    /// <summary>The next day one has to log in again.</summary>
+    public void SleepTillTomorrow()
+    {
+        clock.Days++;
+        Gateway("api/login", id, "password");
+        Ask("entryj/entry");
+    }
 
     public void Restart()
     {
@@ -109,7 +118,7 @@ sealed class TestServer : IDisposable
         DataFolder = Path.Combine(folder, "data"),
         ContentFolder = content,
         NewPlayer = newPlayer,
-        Clock = new Noon(),
+        Clock = clock,
         Log = line => { lock (Log) Log.Add(line); },
     });
 
@@ -120,9 +129,11 @@ sealed class TestServer : IDisposable
         Directory.Delete(folder, recursive: true);
     }
 
-    /// <summary>Always a Wednesday noon at the server: no day and no week ends during a test.</summary>
+    /// <summary>Noon at the server, on a Wednesday at first: no day and no week ends before a test wants it.</summary>
     sealed class Noon : TimeProvider
     {
-        public override DateTimeOffset GetUtcNow() => new(2025, 6, 4, 12, 0, 0, TimeSpan.FromHours(8));
+        public int Days { get; set; }
+
+        public override DateTimeOffset GetUtcNow() => new DateTimeOffset(2025, 6, 4, 12, 0, 0, TimeSpan.FromHours(8)).AddDays(Days);
     }
 }

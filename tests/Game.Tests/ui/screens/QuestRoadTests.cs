@@ -73,7 +73,18 @@ public sealed class QuestRoadTests : IDisposable
             wait text "下載"
             tap OkButton
             wait node HomeController
-            wait gone NowLoadingCanvas
+            wait node SkipButton
+            seconds 2
+            tap SkipButton
+            seconds 1
+            tap SkipButton
+            wait node TutorialTipsCanvas
+            seconds 1
+            back
+            wait node LoginBonusCanvas
+            seconds 1
+            back
+            wait gone LoginBonusCanvas
             """);
     }
 

@@ -1,0 +1,57 @@
+using System.Text.Json.Nodes;
+
+namespace Tests;
+
+/// <summary>What a player finds on coming home.</summary>
+public sealed class HomeTests
+{
+    const int Pass = 9;
+
+    [Fact]
+    public void A_pass_brings_a_gift_at_once_and_one_on_each_day_until_it_ends()
+    {
+        using var server = new TestServer().Enter();
+        server.Ask("homej/notice");
+
+        var bought = server.Ask("payment/googleplay", new { product_id = "pass_7", transaction_id = "1" })["replace"]![0]!;
+
+        Assert.Equal(7, DaysLeft(bought));
+        Assert.Equal([Pass], NewGifts(bought));
+        Assert.Empty(NewGifts(Come(server)));
+        for (var day = 6; day > 0; day--)
+        {
+            server.SleepTillTomorrow();
+            var home = Come(server);
+            Assert.Equal(day, DaysLeft(home));
+            Assert.Equal([1, Pass], NewGifts(home));
+        }
+        server.SleepTillTomorrow();
+        Assert.Equal([1], NewGifts(Come(server)));
+    }
+
+    [Fact]
+    public void A_scene_is_told_at_home_until_it_was_seen_and_news_count_until_they_were_read()
+    {
+        using var server = new TestServer().Enter();
+        var member = (int)server.Ask("memberj/index")["replace"]![0]!["t_member_id"]!;
+        var first = server.Ask("homej/notice");
+        var story = (int)first["extra"]!["home_story"]![0]!;
+
+        server.Ask("homej/end_home_story", new { story_no = story });
+        server.Download($"info/events/1/1/{member}");
+
+        var second = server.Ask("homej/notice");
+        Assert.DoesNotContain(story, second["extra"]!["home_story"]!.AsArray().Select(number => (int)number!));
+        Assert.True(Unread(first) > 0);
+        Assert.Equal(0, Unread(second));
+    }
+
+    static JsonNode Come(TestServer server) => server.Ask("homej/notice")["replace"]![0]!;
+
+    static int DaysLeft(JsonNode home) => (int)home["t_member_passport"]![0]!["days"]!;
+
+    static int Unread(JsonObject answer) => (int)answer["replace"]![0]!["t_member_notice"]!["info_cnt"]!;
+
+    static int[] NewGifts(JsonNode home) =>
+        [.. home["login_bonus"]!.AsArray().Where(bonus => (int)bonus!["is_new"]! == 1).Select(bonus => (int)bonus!["no"]!)];
+}
