@@ -81,10 +81,10 @@ public sealed class QuestRoadTests : IDisposable
             wait node TutorialTipsCanvas
             seconds 1
             back
-            wait node LoginBonusCanvas
-            seconds 1
-            back
-            wait gone LoginBonusCanvas
+            wait node ScreenProduction
+            seconds 3
+            tap 384,640
+            wait gone ScreenProduction
             """);
     }
 
