@@ -55,6 +55,16 @@ public sealed class FaultSwitch
 {
     readonly List<Entry> entries = [];
 
+    /// <summary>Whether every fault has met as many requests as it was set for.</summary>
+    public bool AreSpent
+    {
+        get
+        {
+            lock (entries)
+                return entries.Count == 0;
+        }
+    }
+
     sealed record Entry(Fault Fault, string Path)
     {
         public int Times { get; set; }

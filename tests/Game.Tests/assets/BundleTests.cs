@@ -99,7 +99,7 @@ public sealed class BundleTests : IDisposable
         content.List("ALL");
         game.Server.Faults.Set(Fault.Delay(TimeSpan.FromMinutes(1)), Any + "ui/icons/rope");
         game.Stage.Run(Download(new AssetBundleDownloader("ALL")));
-        game.Stage.StepUntil(() => File.Exists(PathOf(IconFile)) && File.Exists(PathOf("GameData/ui/ui_icons_horn")));
+        game.Stage.StepUntil(() => File.Exists(PathOf(IconFile)) && File.Exists(PathOf("GameData/ui/ui_icons_horn")) && game.Server.Faults.AreSpent);
 
         game.Restart();
         game.Server.Faults.Clear();
@@ -159,11 +159,11 @@ public sealed class BundleTests : IDisposable
     public void A_change_of_scene_lets_go_of_what_nobody_keeps()
     {
         string[] all = ["effects/stays", "sound/bgm/song", "faces/guarded", "faces/free"];
+        // All at first: the server looks once for what it has.
         foreach (var name in all)
-        {
             content.Put(name, name);
+        foreach (var name in all)
             Bundles.LoadRequest<TextResource>(name, isStationed: name == "effects/stays");
-        }
         game.Stage.StepUntil(Bundles.IsLoadEnd);
         Bundles.AddUnloadGuardKeyword("guarded");
 
