@@ -22,6 +22,9 @@ public sealed class CharaIllustController : Component
     /// <summary>What stands behind and before the unit, where there is something.</summary>
     public SceneNode? BackObj, FrontObj;
 
+    /// <summary>The face that is seen.</summary>
+    public int Face { get; private set; }
+
     public enum PositionType
     {
         Home = 0,
@@ -57,6 +60,7 @@ public sealed class CharaIllustController : Component
     {
         FaceImage.Sprite = FaceImageList.ElementAtOrDefault(type - 1);
         FaceImage.Enabled = FaceImage.Sprite is not null;
+        Face = FaceImage.Enabled ? type : FaceIndexNormal;
     }
 
     protected override void OnCreated()

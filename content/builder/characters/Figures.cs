@@ -6,6 +6,9 @@ namespace Builder;
 public enum Crop { Full, Bust, Face, Armed }
 public enum Mood { Calm, Happy, Angry, Sad, Amazed, Hurt }
 
+/// <summary>What a face does for a moment without changing its mood.</summary>
+public enum Twitch { None, Blink, Talk }
+
 public sealed record Member(string Id, Element Element, int Rarity);
 
 /// <summary>Everyone who can appear, drawn in three forms: illustration, small battle figure, icon (a face crop).</summary>
@@ -39,10 +42,10 @@ public static class Figures
         Illustrate(canvas, id, Heroes.Find(id)?.In(mood), where, crop, mood);
 
     /// <summary>The whole illustration with another face only: the body stays as it is in the calm one.</summary>
-    public static void WithFace(SKCanvas canvas, string id, SKRect where, Mood mood) =>
-        Illustrate(canvas, id, Heroes.Find(id), where, Crop.Full, mood);
+    public static void WithFace(SKCanvas canvas, string id, SKRect where, Mood mood, Twitch twitch = Twitch.None) =>
+        Illustrate(canvas, id, Heroes.Find(id), where, Crop.Full, mood, twitch);
 
-    static void Illustrate(SKCanvas canvas, string id, Hero? hero, SKRect where, Crop crop, Mood mood)
+    static void Illustrate(SKCanvas canvas, string id, Hero? hero, SKRect where, Crop crop, Mood mood, Twitch twitch = Twitch.None)
     {
         var creature = Creature.Find(id);
         var view = hero != null ? Tall.View(hero, crop) : creature?.View(crop, where.Width / where.Height) ?? throw new ArgumentException("nobody has the id " + id);
@@ -54,9 +57,9 @@ public static class Figures
         canvas.Scale(scale);
         canvas.Translate(-view.MidX, -view.Top);
         if (creature != null)
-            Puppet.Draw(canvas, creature.Parts(mood, LineOf(canvas) * 1.75f));
+            Puppet.Draw(canvas, creature.Parts(Creature.Twitching(mood, twitch), LineOf(canvas) * 1.75f));
         else if (hero != null)
-            new Tall(new Ink(canvas, LineOf(canvas), true), hero, mood).Draw();
+            new Tall(new Ink(canvas, LineOf(canvas), true), hero, mood, twitch).Draw();
         canvas.Restore();
     }
 

@@ -7,6 +7,14 @@ static class Mouth
     static readonly SKColor Tongue = SKColor.Parse("#f08a86");
     static readonly SKColor Lips = SKColor.Parse("#d9606a");
 
+    /// <summary>The mouth that a mood's own one changes with while it talks: an open one closes, a closed one opens.</summary>
+    public static Mood Talking(Mood mood) => mood switch
+    {
+        Mood.Happy or Mood.Amazed => Mood.Calm,
+        Mood.Angry or Mood.Hurt => Mood.Sad,
+        _ => Mood.Amazed,
+    };
+
     public static void Draw(Ink ink, Mood mood, Features features, SKColor line)
     {
         switch (mood)

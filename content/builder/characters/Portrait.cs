@@ -6,7 +6,7 @@ sealed record Bearing(float Turn = 1, float Tilt = 3, bool Mirrored = false);
 /// <summary>
 /// The face of the illustrations, without hair. The skull is a circle of radius 100 around 0,0; the eyes lie on y = 36, the chin on y = 120.
 /// </summary>
-sealed class Portrait(Ink ink, Features features, Mood mood, SKColor hair, Bearing bearing)
+sealed class Portrait(Ink ink, Features features, Mood mood, Twitch twitch, SKColor hair, Bearing bearing)
 {
     // the same points of the outline, seen from the front and turned to the left, from the far temple over the chin
     static readonly SKPoint[] Front = Points("-92,-34 -93,0 -89,26 -85,48 -74,72 -50,97 -20,117 0,121 20,117 50,97 74,72 85,46 92,0 94,-34 62,-88 0,-104 -60,-84");
@@ -40,7 +40,7 @@ sealed class Portrait(Ink ink, Features features, Mood mood, SKColor hair, Beari
             ink.Flat(fringe.Moved(-1, 5), skin.Shade.Mix(SKColor.Parse("#8f4a6a"), 0.22f));
         });
         Nose();
-        ink.At(Seen(0, -25), isMale ? 99 : 95, 0, Seen(1.05f, 0.95f), 1, () => Mouth.Draw(ink, mood, features, lineColour));
+        ink.At(Seen(0, -25), isMale ? 99 : 95, 0, Seen(1.05f, 0.95f), 1, () => Mouth.Draw(ink, twitch == Twitch.Talk ? Mouth.Talking(mood) : mood, features, lineColour));
         var (height, width) = isMale ? (0.86f, 1.0f) : (1.12f, 1.12f);
         var eyeLine = isMale ? 34 : 37;
         Eye(new(Seen(42, 29), eyeLine), width, height, 1);
@@ -82,6 +82,12 @@ sealed class Portrait(Ink ink, Features features, Mood mood, SKColor hair, Beari
             {
                 ink.Line("-25,9 -13,-6 4,-10 18,-3 30,10", 6.5f, lashColour, 0.2f, 0.25f);
                 Lashes("24,2 33,3 40,-1", "18,-5 27,-7 34,-12");
+                return;
+            }
+            if (mood != Mood.Hurt && twitch == Twitch.Blink)
+            {
+                ink.Line("-24,4 -12,12 4,15 18,11 30,2", 6, lashColour, 0.2f, 0.25f);
+                Lashes("24,7 33,9 41,6", "17,12 25,17 32,16");
                 return;
             }
             if (mood == Mood.Hurt)

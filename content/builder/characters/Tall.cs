@@ -6,7 +6,7 @@ namespace Builder.Characters;
 /// The standing figure of the illustrations, about 6.5 heads. Standing straight, the pit of the neck is 0,0, the belt lies on y = 280,
 /// the soles on 1165. Chest and hips are drawn straight and tilted by the stance; a breeze comes from the left.
 /// </summary>
-sealed partial class Tall(Ink ink, Hero hero, Mood mood)
+sealed partial class Tall(Ink ink, Hero hero, Mood mood, Twitch twitch)
 {
     const float BeltLine = 280;
     static readonly SKPoint Head = new(-4, -170);
@@ -99,7 +99,7 @@ sealed partial class Tall(Ink ink, Hero hero, Mood mood)
 
     void DrawHead()
     {
-        var portrait = new Portrait(ink, hero.Features, mood, hero.HairTone.Flat, hero.Bearing);
+        var portrait = new Portrait(ink, hero.Features, mood, twitch, hero.HairTone.Flat, hero.Bearing);
         portrait.Draw(Hair.Mass(hair));
         Extras.Beyond(ink, hero);
         Extras.Under(ink, hero, hero.Bearing.Turn);

@@ -8,7 +8,11 @@ namespace Builder.Pictures;
 /// contour, shadow and glow. The margins (left, top, right, bottom) keep their size when the picture is stretched. One that
 /// stands in the world by itself can have its middle there.
 /// </summary>
-sealed record Cut(string Name, float Width, float Height, Action<SKCanvas, SKRect> Draw, int[]? Margins = null, int Room = 8, bool IsCentred = false);
+sealed record Cut(string Name, float Width, float Height, Action<SKCanvas, SKRect> Draw, int[]? Margins = null, int Room = 8, bool IsCentred = false)
+{
+    /// <summary>The point that is placed, as a share of the size.</summary>
+    public float[]? Pivot { get; init; } = IsCentred ? [0.5f, 0.5f] : null;
+}
 
 /// <summary>Many pictures in one, with the list of their places beside it. Frames of an effect have a speed.</summary>
 sealed class Atlas(string path, string[] code, Func<IEnumerable<Cut>> cuts, int framesPerSecond = 0, int gap = Shelves.Gap) : Step
@@ -50,7 +54,7 @@ sealed class Atlas(string path, string[] code, Func<IEnumerable<Cut>> cuts, int 
 
     /// <summary>A side that has no margin has no room either: it is stretched as a whole.</summary>
     static SpriteEntry Entry(Cut cut, SKRectI place) => new(cut.Name, place.Left, place.Top, place.Width, place.Height,
-        cut.Margins is { Length: 4 } margins ? [.. margins.Select(margin => margin == 0 ? 0 : (margin + cut.Room) * Scale)] : null, cut.IsCentred ? [0.5f, 0.5f] : null);
+        cut.Margins is { Length: 4 } margins ? [.. margins.Select(margin => margin == 0 ? 0 : (margin + cut.Room) * Scale)] : null, cut.Pivot);
 
     sealed record SpriteList(int Scale, int? Fps, SpriteEntry[] Sprites);
 

@@ -2,7 +2,8 @@ namespace Builder.Pictures;
 
 /// <summary>
 /// The standing picture with its expressions: "body", and "face1" to "face5", which are laid over it with the same middle
-/// of the upper edge and hold only what differs.
+/// of the upper edge and hold only what differs. "blink0" to "blink5" and "talk0" to "talk5" lie over these, 0 over the
+/// body's own face, with their pivot at that same point; who has closed eyes already has no blink.
 /// </summary>
 static class Illustration
 {
@@ -12,49 +13,60 @@ static class Illustration
     /// <summary>How much smaller the pictures are that the measures are taken from.</summary>
     const int Rough = 4;
 
-    static readonly Mood[] Faces = [Mood.Happy, Mood.Angry, Mood.Sad, Mood.Amazed, Mood.Hurt];
+    static readonly Mood[] Faces = Enum.GetValues<Mood>();
 
     public static IEnumerable<Cut> Of(UnitLook unit)
     {
-        var (half, face) = Measure(unit);
-        yield return Part("body", half, new(-half, 0, half, Height), Mood.Calm);
-        for (var i = 0; i < Faces.Length; i++)
-            yield return Part($"face{i + 1}", Math.Max(-face.Left, face.Right), face, Faces[i]);
+        var plain = Faces.Select(mood => Pixels(unit, mood)).ToArray();
+        var body = Bounds(i => plain[0][i].Alpha > 0)!.Value;
+        var half = Math.Max(-body.Left, body.Right);
+        yield return FromMiddle("body", half, new(-half, 0, half, Height), Mood.Calm);
 
-        Cut Part(string name, int reach, SKRectI seen, Mood mood) => new(name, reach * 2, seen.Bottom, (canvas, box) =>
+        var face = Bounds(i => plain.Any(pixels => Differ(pixels[i], plain[0][i]))) ?? new(0, 0, Rough, Rough);
+        foreach (var mood in Faces.Skip(1))
+            yield return FromMiddle($"face{(int)mood}", Math.Max(-face.Left, face.Right), face, mood);
+
+        foreach (var twitch in (Twitch[])[Twitch.Blink, Twitch.Talk])
+            foreach (var mood in Faces)
+            {
+                var moved = Pixels(unit, mood, twitch);
+                if (Bounds(i => Differ(moved[i], plain[(int)mood][i])) is { } seen)
+                    yield return Patch($"{twitch.ToString().ToLowerInvariant()}{(int)mood}", seen, mood, twitch);
+            }
+
+        Cut FromMiddle(string name, int reach, SKRectI seen, Mood mood) =>
+            new(name, reach * 2, seen.Bottom, (canvas, box) => Draw(canvas, new(box.MidX, box.Top), seen, mood), Room: 0);
+
+        Cut Patch(string name, SKRectI seen, Mood mood, Twitch twitch) =>
+            new(name, seen.Width, seen.Height, (canvas, box) => Draw(canvas, new(box.Left - seen.Left, box.Top - seen.Top), seen, mood, twitch), Room: 0)
+            {
+                Pivot = [-(float)seen.Left / seen.Width, 1 + (float)seen.Top / seen.Height],
+            };
+
+        void Draw(SKCanvas canvas, SKPoint upperMiddle, SKRectI seen, Mood mood, Twitch twitch = Twitch.None)
         {
-            canvas.Translate(box.MidX, box.Top);
+            canvas.Translate(upperMiddle.X, upperMiddle.Y);
             canvas.ClipRect(seen);
-            unit.DrawWithFace(canvas, new(-Widest / 2, 0, Widest / 2, Height), mood);
-        }, Room: 0);
-    }
-
-    /// <summary>Half the body's width, and where expressions change it, seen from the middle of its upper edge.</summary>
-    static (int Half, SKRectI Face) Measure(UnitLook unit)
-    {
-        var calm = Pixels(unit, Mood.Calm);
-        var body = Bounds(i => calm[i].Alpha > 0);
-        var faces = Faces.Select(mood => Pixels(unit, mood)).ToArray();
-        var face = Bounds(i => faces.Any(pixels => Differ(pixels[i], calm[i])));
-        return (Math.Max(-body.Left, body.Right), face);
+            unit.DrawWithFace(canvas, new(-Widest / 2, 0, Widest / 2, Height), mood, twitch);
+        }
     }
 
     static bool Differ(SKColor one, SKColor other) =>
         Math.Abs(one.Red - other.Red) + Math.Abs(one.Green - other.Green) + Math.Abs(one.Blue - other.Blue) > 12;
 
-    static SKColor[] Pixels(UnitLook unit, Mood mood)
+    static SKColor[] Pixels(UnitLook unit, Mood mood, Twitch twitch = Twitch.None)
     {
         using var picture = new SKBitmap(Widest / Rough, Height / Rough);
         using var canvas = new SKCanvas(picture);
         canvas.Clear(SKColors.Transparent);
         canvas.Scale(1f / Rough);
-        unit.DrawWithFace(canvas, new(0, 0, Widest, Height), mood);
+        unit.DrawWithFace(canvas, new(0, 0, Widest, Height), mood, twitch);
         canvas.Flush();
         return picture.Pixels;
     }
 
-    /// <summary>The rectangle around the pixels that are asked for, with a little room; a tiny one when there are none.</summary>
-    static SKRectI Bounds(Func<int, bool> isIn)
+    /// <summary>The rectangle around the pixels that are asked for, with a little room, seen from the middle of the upper edge.</summary>
+    static SKRectI? Bounds(Func<int, bool> isIn)
     {
         const int width = Widest / Rough, height = Height / Rough;
         var (left, top, right, bottom) = (width, height, 0, 0);
@@ -62,7 +74,7 @@ static class Illustration
             if (isIn(i))
                 (left, top, right, bottom) = (Math.Min(left, i % width), Math.Min(top, i / width), Math.Max(right, i % width), Math.Max(bottom, i / width));
         if (left > right)
-            return new(0, 0, Rough, Rough);
+            return null;
         return new((left - 1 - width / 2) * Rough, Math.Max(0, top - 1) * Rough, (right + 2 - width / 2) * Rough, Math.Min(height, bottom + 2) * Rough);
     }
 }

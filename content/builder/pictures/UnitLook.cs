@@ -23,8 +23,8 @@ sealed record UnitLook(Member Member, int Variant, Element Element)
     public void Draw(SKCanvas canvas, SKRect where, Crop crop, Mood mood = Mood.Calm) =>
         Coloured(canvas, () => Figures.Illustration(canvas, Member.Id, where, crop, mood));
 
-    public void DrawWithFace(SKCanvas canvas, SKRect where, Mood mood) =>
-        Coloured(canvas, () => Figures.WithFace(canvas, Member.Id, where, mood));
+    public void DrawWithFace(SKCanvas canvas, SKRect where, Mood mood, Twitch twitch = Twitch.None) =>
+        Coloured(canvas, () => Figures.WithFace(canvas, Member.Id, where, mood, twitch));
 
     /// <summary>Draws in the colours of the variant.</summary>
     public void Coloured(SKCanvas canvas, Action draw)

@@ -9,7 +9,9 @@ public sealed class CharacterCore : BaseBehaviour
     static readonly Color Silent = new(0.5f, 0.5f, 0.5f);
 
     CharaIllustController? illustration;
+    LivingFace? face;
     Animator? body;
+    UIHub hub = null!;
 
     public Character Data { get; private set; } = null!;
 
@@ -24,7 +26,8 @@ public sealed class CharacterCore : BaseBehaviour
         var node = Live.Instantiate(template, hub.CharacterLayer)!;
         node.Name = template.Name;
         var core = node.AddComponent<CharacterCore>();
-        core.StandOnFeet(hub.CharaAnimController);
+        core.hub = hub;
+        core.StandOnFeet();
         return core;
     }
 
@@ -53,9 +56,15 @@ public sealed class CharacterCore : BaseBehaviour
             body.Set("EmotionType", (int)Data.Emotion);
     }
 
-    void StandOnFeet(AnimatorController motions)
+    protected override void FrameStep()
     {
-        illustration = Node.GetInTree<CharaIllustController>();
+        if (face != null)
+            face.IsTalking = Data.IsActive && hub.Subtitle.IsInAction;
+    }
+
+    void StandOnFeet()
+    {
+        (illustration, face) = (Node.GetInTree<CharaIllustController>(), Node.GetInTree<LivingFace>());
         if (illustration == null)
             return;
         illustration.SetIllustByType(CharaIllustController.PositionType.Demo, isBassImage: false);
@@ -63,7 +72,7 @@ public sealed class CharacterCore : BaseBehaviour
         if (figure.Rect is { } rect)
             rect.AnchorMin = rect.AnchorMax = rect.Pivot = new Vector2(0.5f, 0);
         body = figure.AddComponent<Animator>();
-        body.Controller = motions;
+        body.Controller = hub.CharaAnimController;
     }
 
     void Tint(Color color)

@@ -31,6 +31,15 @@ sealed record Creature(string Id, SKRect Face, SKRect Whole, Func<Mood, float, L
 
     public static Creature? Find(string id) => All.FirstOrDefault(creature => creature.Id == id);
 
+    /// <summary>A being's whole face goes with its mood, so that only a quiet one can do more.</summary>
+    public static Mood Twitching(Mood mood, Twitch twitch) => (twitch, mood) switch
+    {
+        (Twitch.Blink, Mood.Calm or Mood.Amazed) => Mood.Hurt,
+        (Twitch.Talk, Mood.Calm) => Mood.Amazed,
+        (Twitch.Talk, Mood.Amazed) => Mood.Calm,
+        _ => mood,
+    };
+
     /// <summary>A pair of plain bright eyes for beings: dark, with a coloured ring and two highlights; the mood shapes the lid.</summary>
     public static void Eye(Ink ink, float x, float y, float radius, SKColor colour, Mood mood, int side, SKColor? closed = null)
     {
