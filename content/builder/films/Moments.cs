@@ -28,50 +28,107 @@ static class Moments
         Bite(canvas, 118, 60);
         canvas.Restore();
         Feather(canvas, box.Right - 62, box.Bottom - 44, -38);
-        Brush.Shine(canvas, box.Left + 40, box.Top + 8, 240, Colours.Hex("#ffc670"), 0.5f);
-        Brush.Fade(canvas, Shapes.Round(box, 0), [Tones.NightDeep.WithAlpha(0), Tones.NightDeep.WithAlpha(0), Tones.NightDeep.WithAlpha(120)], [0, 0.62f, 1]);
+        Lamplight(canvas, box);
     }
 
-    /// <summary>The tower of the meadow burns again, and whoever lit it stands before it.</summary>
-    public static void Light(SKCanvas canvas, SKRect box)
+    /// <summary>A thing on the table, large, with the light of the lamp on it.</summary>
+    public static void Thing(SKCanvas canvas, SKRect box, string icon, string colour, float turn = -8)
     {
+        Table(canvas, box);
         canvas.Save();
+        canvas.Translate(box.MidX, box.MidY);
+        canvas.RotateDegrees(turn);
+        var place = Shapes.Box(-98, -98, 196, 196);
+        canvas.SaveLayer(new SKPaint { ImageFilter = SKImageFilter.CreateDropShadow(9, 12, 6, 6, Palette.Ink.WithAlpha(170)) });
+        Kit.Icon(canvas, icon, place, Colours.Hex(colour), Palette.Ink, 7);
+        using var light = SKShader.CreateLinearGradient(new(-90, -90), new(80, 90),
+            [Colours.Hex("#fff3c8").WithAlpha(150), SKColors.White.WithAlpha(0), Palette.Ink.WithAlpha(110)], [0, 0.5f, 1], SKShaderTileMode.Clamp);
+        canvas.DrawRect(SKRect.Inflate(place, 20, 20), new SKPaint { Shader = light, BlendMode = SKBlendMode.SrcATop });
+        canvas.Restore();
+        canvas.Restore();
+        Lamplight(canvas, box);
+    }
+
+    /// <summary>The tower of the meadow burns, and whoever lit it stands before it; or it has gone out, and nobody is there.</summary>
+    public static void Tower(SKCanvas canvas, bool isLit)
+    {
         canvas.Scale(0.5f);
-        canvas.Save();
-        canvas.Translate(0, -260);
-        Mist.Night(canvas);
-        canvas.Restore();
-        Brush.Shine(canvas, 500, 430, 820, Colours.Hex("#ff9a4a"), 0.55f);
-        foreach (var turn in (float[])[-14, 166])
+        At(canvas, 0, -260, 1, () => Mist.Night(canvas));
+        if (isLit)
         {
-            canvas.Save();
-            canvas.Translate(500, 430);
-            canvas.RotateDegrees(turn);
-            canvas.Translate(0, -150);
-            LampTower.Beam(canvas);
-            canvas.Restore();
+            Brush.Shine(canvas, 500, 430, 820, Colours.Hex("#ff9a4a"), 0.55f);
+            Beams(canvas, 500, 430, 1, -14);
         }
-        canvas.Save();
-        canvas.Translate(180, 210);
-        LampTower.Paint(canvas, isLit: true);
-        canvas.Restore();
-        for (var row = 0; row < 2; row++)
-        {
-            canvas.Save();
-            canvas.Translate(-120 - row * 200, 780 + row * 190);
-            Mist.Bank(canvas, row, 1440);
-            canvas.Restore();
-        }
+        At(canvas, 180, 210, 1, () => LampTower.Paint(canvas, isLit));
+        for (var row = 0; row < (isLit ? 2 : 3); row++)
+            At(canvas, -120 - row * 200, (isLit ? 780 : 660) + row * 190, 1, () => Mist.Bank(canvas, row, 1700));
+        if (!isLit)
+            return;
         foreach (var (x, y, size) in ((float, float, float)[])[(120, 300, 26), (820, 250, 20), (230, 560, 34), (860, 660, 40), (70, 760, 22)])
             Sky.Lantern(canvas, x, y, size, glow: 0.8f);
+        At(canvas, 0, 1100, 1, () => Hill.Paint(canvas));
+        At(canvas, 352, 1010, 0.2f, () => GuildMaster.Body(canvas));
+    }
+
+    /// <summary>One island after the other answers with its light.</summary>
+    public static void Islands(SKCanvas canvas)
+    {
+        canvas.Scale(0.5f);
+        Mist.Night(canvas);
+        (float X, float Y, float Size, float Turn)[] towers = [(770, 560, 0.17f, 8), (330, 640, 0.26f, -6), (640, 780, 0.4f, 5), (150, 830, 0.62f, -9)];
+        for (var i = 0; i < towers.Length; i++)
+        {
+            var (x, y, size, turn) = towers[i];
+            Brush.Shine(canvas, x, y, 900 * size, Colours.Hex("#ffb060"), 0.7f);
+            Beams(canvas, x, y, size, turn);
+            At(canvas, x - 320 * size, y - 220 * size, size, () => LampTower.Paint(canvas, isLit: true));
+            At(canvas, -100 - i * 130, y + 480 * size - 150, 0.8f, () => Mist.Bank(canvas, Math.Min(i, 2), 1800));
+        }
+        foreach (var (x, y, size) in ((float, float, float)[])[(480, 1040, 34), (700, 1120, 26), (310, 1210, 44), (820, 1010, 20), (600, 1300, 38)])
+            Sky.Lantern(canvas, x, y, size);
+    }
+
+    /// <summary>What everybody took for a mountain takes a step.</summary>
+    public static void Colossus(SKCanvas canvas)
+    {
+        var whole = new SKRect(0, 0, 480, 800);
+        Brush.Fade(canvas, Shapes.Round(whole, 0), Colours.Hex("#3a2f78"), Colours.Hex("#c2658c"), Colours.Hex("#ffc890"));
+        Brush.Shine(canvas, 330, 420, 420, Colours.Hex("#ffe0a8"), 0.8f);
+        canvas.SaveLayer(new SKPaint { ColorFilter = SKColorFilter.CreateBlendMode(Colours.Hex("#4a3a78").WithAlpha(200), SKBlendMode.SrcATop) });
+        Figures.Illustration(canvas, "9006", Shapes.Box(-40, 110, 600, 560), Crop.Full, Mood.Hurt);
+        canvas.Restore();
         canvas.Save();
-        canvas.Translate(0, 1100);
-        Hill.Paint(canvas);
+        canvas.Scale(0.5f);
+        Stone.Peaks(canvas, 1330, [(90, 1010, 420), (880, 960, 460), (480, 1130, 380)], new("#8a6aa8", "#5a4688", "#3a2f66"), 4);
+        for (var row = 0; row < 3; row++)
+            At(canvas, -120 - row * 200, 860 + row * 170, 1, () => Mist.Bank(canvas, row, 1440));
         canvas.Restore();
-        canvas.Translate(352, 1010);
-        canvas.Scale(0.2f);
-        GuildMaster.Body(canvas);
-        canvas.Restore();
+        Vignette(canvas, whole);
+    }
+
+    /// <summary>The keeper has come back to his tower.</summary>
+    public static void Reunion(SKCanvas canvas)
+    {
+        var whole = new SKRect(0, 0, 480, 800);
+        Night.Paint(canvas, "volcano", whole);
+        Brush.Shine(canvas, 250, 300, 420, Colours.Hex("#ffb45a"), 0.75f);
+        Figures.Illustration(canvas, "9006", Shapes.Box(-60, 24, 600, 560), Crop.Full, Mood.Happy);
+        Brush.Shine(canvas, 250, 270, 260, Colours.Hex("#ffe0a0"), 0.45f);
+        Figures.Illustration(canvas, "5002", Shapes.Box(40, 392, 190, 224), Crop.Full);
+        Brush.Shine(canvas, 136, 480, 170, Colours.Hex("#ffb45a"), 0.35f);
+        Vignette(canvas, whole);
+    }
+
+    /// <summary>A raven sits down on a shoulder, and stays.</summary>
+    public static void Chosen(SKCanvas canvas)
+    {
+        World.Place(canvas, "title", new(0, 0, 480, 800));
+        Brush.Shine(canvas, 240, 330, 420, Colours.Hex("#ffd79a"), 0.6f);
+        At(canvas, 236, 520, 0.62f, () =>
+        {
+            GuildMaster.Body(canvas);
+            At(canvas, 104, 40, 1, () => GuildMaster.Raven(canvas));
+        });
     }
 
     /// <summary>A strip with nothing but a look, between slanting edges.</summary>
@@ -94,6 +151,36 @@ static class Moments
             Figures.WithFace(canvas, id, Shapes.Box(box.MidX - 600 * 2.1f + 20, box.Top - 232, 1200 * 2.1f, 960 * 2.1f), mood);
         });
         Brush.Line(canvas, strip, Tones.GoldDeep, 1.2f);
+    }
+
+    static void At(SKCanvas canvas, float x, float y, float size, Action draw)
+    {
+        canvas.Save();
+        canvas.Translate(x, y);
+        canvas.Scale(size);
+        draw();
+        canvas.Restore();
+    }
+
+    /// <summary>The two beams of a tower whose lamp is at a place.</summary>
+    static void Beams(SKCanvas canvas, float x, float y, float size, float turn)
+    {
+        foreach (var side in (float[])[turn, turn + 180])
+            At(canvas, x, y, size, () =>
+            {
+                canvas.RotateDegrees(side);
+                canvas.Translate(0, -150);
+                LampTower.Beam(canvas);
+            });
+    }
+
+    static void Vignette(SKCanvas canvas, SKRect whole) =>
+        Brush.Fade(canvas, Shapes.Round(whole, 0), [Tones.NightDeep.WithAlpha(120), Tones.NightDeep.WithAlpha(0), Tones.NightDeep.WithAlpha(0), Tones.NightDeep.WithAlpha(150)], [0, 0.25f, 0.7f, 1]);
+
+    static void Lamplight(SKCanvas canvas, SKRect box)
+    {
+        Brush.Shine(canvas, box.Left + 40, box.Top + 8, 240, Colours.Hex("#ffc670"), 0.5f);
+        Brush.Fade(canvas, Shapes.Round(box, 0), [Tones.NightDeep.WithAlpha(0), Tones.NightDeep.WithAlpha(0), Tones.NightDeep.WithAlpha(120)], [0, 0.62f, 1]);
     }
 
     /// <summary>Boards under the light of a lamp.</summary>

@@ -14,53 +14,99 @@ sealed class Stories(Tables tables, Units units, Places places)
     /// <summary>The guild master speaks without being seen.</summary>
     const string Player = "會長";
 
+    /// <summary>Seconds in which the light changes.</summary>
+    const string LightChange = "#1";
+
     /// <summary>Left, right, middle: in this order the places are taken.</summary>
     static readonly int[] Positions = [1, 3, 2];
-
-    /// <summary>The light on those who listen.</summary>
-    const string Listening = "9fa6c8";
 
     static readonly string[] Faces = ["calm", "happy", "angry", "sad", "amazed", "hurt"];
 
     /// <summary>The marks over a character's head, by their number.</summary>
     static readonly string[] Marks = ["", "", "shadow", "confused", "angry", "sad", "excited", "surprised", "flash", "heart", "!", "?"];
 
+    /// <summary>How somebody comes in, by the number of the movement.</summary>
+    static readonly string[] Ways = ["", "here", "right", "left", "below", "", "", "", "fade", "", "above"];
+
+    /// <summary>The letters and the window of a line.</summary>
+    static readonly Dictionary<string, (int Size, int Window)> Voices = new() { [""] = (0, 0), ["quiet"] = (2, 0), ["loud"] = (5, 1), ["big"] = (4, 1) };
+
+    static readonly Dictionary<string, string> Lights = new()
+    {
+        ["plain"] = "ffffff", ["dawn"] = "ffe2c4", ["dusk"] = "ffc8a4", ["night"] = "a9b2ee", ["fire"] = "ffb494", ["cold"] = "bcd4ff", ["dim"] = "8f8cb0",
+        ["memory"] = "@SEPIATONE", ["grey"] = "@GRAYSCALE",
+    };
+
+    static readonly Dictionary<string, string> Shakes = new()
+    {
+        [""] = "", ["ground"] = "BG,CHA/0.7/7,9/16/60/0/1/1", ["hit"] = "BG,CHA,STI/0.35/12,4/24/40/0/1/1", ["tremble"] = "BG,CHA/1/2,2/14/90/0/0/-1",
+    };
+
+    /// <summary>How the scene is uncovered when a page begins, or covered.</summary>
+    static readonly Dictionary<string, int> Opens = new() { ["wing"] = 2, ["mist"] = 25, ["white"] = 23, ["flash"] = 4 };
+    static readonly Dictionary<string, int> Closes = new() { ["wing"] = 1, ["mist"] = 24, ["white"] = 22, ["swirl"] = 26 };
+
     public void Read(string number, Node source)
     {
+        source.AllowOnly("a story", "title", "place", "music", "light", "pages");
         var story = new Story { story_no = number, title = source.Get("title").Text };
-        var cast = new List<Actor>();
-        var pages = source.List("pages").ToList();
-        foreach (var (index, page) in pages.Index())
-            story.speaks.Add(Page(page, index == 0 ? source : page, index + 1, cast));
+        var scene = new Scene();
+        foreach (var (index, page) in source.List("pages").Index())
+            story.speaks.Add(Page(page, index == 0 ? source : page, index + 1, scene));
         tables.Add(story, source);
     }
 
     // "緋鈴: 會長！" comes first, how it is said may follow.
-    Story.Speak Page(Node source, Node scenery, int number, List<Actor> cast)
+    Story.Speak Page(Node source, Node scenery, int number, Scene scene)
     {
         var (name, text) = source.Entries.FirstOrDefault((source, source));
-        source.AllowOnly("a page", name.Text, "face", "mark", "as", "leave", "place", "music", "sound");
+        source.AllowOnly("a page", name.Text, "face", "mark", "from", "voice", "others", "as", "leave", "place", "music", "sound",
+            "light", "shake", "open", "close", "thing", "glance", "moment", "turn");
 
+        var cast = scene.Cast;
         cast.RemoveAll(actor => actor.HasLeft);
         foreach (var leaving in source.List("leave"))
-            cast.FindAll(actor => actor.Name == leaving.Text).ForEach(actor => actor.HasLeft = true);
-        if (Find(name, number, cast) is { } speaker)
+            cast.FindAll(actor => leaving.Text == "all" || actor.Name == leaving.Text).ForEach(actor => actor.HasLeft = true);
+        var still = Still(source);
+        var voice = Word(Voices, source.Find("voice"), "");
+
+        var speaker = Find(name, number, cast);
+        if (speaker != null)
         {
             speaker.LastWords = number;
             speaker.Face = Number(Faces, source.Find("face"));
+            speaker.Way = Number(Ways, source.Find("from"));
         }
+        var marks = new Dictionary<Actor, int>();
+        if (speaker != null)
+            marks[speaker] = Number(Marks, source.Find("mark"));
+        foreach (var (other, looks) in source.Find("others")?.Entries ?? [])
+            if (Find(other, number, cast) is { } listener)
+                marks[listener] = React(listener, looks);
 
-        return new Story.Speak
+        var isAlone = still?.type == (int)Game.DemoScript.PlayType.FullScreen;
+        var page = new Story.Speak
         {
             id = number.ToString(),
             body = text.Text,
+            body_size = voice.Size,
+            effect_balloone = voice.Window,
             name_plate = name.Text == Narrator ? "" : source.Get("as", name.Text),
             background_id = scenery.Find("place") is { } place ? places.Find(place) : 0,
             bgm_no = scenery.Get("music", 0),
             se_no = source.Get("sound", 0),
+            effect_no = source.Find("open") is { } opens ? Word(Opens, opens, "") : source.Find("close") is { } closes ? Word(Closes, closes, "") : 0,
+            screen_color = scene.Light(Word(Lights, scenery.Find("light"), ""), number),
+            shake = Word(Shakes, source.Find("shake"), "")!,
             controller_mode = number == 1 ? 1 : 0,
-            chars = [.. cast.Select(actor => actor.On(number, Number(Marks, source.Find("mark"))))],
+            auto_interval = source.Get("turn", 0),
+            imgs = still == null ? [] : [still],
+            chars = isAlone ? [] : [.. cast.Select(actor => actor.On(number, marks.GetValueOrDefault(actor)))],
         };
+        // The name stands in the middle, above nobody.
+        if (name.Text == Player)
+            page.chars.Add(new() { pos = 2, on = 1 });
+        return page;
     }
 
     Actor? Find(Node name, int number, List<Actor> cast)
@@ -73,36 +119,86 @@ sealed class Stories(Tables tables, Units units, Places places)
             return null;
         if (cast.Count == Positions.Length)
             cast.Remove(cast.MinBy(actor => actor.LastWords)!);
-        var actor = new Actor(name.Text, unit.id, Positions.First(position => cast.All(other => other.Position != position)), number);
+        var actor = new Actor(name.Text, unit.id, Positions.First(position => cast.All(other => other.Position != position))) { LastWords = -number };
         cast.Add(actor);
         return actor;
     }
 
-    static int Number(string[] words, Node? word)
+    /// <summary>"amazed !": what a listener's face does, and the mark beside it.</summary>
+    static int React(Actor listener, Node looks)
     {
-        var number = word == null ? 0 : Array.IndexOf(words, word.Text);
-        return number >= 0 ? number : word!.Wrong($"{word.Text} is none of {string.Join(' ', words)}", 0);
+        var words = looks.Text.Split(' ', 2);
+        listener.Face = Number(Faces, looks, words[0]);
+        return words.Length > 1 ? Number(Marks, looks, words[1]) : 0;
     }
 
-    sealed class Actor(string name, int unit, int position, int entrance)
+    /// <summary>A thing seen from near, somebody's glance, or a great moment in the place of the scene.</summary>
+    Story.Speak.StillImage? Still(Node source) =>
+        source.Find("thing") is { } thing ? new() { type = 1, name = thing.Text }
+        : source.Find("glance") is { } hero ? new() { type = 2, name = units.Find(hero) is { } unit ? $"{unit.phylon}" : "" }
+        : source.Find("moment") is { } moment ? new() { type = 3, name = moment.Text }
+        : null;
+
+    static int Number(string[] words, Node? word) => word == null ? 0 : Number(words, word, word.Text);
+
+    static int Number(string[] words, Node place, string word)
     {
+        var number = Array.IndexOf(words, word);
+        return number >= 0 ? number : place.Wrong($"{word} is none of {string.Join(' ', words)}", 0);
+    }
+
+    static T? Word<T>(Dictionary<string, T> words, Node? word, string otherwise) =>
+        words.TryGetValue(word?.Text ?? otherwise, out var meaning) || word == null ? meaning : word.Wrong($"{word.Text} is none of {string.Join(' ', words.Keys)}", meaning);
+
+    /// <summary>What goes on from page to page.</summary>
+    sealed class Scene
+    {
+        string light = "";
+
+        public List<Actor> Cast { get; } = [];
+
+        /// <summary>The light stays until another one is named, and comes slowly unless the story begins with it.</summary>
+        public string Light(string? named, int page)
+        {
+            var isNew = named != null && named != light;
+            if (isNew)
+                light = named!;
+            return isNew && page > 1 && light[0] != '@' ? light + LightChange : light == "ffffff" ? "" : light;
+        }
+    }
+
+    sealed class Actor(string name, int unit, int position)
+    {
+        /// <summary>The light on those who listen.</summary>
+        const string Listening = "9fa6c8";
+
+        const int Left = 1;
+
+        int lastSeen;
+
         public string Name => name;
         public int Position => position;
         public int LastWords { get; set; }
         public int Face { get; set; }
+        public int Way { get; set; }
         public bool HasLeft { get; set; }
 
-        /// <summary>How the actor appears on a page: sliding in, standing, or sliding out.</summary>
-        public Story.Speak.Character On(int page, int mark) => new()
+        /// <summary>How the actor appears on a page: coming in, standing, or going out. Who wasn't seen for a while fades in.</summary>
+        public Story.Speak.Character On(int page, int mark)
         {
-            id = unit.ToString(CultureInfo.InvariantCulture),
-            pos = position,
-            look = position == 1 ? 1 : 0,
-            face = Face,
-            feeling = LastWords == page ? mark : 0,
-            on = LastWords == page ? 1 : 0,
-            color = LastWords == page ? "" : Listening,
-            effect = HasLeft ? position == 1 ? 6 : 5 : page == entrance ? position == 1 ? 3 : 2 : 0,
-        };
+            var comes = lastSeen == 0 ? Way > 0 ? Way : position == Left ? 3 : 2 : lastSeen < page - 1 ? 8 : 0;
+            lastSeen = page;
+            return new()
+            {
+                id = unit.ToString(CultureInfo.InvariantCulture),
+                pos = position,
+                look = position == Left ? 1 : 0,
+                face = Face,
+                feeling = mark,
+                on = LastWords == page ? 1 : 0,
+                color = LastWords == page ? "" : Listening,
+                effect = HasLeft ? position == Left ? 6 : 5 : comes,
+            };
+        }
     }
 }

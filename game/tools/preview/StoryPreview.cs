@@ -1,3 +1,4 @@
+using Game.DemoScript;
 using Game.UI.Extensions;
 using Korvid;
 
@@ -9,5 +10,11 @@ public sealed class StoryPreview : BaseBehaviour
     public InputField Number = null!;
     public Button PlayButton = null!;
 
-    protected override void Start() => PlayButton.SetButtonOnClick(() => StartRoutine(DemoScriptPlayer.Show(Number.Value)));
+    protected override void Start() => PlayButton.SetButtonOnClick(() =>
+    {
+        // Those of the first day came with the game; the server doesn't know them.
+        if ($"TextData/Tutorial/story_no_{Number.Value}" is var file && Live.Resources.Exists(file))
+            DemoExecutor.LoadScenarioFileToDB(file, DatabaseUser.CreateAsMyAccount());
+        StartRoutine(DemoScriptPlayer.Show(Number.Value));
+    });
 }
