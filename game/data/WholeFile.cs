@@ -17,6 +17,15 @@ public static class WholeFile
         File.Move(beside, path, overwrite: true);
     }
 
+    /// <summary>Keeps a damaged file under another name, beside whatever was put aside before.</summary>
+    public static void PutAside(string path)
+    {
+        var kept = path + ".damaged";
+        for (var i = 2; File.Exists(kept); i++)
+            kept = $"{path}.damaged{i}";
+        File.Move(path, kept);
+    }
+
     // Only the player may read what the game keeps.
     static FileStream Create(string path)
     {

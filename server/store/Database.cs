@@ -19,30 +19,40 @@ sealed class Database : IDisposable
     readonly SqliteConnection connection;
     readonly Dictionary<string, SqliteCommand> commands = [];
     readonly Lock gate = new();
+    readonly DatabaseCopy copy;
 
-    Database(SqliteConnection connection) => this.connection = connection;
+    Database(SqliteConnection connection, DatabaseCopy copy) => (this.connection, this.copy) = (connection, copy);
 
-    /// <summary>A file that can't be read is kept under another name, and a new one begun.</summary>
+    /// <summary>A damaged file is replaced by its copy of the last good start or end; without one, all begins anew.</summary>
     public static Database Open(string folder, Action<string> log)
     {
         Directory.CreateDirectory(folder);
+        // Nobody else on this machine has a business here.
+        if (!OperatingSystem.IsWindows())
+            File.SetUnixFileMode(folder, UnixFileMode.UserRead | UnixFileMode.UserWrite | UnixFileMode.UserExecute);
         var path = Path.Combine(folder, "server.db");
+        var copy = new DatabaseCopy(path, log);
+        copy.Prepare(isSound: () => IsSound(path));
+        return new Database(Connect(path), copy);
+    }
+
+    /// <summary>Whether a file can be read to its end. What a killed game has left beside it is taken in.</summary>
+    static bool IsSound(string path)
+    {
         try
         {
-            return Open(path);
+            using var connection = Connect(path);
+            using var check = connection.CreateCommand();
+            check.CommandText = "PRAGMA quick_check";
+            return (string?)check.ExecuteScalar() == "ok";
         }
         catch (SqliteException damage) when (damage.SqliteErrorCode is 11 or 26)
         {
-            var kept = $"{path}.damaged-{DateTime.UtcNow:yyyyMMddHHmmss}";
-            log($"server: {path} is damaged ({damage.Message}); it is kept as {kept}");
-            File.Move(path, kept);
-            File.Delete($"{path}-wal");
-            File.Delete($"{path}-shm");
-            return Open(path);
+            return false;
         }
     }
 
-    static Database Open(string path)
+    static SqliteConnection Connect(string path)
     {
         var connection = new SqliteConnection(new SqliteConnectionStringBuilder { DataSource = path, Pooling = false }.ConnectionString);
         try
@@ -51,7 +61,7 @@ sealed class Database : IDisposable
             using var schema = connection.CreateCommand();
             schema.CommandText = Schema;
             schema.ExecuteNonQuery();
-            return new Database(connection);
+            return connection;
         }
         catch
         {
@@ -119,7 +129,10 @@ sealed class Database : IDisposable
         {
             foreach (var command in commands.Values)
                 command.Dispose();
+            // An old copy must not pass for this session's: better none, should the game be killed now.
+            copy.Delete();
             connection.Dispose();
+            copy.Take();
         }
     }
 }

@@ -35,6 +35,17 @@ public sealed class TestGame : IDisposable
         SharedObject.Init();
     }
 
+    /// <summary>Ends game and server as a player does, and starts both again on what they have kept.</summary>
+    public void Restart(Action meanwhile)
+    {
+        Stage.NotifyQuitting();
+        Server.Dispose();
+        Stage = Stage.StartAgain();
+        meanwhile();
+        Server = StartServer();
+        SharedObject.Init();
+    }
+
     public void RestartServer()
     {
         Server.Dispose();

@@ -33,8 +33,8 @@ public sealed class MasterTable<T>(int id, Action<T>? prepare = null, Action? on
 
     public override Pending<Action?> ReadFile()
     {
-        var (path, key) = (MasterDataFile.GetFilePath(Id), SaveKey.Get());
-        return Live.Stage.Background.Run(() => LocalSaveLoad.ReadEncryptedFile<MasterRows<T>>(path, key) is { } rows ? Arrange(rows.master) : null);
+        var (path, keys) = (MasterDataFile.GetFilePath(Id), SaveKey.All());
+        return Live.Stage.Background.Run(() => LocalSaveLoad.ReadEncryptedFile<MasterRows<T>>(path, keys) is { } rows ? Arrange(rows.master) : null);
     }
 
     public override Pending<Action?> Read(byte[] json) =>

@@ -26,14 +26,14 @@ public static class LocalSaveLoad
     {
         record.SaveDateTime = DateTime.Now.Ticks;
         record.isLoad = true;
-        var (path, content, key, vector) = (PathOf(record), RecordJson.WriteUtf8(record).ToArray(), SaveKey.Get(), SaveEnvelope.CreateVector());
+        var (path, content, keys, vector) = (PathOf(record), RecordJson.WriteUtf8(record).ToArray(), SaveKey.All(), SaveEnvelope.CreateVector());
         writing[path] = writing.GetValueOrDefault(path, Task.CompletedTask).ContinueWith(_ => Write(), TaskScheduler.Default);
 
         void Write()
         {
             try
             {
-                WriteSealed(path, SaveEnvelope.Seal(content, key, vector));
+                WriteTwins(path, content, keys, vector);
             }
             catch (Exception error) when (error is IOException or UnauthorizedAccessException)
             {
@@ -54,7 +54,7 @@ public static class LocalSaveLoad
     public static BaseLocalSaveData? Load(BaseLocalSaveData record)
     {
         Finish(PathOf(record));
-        var loaded = (BaseLocalSaveData?)ReadEncryptedFile(PathOf(record), record.GetType(), SaveKey.Get());
+        var loaded = (BaseLocalSaveData?)Read(PathOf(record), record.GetType());
         if (loaded != null)
             loaded.isLoad = true;
         return loaded;
@@ -63,43 +63,59 @@ public static class LocalSaveLoad
     public static bool IsExistData(BaseLocalSaveData record)
     {
         Finish(PathOf(record));
-        return File.Exists(PathOf(record));
+        return TwinFile.Exists(PathOf(record));
     }
 
     public static void Delete(BaseLocalSaveData record)
     {
         Finish(PathOf(record));
-        File.Delete(PathOf(record));
+        TwinFile.Delete(PathOf(record));
     }
 
-    public static void WriteFile(string path, object record) => WriteFile(path, record, SaveKey.Get(), SaveEnvelope.CreateVector());
+    public static void WriteFile(string path, object record) => WriteTwins(path, RecordJson.WriteUtf8(record), SaveKey.All(), SaveEnvelope.CreateVector());
 
-    /// <summary>For any thread; key and vector come from the game's own.</summary>
+    public static T? ReadEncryptedFile<T>(string path) where T : class => (T?)Read(path, typeof(T));
+
+    /// <summary>A file that can be had again, and so has no copy. For any thread; key and vector come from the game's own.</summary>
     internal static void WriteFile(string path, object record, byte[] key, byte[] vector) =>
-        WriteSealed(path, SaveEnvelope.Seal(RecordJson.WriteUtf8(record), key, vector));
+        TwinFile.WriteOne(path, SaveEnvelope.Seal(RecordJson.WriteUtf8(record), key, vector));
 
-    public static T? ReadEncryptedFile<T>(string path) where T : class => ReadEncryptedFile<T>(path, SaveKey.Get());
+    internal static T? ReadEncryptedFile<T>(string path, byte[][] keys) where T : class =>
+        TwinFile.TryRead(path, file => (T)Open(file, typeof(T), keys));
 
-    internal static T? ReadEncryptedFile<T>(string path, byte[] key) where T : class => (T?)ReadEncryptedFile(path, typeof(T), key);
-
-    /// <summary>What the file holds. A damaged one counts as missing, and is kept under another name.</summary>
-    static object? ReadEncryptedFile(string path, Type type, byte[] key)
+    static object? Read(string path, Type type)
     {
-        if (!File.Exists(path))
-            return null;
-        try
+        var keys = SaveKey.All();
+        return TwinFile.Read(path, file => Open(file, type, keys));
+    }
+
+    /// <summary>Reads with the first key that fits: another may have been chosen since the file was written.</summary>
+    static object Open(byte[] file, Type type, byte[][] keys)
+    {
+        for (var i = 0; ; i++)
         {
-            return RecordJson.Read(type, SaveEnvelope.Open(File.ReadAllBytes(path), key));
-        }
-        catch (Exception error) when (error is InvalidDataException or JsonException)
-        {
-            Log.Error($"{path} can't be read and was put aside: {error.Message}");
-            File.Move(path, path + ".damaged", overwrite: true);
-            return null;
+            try
+            {
+                return RecordJson.Read(type, SaveEnvelope.Open(file, keys[i]));
+            }
+            catch (InvalidDataException) when (i + 1 < keys.Length)
+            {
+                // The next one, then.
+            }
+            catch (JsonException error)
+            {
+                if (i + 1 == keys.Length)
+                    throw new InvalidDataException(error.Message, error);
+            }
         }
     }
 
-    static void WriteSealed(string path, byte[] content) => WholeFile.Write(path, file => file.Write(content));
+    /// <summary>The copy always has the data folder's own key, so that it can be read without the setting.</summary>
+    static void WriteTwins(string path, ReadOnlySpan<byte> content, byte[][] keys, byte[] vector)
+    {
+        var file = SaveEnvelope.Seal(content, keys[0], vector);
+        TwinFile.Write(path, file, keys.Length == 1 ? file : SaveEnvelope.Seal(content, keys[^1], vector));
+    }
 
     static void Finish(string path)
     {

@@ -29,8 +29,8 @@ static class SaveEnvelope
     {
         var vector = Take(ref file);
         var cipher = Take(ref file);
-        if (vector.Length != VectorLength)
-            throw new InvalidDataException("The file has no initialisation vector.");
+        if (vector.Length != VectorLength || !file.IsEmpty)
+            throw new InvalidDataException("The file is damaged.");
         try
         {
             using var aes = Aes.Create();

@@ -1,30 +1,41 @@
 using System.Security.Cryptography;
 using System.Text;
-using Game.Data;
 
 namespace Game.Data.Local;
 
-/// <summary>The key that this player's files are enciphered with: made at the first start, unless the setting names one.</summary>
-static class SaveKey
+/// <summary>The keys that this player's files are enciphered with: one made at the first start, and the one that the setting names.</summary>
+public static class SaveKey
 {
     const string Setting = "KORVID_SAVE_KEY";
     const int Length = 32;
 
     /// <summary>For what nobody is to keep.</summary>
-    public static readonly byte[] Blank = new byte[Length];
+    internal static readonly byte[] Blank = new byte[Length];
 
-    public static byte[] Get()
+    /// <summary>What is wrong with the setting, for whoever starts the game; null when it can be used.</summary>
+    public static string? Complaint =>
+        Chosen is { } key && (key.Length != Length || !Ascii.IsValid(key)) ? $"{Setting} must have {Length} plain characters." : null;
+
+    static string? Chosen => Environment.GetEnvironmentVariable(Setting) is { Length: > 0 } key ? key : null;
+
+    /// <summary>The key for what is written now.</summary>
+    internal static byte[] Get() => All()[0];
+
+    /// <summary>Every key that a file may have. The data folder's own is the last.</summary>
+    internal static byte[][] All()
     {
-        if (Environment.GetEnvironmentVariable(Setting) is { Length: > 0 } chosen)
-            return chosen.Length == Length && Ascii.IsValid(chosen)
-                ? Encoding.ASCII.GetBytes(chosen)
-                : throw new InvalidOperationException($"{Setting} must have {Length} plain characters.");
+        if (Complaint is { } complaint)
+            throw new InvalidOperationException(complaint);
+        return Chosen is { } chosen ? [Encoding.ASCII.GetBytes(chosen), Own()] : [Own()];
+    }
 
+    static byte[] Own()
+    {
         var path = Path.Combine(Live.Device.DataFolder, "save.key");
-        if (File.Exists(path) && File.ReadAllBytes(path) is { Length: Length } key)
+        if (TwinFile.Read(path, static file => file.Length == Length ? file : throw new InvalidDataException("It is no key.")) is { } key)
             return key;
         key = Encoding.ASCII.GetBytes(RandomNumberGenerator.GetString(SaveEnvelope.PasswordChars, Length));
-        WholeFile.Write(path, file => file.Write(key));
+        TwinFile.Write(path, key);
         return key;
     }
 }

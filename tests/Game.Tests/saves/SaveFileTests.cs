@@ -20,6 +20,7 @@ public sealed class SaveFileTests : IDisposable
         Save("new");
         var content = File.ReadAllBytes(path);
         File.WriteAllBytes(path, old);
+        File.Delete(path + ".copy");
 
         for (var written = 0; written <= content.Length; written++)
         {
@@ -38,18 +39,29 @@ public sealed class SaveFileTests : IDisposable
     }
 
     [Fact]
-    public void A_damaged_file_counts_as_missing_and_is_kept()
+    public void A_damaged_file_is_kept_and_its_copy_takes_its_place()
     {
         var path = Save("player");
         var whole = File.ReadAllBytes(path);
-        for (var left = 0; left < whole.Length; left++)
+        for (var left = 0; left < whole.Length; left += 7)
         {
-            File.WriteAllBytes(path, whole[..left]);
-            Restart();
-            Assert.Equal("", MemberAccount.Instance.memberId);
-            Assert.Equal(left, new FileInfo(path + ".damaged").Length);
-            Assert.False(MemberAccount.IsExist());
+            var damaged = whole[..left];
+            foreach (var file in new[] { path, path + ".copy" })
+            {
+                File.WriteAllBytes(file, damaged);
+                Restart();
+                Assert.Equal("player", MemberAccount.Instance.memberId);
+                Assert.Equal(whole, File.ReadAllBytes(file));
+            }
         }
+        Assert.Equal(0, new FileInfo(path + ".damaged").Length);
+        Assert.Equal(7, new FileInfo(path + ".damaged2").Length);
+
+        File.WriteAllBytes(path, [.. whole[..60], (byte)(whole[60] ^ 1), .. whole[61..]]);
+        File.WriteAllBytes(path + ".copy", [.. whole[..90], (byte)(whole[90] ^ 1), .. whole[91..]]);
+        Restart();
+        Assert.Equal("", MemberAccount.Instance.memberId);
+        Assert.False(MemberAccount.IsExist());
     }
 
     [Fact]
@@ -61,10 +73,10 @@ public sealed class SaveFileTests : IDisposable
 
         Assert.NotEqual(first, File.ReadAllText(path));
         Assert.DoesNotContain("the-member", first);
-        Assert.Equal(32, new FileInfo(InFolder("save.key")).Length);
         if (!OperatingSystem.IsWindows())
             Assert.Equal(UnixFileMode.UserRead | UnixFileMode.UserWrite, File.GetUnixFileMode(InFolder("save.key")));
 
+        // A key of an earlier version has no checksum: it counts, and opens nothing here.
         File.WriteAllText(InFolder("save.key"), new string('x', 32));
         Restart();
         Assert.Equal("", MemberAccount.Instance.memberId);

@@ -2,6 +2,7 @@ using Game.Data.DataGroup;
 using Game.Data.Local;
 using Game.Member;
 using Game.Network;
+using Game.Network.Trellis;
 using Game.UI.Extensions;
 using Korvid;
 
@@ -49,8 +50,8 @@ public sealed class TitleController : BaseScene
     /// <summary>Goes on wherever this player has stopped.</summary>
     void StartGame()
     {
-        if (!MemberAccount.IsExist())
-            SignUpPage.Open();
+        if (MemberAccount.Instance.GetMemberId() == "")
+            FindPlayer();
         else if (MainTutorial.IsCompleted && BattleLocalSaveData.IsExist())
             AskForBattle();
         else if (MainTutorial.IsCompleted)
@@ -59,6 +60,23 @@ public sealed class TitleController : BaseScene
             AskForName();
         else
             NowLoading.Instance!.LeaveFor(SceneList.MAIN_TUTORIAL);
+    }
+
+    /// <summary>Whoever has signed up has a player at the server, even if nothing here knows of it any more.</summary>
+    void FindPlayer()
+    {
+        if (Authentication.Instance!.ShouldSignUp)
+        {
+            SignUpPage.Open();
+            return;
+        }
+        MinimumProgressDisplay.ShowAsConnection();
+        TemporaryRegistration.Execute(hasSucceeded =>
+        {
+            MinimumProgressDisplay.Hide();
+            if (hasSucceeded && MemberAccount.Instance.GetMemberId() != "")
+                StartGame();
+        });
     }
 
     void AskForBattle() =>
