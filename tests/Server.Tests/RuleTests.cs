@@ -87,13 +87,16 @@ public class RuleTests
         var all = new[] { 1, 1, 1, 1, 1 };
         server.Ask("battlej/setting_auto_sale", new { common = all, rare = all, legend = all });
         server.Ask("battlej/result", Result(Start(server, Training, category: "2")));
+        // The next rank is near, and fills the points up beyond their maximum.
+        foreach (var runs in new[] { 8, 4 })
+            server.Ask("battlej/skip", new { stage_id = FirstStage, category = 1, deck_no = 1, num = runs });
         var before = FullAt(server);
 
         var skipped = server.Ask("battlej/skip", new { stage_id = Training, category = 2, deck_no = 1, num = 3 });
-        var story = server.Ask("battlej/skip", new { stage_id = FirstStage, category = 1, deck_no = 1, num = 8 });
+        var story = server.Ask("battlej/skip", new { stage_id = FirstStage, category = 1, deck_no = 1, num = 4 });
 
         Assert.Equal(3, skipped["extra"]!["rewards"]!.AsArray().Count);
-        Assert.Equal(TimeSpan.FromMinutes(3 * (3 * 4 + 8 * 5)), FullAt(server) - before);
+        Assert.Equal(TimeSpan.FromMinutes(3 * (3 * 4 + 4 * 5)), FullAt(server) - before);
         var sold = story["extra"]!["rewards"]!.AsArray().SelectMany(run => run!["drop_reward_items"]!.AsArray()).Count(item => (int)item!["item_type"]! == 19);
         Assert.Equal(sold > 0 ? [$"自動出售了{sold}件裝備"] : [], story["extra"]!["message"]!.AsArray().Select(text => ((string)text!).Split('，')[0]));
     }
