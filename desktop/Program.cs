@@ -1,6 +1,7 @@
 // The game on a desktop: a window, a server of its own unless another is named, and whatever the options ask for.
 using Desktop;
 using Engine;
+using Game.Data.Local;
 
 Memory.Keep();
 Options options;
@@ -11,6 +12,11 @@ try
 catch (FormatException error)
 {
     Console.Error.WriteLine($"{error.Message}\n{Options.Help}");
+    return 2;
+}
+if (SaveKey.Complaint is { } complaint)
+{
+    Console.Error.WriteLine(complaint);
     return 2;
 }
 try

@@ -3,6 +3,7 @@ using Game;
 using Game.Battle;
 using Game.Battle.UI;
 using Game.Data;
+using Korvid;
 
 namespace Tests;
 
@@ -19,6 +20,8 @@ public sealed class HandTests : IDisposable
         Game.Member.MemberAccount.Reset("7");
         BattleWorld.LoadMaster(stage, BuiltContent.Folder);
         ShareObjectManager.Instance!.SetData(BattleSetupInfo.Create(TwoWaves, BattleSetupInfo.INVALID_ID));
+        // The same dice each time: a finger that thinks so little doesn't win every battle.
+        nsRandom.InitState(1);
         Live.Scenes.Change(SceneList.BATTLESCENE);
         stage.StepUntil(() => Battle?.Asks == Question.Turn, seconds: 20);
     }
