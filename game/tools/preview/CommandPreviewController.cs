@@ -23,6 +23,7 @@ public sealed class CommandPreviewController : BaseBehaviour, IBattleStage
     static readonly string[] Elements = ["無", "炎", "水", "木", "光", "闇"];
 
     public DropDown Characters = null!;
+    public InputField Number = null!;
     public DropDown Ground = null!;
     public DropDown Speed = null!;
     public List<Button> Skills = [];
@@ -65,6 +66,11 @@ public sealed class CommandPreviewController : BaseBehaviour, IBattleStage
         Ground.Value = 1;
         Speed.Options = ["× 1", "× 2", "× 4"];
         Characters.Changed.Add(_ => Enter(trial.Square));
+        Number.Changed.Add(text =>
+        {
+            if (units.FindIndex(unit => $"{unit.id}" == text) is >= 0 and var index)
+                Characters.Value = index;
+        });
         Ground.Changed.Add(choice => trial.ChangeGround(Grounds[choice]));
         Speed.Changed.Add(choice => BattleHelper.UseBattleSpeed(1 << choice));
         FacesRight.Changed.Add(_ => Enter(trial.Square));
