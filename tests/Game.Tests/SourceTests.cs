@@ -39,6 +39,18 @@ public sealed class SourceTests
         Assert.True(careless.Length == 0, string.Join('\n', careless));
     }
 
+    /// <summary>So the house stays easy to find one's way in. What several features need moves up, never sideways.</summary>
+    [Fact]
+    public void A_room_uses_only_those_above_it()
+    {
+        var files = RoomSource.ReadAll(FindSources());
+        var types = files.SelectMany(file => file.Types).ToLookup(type => type.Name, type => type.File);
+
+        var misplaced = files.SelectMany(file => file.FindMisplaced(types)).ToArray();
+
+        Assert.True(misplaced.Length == 0, string.Join('\n', misplaced));
+    }
+
     static IEnumerable<string> FindCareless(string file, ILookup<string, string[]> kept)
     {
         var text = File.ReadAllText(file);

@@ -1,5 +1,7 @@
 using Game.Effect;
+using Game.Network.Http.ErrorHandling;
 using Korvid;
+using Korvid.Asset;
 
 namespace Game;
 
@@ -20,6 +22,8 @@ public static class SharedObject
         ServiceGroup.Setup("Systems", ServiceGroup.Systems, root);
         Live.Instantiate(Live.Resources.Load<SceneNode>("Camera/UICamera"), root);
         ServiceGroup.Setup("Games", ServiceGroup.Games, root);
+        var bundles = AssetBundleLoadManager.Instance!;
+        bundles.Transport.Questions = new DownloadQuestions(bundles.Node);
         SoundPlayer.LoadSE(SoundPlayer.SE_ENTER);
         SoundPlayer.LoadSE(SoundPlayer.SE_CANCEL);
         SoundPlayer.LoadSE(SoundPlayer.SE_WINDOW);

@@ -112,7 +112,8 @@ public sealed class AssetBundleLoadManager : SingletonBehaviour<AssetBundleLoadM
         base.OnCreated();
         files = SubdivisionABManager.Instance!;
         lists = new BundleLists(files);
-        Transport = new BundleTransport(files, lists, Node);
+        Transport = new BundleTransport(files, lists);
+        SceneLoader.Instance?.Cleared += UnloadUnusedAssets;
     }
 
     static bool Has(Bundle bundle, string keyword) => bundle.Path.Contains(keyword, StringComparison.OrdinalIgnoreCase);

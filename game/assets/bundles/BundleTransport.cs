@@ -1,13 +1,10 @@
-using Game;
-using Game.Member;
 using Game.Network;
-using Game.Network.Http.ErrorHandling;
 using Korvid.Network.Http;
 
 namespace Korvid.Asset;
 
 /// <summary>The way from the asset server to this machine. Whatever goes wrong on it is tried again.</summary>
-sealed class BundleTransport(SubdivisionABManager files, BundleLists lists, SceneNode dialogs)
+sealed class BundleTransport(SubdivisionABManager files, BundleLists lists)
 {
     const int UsualLimit = 5;
     const int Tries = 5;
@@ -16,7 +13,9 @@ sealed class BundleTransport(SubdivisionABManager files, BundleLists lists, Scen
     const int NotFound = 404;
 
     readonly AssetDeploymentServer server = new() { ProcessLimit = UsualLimit };
-    MessageDialogCanvas? dialog;
+
+    /// <summary>Who speaks with the player. Without anybody, downloads are tried for ever.</summary>
+    public IDownloadQuestions? Questions { get; set; }
 
     /// <summary>How many files may be on their way at once.</summary>
     public int ProcessLimit
@@ -48,7 +47,7 @@ sealed class BundleTransport(SubdivisionABManager files, BundleLists lists, Scen
             if (wasMissing && isMissing)
                 yield break;
             wasMissing = isMissing;
-            yield return tries % Tries == 0 ? AskToRetry(bundle) : Delay.RealSeconds(PauseSecond);
+            yield return tries % Tries == 0 && Questions != null ? Questions.AskToRetry(bundle) : Delay.RealSeconds(PauseSecond);
         }
     }
 
@@ -68,9 +67,7 @@ sealed class BundleTransport(SubdivisionABManager files, BundleLists lists, Scen
             Log.Warn($"Bundle list {key}: {Describe(answer)}");
             if (tries == Tries)
             {
-                Recovery.ToTitleAfter(
-                    $"資料取得失敗\n即將返回首頁\n\n[{MemberAccount.Instance.GetResourceVersion()}-{answer.Status}]",
-                    TextManager.Get(TextId.SUCCESSION_GO_TO_TITLE));
+                Questions?.GiveUp(answer.Status);
                 yield break;
             }
             yield return Delay.RealSeconds(PauseSecond);
@@ -85,19 +82,6 @@ sealed class BundleTransport(SubdivisionABManager files, BundleLists lists, Scen
             files.Store(bundle, content, offered);
             return null;
         });
-    }
-
-    /// <summary>One question, however many bundles have failed: without a connection that may be hundreds.</summary>
-    IEnumerator AskToRetry(string bundle)
-    {
-        if (dialog == null || !dialog.IsOpen)
-        {
-            dialog = MessageDialogCanvas.Create(dialogs);
-            dialog.ShowSubmitDialog(TextManager.Get(TextId.CONNECTION_ERROR) + bundle);
-            dialog.SetLabel(TextManager.Get(TextId.CONNECTION_ERROR_RETRY), "");
-        }
-        var question = dialog;
-        yield return Delay.Until(() => !question.IsOpen);
     }
 
     static string Describe(HttpAnswer answer) => $"status {answer.Status} {answer.Error}";

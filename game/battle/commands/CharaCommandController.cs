@@ -7,7 +7,7 @@ namespace Game.Battle;
 
 /// <summary>The commands of one unit by slot: which one is chosen, and what each of them waits for.</summary>
 /// <remarks>A slot that the unit doesn't have reads as nothing, and writing to it does nothing.</remarks>
-public sealed class CharaCommandController(Character unit)
+public sealed partial class CharaCommandController(Character unit)
 {
     readonly List<Character_command> m_commandList = [];
     PreparetionData m_preparetionData = new();
@@ -169,19 +169,4 @@ public sealed class CharaCommandController(Character unit)
 
     // States name the slots that they seal from 1 on.
     bool IsSealed(int slot) => StateSelector.SelectSealTarget(unit.State.GetController()).Contains(slot + 1);
-
-    /// <summary>The chosen command and where it is aimed. The battle save keeps it.</summary>
-    public sealed class PreparetionData
-    {
-        public int currentCommandIndex;
-        public int commandBasePoint = -1;
-        public List<int> commandEffectRangeTarget = [];
-
-        public PreparetionData Clone() => new()
-        {
-            currentCommandIndex = currentCommandIndex,
-            commandBasePoint = commandBasePoint,
-            commandEffectRangeTarget = [.. commandEffectRangeTarget],
-        };
-    }
 }

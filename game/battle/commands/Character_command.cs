@@ -24,15 +24,6 @@ public sealed partial class Character_command
 
     public Character_command(Skill skill) : this(skill.activeSkill) => m_Skill = skill;
 
-    /// <summary>The quarter turns from left, clockwise.</summary>
-    public enum Direction
-    {
-        Left = 0,
-        Up = 1,
-        Right = 2,
-        Down = 3,
-    }
-
     /// <summary>None for a command that belongs to nobody's card.</summary>
     public Skill? m_Skill { get; }
 

@@ -3,7 +3,7 @@ using Game.Data.Model;
 namespace Game.Battle;
 
 /// <summary>Keeps who fell in each wave, and what the player owned before the battle.</summary>
-public sealed class BattleResultDataManager
+public sealed partial class BattleResultDataManager
 {
     readonly BattleController battle;
     readonly SortedDictionary<int, ResultDataParam> m_resultDataParamDict = [];
@@ -62,13 +62,4 @@ public sealed class BattleResultDataManager
     }
 
     static int NumberOf(int item) => DataBaseManagerUtility.GetData<MemberItem>(item)?.item_num ?? 0;
-
-    /// <summary>Who fell in one wave. The battle save keeps it.</summary>
-    public sealed class ResultDataParam
-    {
-        public List<long> deadPlayerCharaList = [];     // units
-        public List<long> deadEnemyCharaList = [];      // monsters
-
-        internal ResultDataParam Clone() => new() { deadPlayerCharaList = [.. deadPlayerCharaList], deadEnemyCharaList = [.. deadEnemyCharaList] };
-    }
 }

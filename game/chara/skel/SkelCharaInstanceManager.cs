@@ -17,6 +17,12 @@ public sealed class SkelCharaInstanceManager : Korvid.SingletonBehaviour<SkelCha
     /// <summary>Whether nothing is loading, whoever asked for it.</summary>
     public bool IsLoadEnd => m_CharaDataList.TrueForAll(character => character.IsLoadEnd);
 
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Korvid.SceneLoader.Instance?.Cleared += () => UnloadAll(isForceUnload: true);
+    }
+
     /// <summary>Places that nobody stands on have negative ids.</summary>
     public void LoadRequest(IEnumerable<long> charaIds)
     {

@@ -1,12 +1,12 @@
-using Game.Chara.Skel;
-using Korvid.Asset;
-
 namespace Korvid;
 
 /// <summary>Every change of scene goes through here, so that what the old scene had loaded is let go.</summary>
 public sealed class SceneLoader : SingletonBehaviour<SceneLoader>
 {
     bool m_isUnloadResource = true;
+
+    /// <summary>A scene has gone, and what it had loaded goes with it.</summary>
+    public event Action? Cleared;
 
     /// <param name="isUnloadResource">Whether what the old scene has loaded goes with it. A battle that begins anew keeps them.</param>
     public IPending ChangeScene(string sceneName, bool isUnloadResource = true)
@@ -28,10 +28,7 @@ public sealed class SceneLoader : SingletonBehaviour<SceneLoader>
     void OnUnloaded(string sceneName)
     {
         if (m_isUnloadResource)
-        {
-            SkelCharaInstanceManager.Instance?.UnloadAll(isForceUnload: true);
-            AssetBundleLoadManager.Instance?.UnloadUnusedAssets();
-        }
+            Cleared?.Invoke();
         Live.Resources.UnloadUnused();
     }
 }

@@ -6,6 +6,15 @@ namespace Game.Battle;
 
 public sealed partial class Character_command
 {
+    /// <summary>The quarter turns from left, clockwise.</summary>
+    public enum Direction
+    {
+        Left = 0,
+        Up = 1,
+        Right = 2,
+        Down = 3,
+    }
+
     /// <summary>What a battle changes of a command. The battle save keeps it.</summary>
     public sealed class CommandInfo
     {

@@ -1,0 +1,11 @@
+namespace Korvid.Asset;
+
+/// <summary>What the player hears of downloads that fail again and again.</summary>
+public interface IDownloadQuestions
+{
+    /// <summary>Ends when the player wants the bundle to be tried again.</summary>
+    IEnumerator AskToRetry(string bundle);
+
+    /// <summary>A list will never come: without it, the game begins at its title again.</summary>
+    void GiveUp(int status);
+}

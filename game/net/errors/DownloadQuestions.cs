@@ -1,0 +1,27 @@
+using Game.Member;
+using Korvid.Asset;
+
+namespace Game.Network.Http.ErrorHandling;
+
+/// <summary>Asks about downloads in the game's own dialogs.</summary>
+sealed class DownloadQuestions(SceneNode dialogs) : IDownloadQuestions
+{
+    MessageDialogCanvas? dialog;
+
+    /// <summary>One question, however many bundles have failed: without a connection that may be hundreds.</summary>
+    public IEnumerator AskToRetry(string bundle)
+    {
+        if (dialog == null || !dialog.IsOpen)
+        {
+            dialog = MessageDialogCanvas.Create(dialogs);
+            dialog.ShowSubmitDialog(TextManager.Get(TextId.CONNECTION_ERROR) + bundle);
+            dialog.SetLabel(TextManager.Get(TextId.CONNECTION_ERROR_RETRY), "");
+        }
+        var question = dialog;
+        yield return Delay.Until(() => !question.IsOpen);
+    }
+
+    public void GiveUp(int status) => Recovery.ToTitleAfter(
+        $"資料取得失敗\n即將返回首頁\n\n[{MemberAccount.Instance.GetResourceVersion()}-{status}]",
+        TextManager.Get(TextId.SUCCESSION_GO_TO_TITLE));
+}
