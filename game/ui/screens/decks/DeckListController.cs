@@ -16,6 +16,12 @@ public sealed class DeckListController : BasePagePrefab
         return null;
     }
 
+    public override IEnumerator? DidShow()
+    {
+        StartRoutine(SubTutorialPlayer.PlayIfNeeded(TutorialTipsCanvas.Category.Party));
+        return null;
+    }
+
     protected override void Start()
     {
         DeckCustomButton.SetButtonOnClick(() => Pages.ChangeScene(ScenePrefab.DeckCustom, deleteFlg: true, [Party.DeckList.Shown]));

@@ -26,6 +26,12 @@ public sealed class FormationListCanvas : BasePagePrefab
         return Party.Enter(deck);
     }
 
+    public override IEnumerator? DidShow()
+    {
+        StartRoutine(SubTutorialPlayer.PlayIfNeeded(TutorialTipsCanvas.Category.CharaFormation));
+        return null;
+    }
+
     protected override void Start()
     {
         infiniteScroll.Bind<FormationListItemController>((index, item) => item.SetDataList(
