@@ -7,15 +7,6 @@ namespace Builder.Master;
 /// <summary>Makes the numbered tables that the server reads and the game downloads, out of content/master.</summary>
 public sealed class MasterData(Folders folders) : Step
 {
-    static readonly (int Id, Type Type)[] Numbered =
-    [
-        (1, typeof(Personal)), (2, typeof(AI)), (3, typeof(Unit)), (4, typeof(CharaCommand)), (5, typeof(PassiveSkill)),
-        (6, typeof(UISkillRange)), (7, typeof(CharaCommandRange)), (9, typeof(Equipment)), (10, typeof(EventStage)),
-        (11, typeof(EventWaveMap)), (12, typeof(FormationLvs)), (13, typeof(Formation)), (14, typeof(Gimmick)), (15, typeof(Tips)),
-        (16, typeof(Item)), (17, typeof(Levels)), (18, typeof(MasekiBase)), (19, typeof(Monster)), (20, typeof(QuestChapter)),
-        (21, typeof(QuestEpisode)), (22, typeof(QuestStageMission)), (23, typeof(Stage)), (24, typeof(WaveMap)), (25, typeof(Phylons)),
-    ];
-
     /// <summary>What the server alone reads.</summary>
     static readonly (string Name, Type Type)[] Served =
     [
@@ -73,7 +64,7 @@ public sealed class MasterData(Folders folders) : Step
     /// <summary>Every table with its file below the build folder.</summary>
     public static IEnumerable<(string File, Type Type)> TableFiles =>
     [
-        .. Numbered.Select(table => ($"master/data{table.Id}.json", table.Type)),
+        .. MasterTables.All.Select(table => ($"master/data{table.Id}.json", table.RowType)),
         .. Served.Select(table => ($"master/server/{table.Name}.json", table.Type)),
         .. BuiltIn.Select(table => ($"builtin/{table.Path}.json", table.Type)),
     ];

@@ -12,6 +12,8 @@ public abstract class MasterTable(int id)
 {
     public int Id => id;
 
+    public abstract Type RowType { get; }
+
     /// <summary>Reads the table's file. Nothing comes of one that is missing or damaged.</summary>
     public abstract Pending<Action?> ReadFile();
 
@@ -30,6 +32,8 @@ public abstract class MasterTable(int id)
 public sealed class MasterTable<T>(int id, Action<T>? prepare = null, Action? onRegistered = null) : MasterTable(id) where T : class, IModel
 {
     static DatabaseUser Database => DatabaseUser.CreateAsMyAccount();
+
+    public override Type RowType => typeof(T);
 
     public override Pending<Action?> ReadFile()
     {
