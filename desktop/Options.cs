@@ -29,17 +29,20 @@ sealed record Options
 
     public bool ShowsLog { get; init; }
 
+    const int LeastSide = 100, MostSide = 8192;
+    const double Slowest = 0.1, Fastest = 100;
+
     static readonly (string Name, string Value, string Help, Func<Options, string, Options> Apply)[] Table =
     [
         ("--scene", "NAME", "start in that scene", (options, value) => options with { Scene = value }),
         ("--script", "FILE", "play a text script against the real screens, then end", (options, value) => options with { Script = value }),
         ("--pictures", "FOLDER", "where the script's pictures go; without it, beside the script", (options, value) => options with { Pictures = value }),
         ("--hidden", "", "without a window, as fast as frames can be drawn", (options, _) => options with { IsHidden = true }),
-        ("--size", "480x800", "the window's size", (options, value) => options with { Size = ReadSize(value) }),
+        ("--size", "480x800", $"the window's size, each side from {LeastSide} to {MostSide}", (options, value) => options with { Size = ReadSize(value) }),
         ("--data", "FOLDER", "where saves, cached files and the local player live; a new folder is a new player", (options, value) => options with { DataFolder = value }),
-        ("--player", "new|ready", "where a new player begins: at the tutorial's beginning, or past it", (options, value) => options with { Player = Enum.Parse<NewPlayer>(value, ignoreCase: true) }),
-        ("--server", "URL", "play on that server and start none", (options, value) => options with { Server = new Uri(value) }),
-        ("--speed", "N", "game time runs N times as fast", (options, value) => options with { Speed = double.Parse(value, CultureInfo.InvariantCulture) }),
+        ("--player", "new|ready", "where a new player begins: at the tutorial's beginning, or past it", (options, value) => options with { Player = ReadPlayer(value) }),
+        ("--server", "URL", "play on that server and start none", (options, value) => options with { Server = ReadAddress(value) }),
+        ("--speed", "N", $"game time runs N times as fast, from {Slowest} to {Fastest}", (options, value) => options with { Speed = ReadSpeed(value) }),
         ("--log", "", "the last lines of the log lie over the game", (options, _) => options with { ShowsLog = true }),
     ];
 
@@ -54,19 +57,31 @@ sealed record Options
             var option = Array.Find(Table, entry => entry.Name == words[i]);
             if (option.Name is null)
                 throw new FormatException($"There is no option {words[i]}.");
-            var value = option.Value == "" ? "" : ++i < words.Length ? words[i] : throw new FormatException($"{option.Name} needs {option.Value}.");
+            var value = option.Value == "" ? "" : ++i < words.Length && words[i] != "" ? words[i] : throw new FormatException($"{option.Name} needs {option.Value}.");
             try
             {
                 options = option.Apply(options, value);
             }
-            catch (Exception error) when (error is FormatException or ArgumentException or OverflowException)
+            catch (Exception error) when (error is FormatException or OverflowException)
             {
-                throw new FormatException($"{option.Name} {value} can't be read; it should be {option.Value}.");
+                throw new FormatException($"{option.Name} {value} can't be used. {option.Name} {option.Value}: {option.Help}.");
             }
         }
         return options;
     }
 
     static Vector2 ReadSize(string text) =>
-        text.Split('x') is [var width, var height] ? new Vector2(int.Parse(width, CultureInfo.InvariantCulture), int.Parse(height, CultureInfo.InvariantCulture)) : throw new FormatException();
+        text.Split('x') is [var width, var height] ? new Vector2(ReadSide(width), ReadSide(height)) : throw new FormatException();
+
+    static int ReadSide(string text) =>
+        int.Parse(text, CultureInfo.InvariantCulture) is >= LeastSide and <= MostSide and var side ? side : throw new FormatException();
+
+    static double ReadSpeed(string text) =>
+        double.Parse(text, CultureInfo.InvariantCulture) is >= Slowest and <= Fastest and var speed ? speed : throw new FormatException();
+
+    static NewPlayer ReadPlayer(string text) =>
+        Enum.TryParse<NewPlayer>(text, ignoreCase: true, out var player) && Enum.IsDefined(player) ? player : throw new FormatException();
+
+    static Uri ReadAddress(string text) =>
+        new Uri(text) is { Scheme: "http" or "https" } address ? address : throw new FormatException();
 }

@@ -26,7 +26,8 @@ sealed class Session(Options options)
         Assembly.Load("Productions");
         var script = options.Script is { } file ? Script.Parse(File.ReadAllText(file)) : null;
         var content = new Content();
-        Log.WriteTo(Path.Combine(options.DataFolder, "log.txt"));
+        using var data = new DataFolder(options.DataFolder);
+        Log.WriteTo(Path.Combine(options.DataFolder, "log.txt"), former: Path.Combine(options.DataFolder, "log.last.txt"));
         using var host = new Host(new HostOptions
         {
             Title = "Korvid Tactics",

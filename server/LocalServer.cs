@@ -10,7 +10,7 @@ public sealed class LocalServer : IDisposable
 
     LocalServer(Socket listener, ServerOptions options)
     {
-        Address = new Uri($"http://{listener.LocalEndPoint}");
+        Address = AddressOf(listener);
         Faults = new FaultSwitch();
         host = Task.Run(() => WebHost.Start(listener, options, Faults));
     }
@@ -28,6 +28,8 @@ public sealed class LocalServer : IDisposable
         listener.Listen();
         return new LocalServer(listener, options);
     }
+
+    internal static Uri AddressOf(Socket listener) => new($"http://{listener.LocalEndPoint}");
 
     /// <summary>Every log-in is void from now on, as if its time had run out.</summary>
     public void ExpireLogIns() => host.Result.Server.Accounts.ExpireAll();

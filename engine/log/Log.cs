@@ -2,7 +2,7 @@ using System.Collections.Concurrent;
 
 namespace Engine;
 
-/// <summary>The engine's own log: standard error, and a file once the data folder is known.</summary>
+/// <summary>The engine's own log: standard error, and a file once the data folder is known. Writing never fails: errors are reported here.</summary>
 public static class Log
 {
     const int MostLatest = 8;
@@ -32,14 +32,19 @@ public static class Log
 
     public static void Error(string text) => Write("error: ", text);
 
-    /// <summary>Writes a file from now on. Where that can't be, standard error has to do.</summary>
-    public static void WriteTo(string path)
+    /// <summary>
+    /// Writes a file from now on, and what ends the game as its last line. The file of the run before is kept under
+    /// another name. Where no file can be, standard error has to do.
+    /// </summary>
+    public static void WriteTo(string path, string former)
     {
+        AppDomain.CurrentDomain.UnhandledException += static (_, end) => Error($"The game ends: {end.ExceptionObject}");
         try
         {
-            Directory.CreateDirectory(Path.GetDirectoryName(path)!);
+            if (File.Exists(path))
+                File.Move(path, former, overwrite: true);
             lock (Gate)
-                file = new StreamWriter(path, append: false) { AutoFlush = true };
+                file = new StreamWriter(PrivateFile.Create(path, bufferSize: 0)) { AutoFlush = true };
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)
         {
@@ -78,7 +83,20 @@ public static class Log
         latest.Enqueue(line);
         if (latest.Count > MostLatest)
             latest.Dequeue();
-        Console.Error.WriteLine(line);
-        file?.WriteLine($"{DateTime.UtcNow:HH:mm:ss.fff} {line}");
+        TryWrite(Console.Error, line);
+        TryWrite(file, $"{DateTime.UtcNow:HH:mm:ss.fff} {line}");
+    }
+
+    /// <summary>A full disk costs the line, not the game.</summary>
+    static void TryWrite(TextWriter? writer, string line)
+    {
+        try
+        {
+            writer?.WriteLine(line);
+        }
+        catch (IOException)
+        {
+            // Nobody is left to tell.
+        }
     }
 }

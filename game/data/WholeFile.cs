@@ -9,7 +9,7 @@ public static class WholeFile
     {
         beside ??= path + ".new";
         File.Delete(beside);
-        using (var file = Create(beside))
+        using (var file = PrivateFile.Create(beside))
         {
             fill(file);
             file.Flush(flushToDisk: isPrecious);
@@ -24,14 +24,5 @@ public static class WholeFile
         for (var i = 2; File.Exists(kept); i++)
             kept = $"{path}.damaged{i}";
         File.Move(path, kept);
-    }
-
-    // Only the player may read what the game keeps.
-    static FileStream Create(string path)
-    {
-        var options = new FileStreamOptions { Mode = FileMode.CreateNew, Access = FileAccess.Write };
-        if (!OperatingSystem.IsWindows())
-            options.UnixCreateMode = UnixFileMode.UserRead | UnixFileMode.UserWrite;
-        return new FileStream(path, options);
     }
 }

@@ -41,6 +41,8 @@ sealed class GameApi(GameServer server)
         var isKept = false;
         try
         {
+            if (call.HasPlayer)
+                Stamina.Correct(call.Player.Member, call.Clock.Now);
             FindHandler(name)(call);
             var changed = call.HasPlayer ? server.Players.Save(call.Player) : [];
             isKept = true;

@@ -6,7 +6,7 @@ using Server.Pages;
 namespace Server.Http;
 
 /// <summary>Sends each request to the part of the server that its address names.</summary>
-sealed class Router(GameServer server, FaultSwitch faults)
+sealed class Router(GameServer server, FaultSwitch faults, string ownHost)
 {
     readonly Gateway gateway = new(server);
     readonly GameApi api = new(server);
@@ -16,6 +16,11 @@ sealed class Router(GameServer server, FaultSwitch faults)
     public async Task Answer(HttpContext context)
     {
         var path = context.Request.Path.Value!.Trim('/');
+        if (!MayAsk(context.Request, path))
+        {
+            context.Response.StatusCode = StatusCodes.Status421MisdirectedRequest;
+            return;
+        }
         try
         {
             if (faults.Take(path) is { } fault && await fault.Answer(context))
@@ -33,6 +38,12 @@ sealed class Router(GameServer server, FaultSwitch faults)
                 context.Response.StatusCode = StatusCodes.Status500InternalServerError;
         }
     }
+
+    /// <summary>
+    /// A web page in the player's browser may come here under a name of its own, which it has led to this machine. And no
+    /// address of this server has a line break, which would pass for a line of the log.
+    /// </summary>
+    bool MayAsk(HttpRequest request, string path) => request.Host.Value == ownHost && !path.Any(char.IsControl);
 
     Task Answer(HttpContext context, string path) => path.Split('/') switch
     {

@@ -61,4 +61,15 @@ public class EntryTests
         server.Ask("memberj/index");
         Assert.Equal(200, server.Status);
     }
+
+    [Theory]
+    [InlineData("pages.test", "info/help/1")]          // a web page that has led its own name to this machine
+    [InlineData(null, "memberj/index%0Aserver: fine")]  // would write a line of the log
+    public void Only_the_game_and_its_own_pages_are_answered(string? host, string path)
+    {
+        using var server = new TestServer();
+        using var stranger = new HttpClient { BaseAddress = server.Local.Address, DefaultRequestHeaders = { Host = host } };
+
+        Assert.Equal(421, (int)stranger.Send(new HttpRequestMessage(HttpMethod.Get, path), TestContext.Current.CancellationToken).StatusCode);
+    }
 }

@@ -32,4 +32,15 @@ public class StaminaTests
         Stamina.SpendActPoints(member, 90, Noon);
         Assert.Equal(40, Stamina.ActPoints(member, Noon));
     }
+
+    [Fact]
+    public void A_clock_that_was_a_month_ahead_costs_no_more_than_all_points()
+    {
+        Stamina.SpendActPoints(member, 10, Noon.AddMonths(1));
+
+        Stamina.Correct(member, Noon);
+
+        Assert.Equal(0, Stamina.ActPoints(member, Noon));
+        Assert.Equal(50, Stamina.ActPoints(member, Noon.AddMinutes(150)));
+    }
 }
