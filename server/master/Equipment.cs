@@ -3,6 +3,8 @@ namespace Server.Master;
 /// <summary>A kind of equipment.</summary>
 sealed class Equipment : IRecord
 {
+    public const int ManaStone = 4;
+
     public string id = "";
     public string name = "";
     public int eq_category;

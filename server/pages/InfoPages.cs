@@ -20,8 +20,10 @@ sealed class InfoPages(MasterData master)
         </style>
         """;
 
-    /// <summary>An event's own page; its number follows.</summary>
+    /// <summary>A page of one event or lottery; its number follows.</summary>
     const string EventPage = "event-";
+
+    const string LotteryPage = "lottery-";
 
     static readonly Section[] Terms =
     [
@@ -60,8 +62,9 @@ sealed class InfoPages(MasterData master)
             "packs" => master.LoginSheets.All.Where(sheet => sheet.shop != 0).Select(sheet => new Section(sheet.name, ListDays(sheet))),
             "terms" => Terms,
             "member" => Help,
-            "content_direct" => master.Lotteries.All.Where(lottery => lottery.sort > 0).Select(lottery => new Section(lottery.name, ListChances(lottery))),
             _ when name.StartsWith(EventPage, StringComparison.Ordinal) && master.Events.Find(name[EventPage.Length..]) is { } game => Describe(game),
+            _ when name.StartsWith(LotteryPage, StringComparison.Ordinal) && master.Lotteries.Find(name[LotteryPage.Length..]) is { } lottery =>
+                [new Section(lottery.name, ListChances(lottery))],
             _ => null,
         };
         if (sections == null)

@@ -1,4 +1,5 @@
 using System.Text;
+using System.Text.RegularExpressions;
 using Builder;
 using Builder.Master;
 using Game.Data;
@@ -70,6 +71,23 @@ public sealed class MasterDataTests : IDisposable
             Assert.NotEmpty(rows);
             Assert.All(rows, row => Assert.Equal(row, RecordJson.Write(RecordJson.Read(type, Encoding.UTF8.GetBytes(row)))));
         }
+    }
+
+    /// <summary>What is in no drop, lottery, shop or reward can't be owned, though screens ask for it.</summary>
+    [Fact]
+    public void Everything_can_be_got_somewhere()
+    {
+        string[] countedByTheServer = ["鑽石", "里程點數"];
+        Make();
+        string Read(string table) => File.ReadAllText(folders.Output($"master/{table}.json"));
+        var sources = string.Concat(Directory.GetFiles(folders.Output("master/server")).Select(File.ReadAllText)) + Read("data10") + Read("data22") + Read("data23");
+        var given = Regex.Matches(sources, @"item_id(?:_shop)?"":\[?([\d,]+)").SelectMany(found => found.Groups[1].Value.Split(',')).ToHashSet();
+
+        var missing = Regex.Matches(Read("data16") + Read("data9"), @"""id"":""?(\d+)""?.*""name"":""([^""]+)""")
+            .Where(row => !given.Contains(row.Groups[1].Value) && !row.Value.Contains("\"eq_category\":5"))
+            .Select(row => row.Groups[2].Value);
+
+        Assert.Empty(missing.Except(countedByTheServer));
     }
 
     void Make() => new MasterData(folders).Make(folders);

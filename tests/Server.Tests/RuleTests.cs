@@ -101,6 +101,57 @@ public class RuleTests
         Assert.Equal(sold > 0 ? [$"自動出售了{sold}件裝備"] : [], story["extra"]!["message"]!.AsArray().Select(text => ((string)text!).Split('，')[0]));
     }
 
+    /// <summary>The ready player has 2500 blue diamonds and 300 white ones; ten draws cost 500.</summary>
+    [Fact]
+    public void Draws_take_blue_diamonds_first_and_white_ones_when_those_are_spent()
+    {
+        using var server = new TestServer().Enter();
+        int Diamonds(int kind) => CountIn(server.Ask("itemj/index"), kind);
+        for (var i = 0; i < 4; i++)
+            server.Ask("gachaj/lottery", new { id = 1, num = 10 });
+        for (var i = 0; i < 6; i++)
+            server.Ask("gachaj/lottery", new { id = 1, num = 1 });
+        Assert.Equal((200, 300), (Diamonds(1401), Diamonds(1301)));
+
+        server.Ask("gachaj/lottery", new { id = 1, num = 10 });
+
+        Assert.Equal((0, 0), (Diamonds(1401), Diamonds(1301)));
+        server.Ask("gachaj/lottery", new { id = 1, num = 1 }, errorCode: 700001);
+    }
+
+    [Fact]
+    public void A_free_lottery_can_be_drawn_once_a_day_and_stays_on_the_list()
+    {
+        const int Free = 2;
+        using var server = new TestServer().Enter();
+
+        var drawn = server.Ask("gachaj/lottery", new { id = Free, num = 1 });
+        server.Ask("gachaj/lottery", new { id = Free, num = 1 }, errorCode: 700009);
+
+        var lottery = drawn["extra"]!["m_gachas"]!.AsArray().Single(row => (int)row!["id"]! == Free)!;
+        Assert.Equal((1, 1), ((int)lottery["limit_num"]!, (int)lottery["limit_cnt"]!));
+    }
+
+    /// <summary>A place is closed as long as its type is 0. Every third build-up opens one.</summary>
+    [Fact]
+    public void Equipment_has_four_places_for_enchantments_and_a_mana_stone_one_of_its_own()
+    {
+        const int Stone = 4;
+        using var server = new TestServer().Enter();
+        server.Ask("shopj/exchange", new { id = 607, num = 1 }, errorCode: 0);
+
+        var pieces = server.Ask("eqj/index")["replace"]![0]!["t_member_eqs"]!.AsArray();
+
+        Assert.All(pieces, piece =>
+        {
+            var types = piece!["enchant_types"]!.AsArray().Select(type => (int)type!).ToList();
+            Assert.Equal(4, types.Count);
+            Assert.Equal((int)piece["enh_num"]! / 3, types.Count(type => type != 0));
+            Assert.Equal((int)piece["eq_category"]! == Stone, (int)piece["enchant_type_base"]! > 0);
+        });
+        Assert.True((int)pieces.MaxBy(piece => int.Parse((string)piece!["id"]!))!["eq_category"]! == Stone);
+    }
+
     /// <summary>Nobody gets what they can't have, and nothing changes by asking.</summary>
     [Theory]
     [InlineData("mycardj/enh", """{"t_member_card_id":1,"ops":[[1,1101,-5]]}""", 800000)]
@@ -153,8 +204,10 @@ public class RuleTests
 
     static int CountOf(JsonNode missions, int type) => (int)missions.AsArray().First(mission => (int)mission!["mission_type"]! == type)!["cnt"]!;
 
-    static int CoinsIn(JsonObject data) =>
-        (int)data["replace"]![0]!["t_member_items"]!.AsArray().First(item => (int)item!["item_id"]! == 1101)!["item_num"]!;
+    static int CoinsIn(JsonObject data) => CountIn(data, item: 1101);
+
+    static int CountIn(JsonObject data, int item) =>
+        (int)data["replace"]![0]!["t_member_items"]!.AsArray().First(own => (int)own!["item_id"]! == item)!["item_num"]!;
 
     static string Belongings(TestServer server) =>
         string.Concat(new[] { "mycardj/index", "eqj/index", "itemj/index", "deckj/index", "memberj/index", "questj/index" }.Select(path => server.Ask(path).ToJsonString()));

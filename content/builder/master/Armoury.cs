@@ -39,16 +39,19 @@ sealed class Armoury(Tables tables, Passives passives)
                 rank = Math.Min(rarity, 4),
                 sort = type * 100 + rarity,
                 enchant = [0, 0, 0, 0],
-            }, source, ["names", "passive", .. Values]);
+            }, source, ["names", "passive", "move", .. Values]);
             foreach (var value in Values)
             {
                 var first = source.Get(value, 0) * Worth[rarity - 1] / 100;
                 Row.Set(piece, $"{value}_def", first);
                 Row.Set(piece, $"{value}_max", first * 3);
             }
-            // Only the rarest piece of a kind has a skill.
-            if (source.Find("passive") is { } passive && rarity == source.List("names").Count())
-                piece.m_pcommand_id = passives.Read(passive, int.Parse(piece.id)).id;
+            if (rarity == source.List("names").Count())
+            {
+                piece.move = source.Get("move", 0);
+                if (source.Find("passive") is { } passive)
+                    piece.m_pcommand_id = passives.Read(passive, int.Parse(piece.id)).id;
+            }
             tables.Add(piece, source);
         }
     }

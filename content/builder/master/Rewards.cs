@@ -9,7 +9,7 @@ readonly record struct Reward(int Type, int Id, int Number);
 sealed class Rewards(Tables tables)
 {
     const int UnitType = 18;
-    const int EquipmentType = 19;
+    public const int EquipmentType = 19;
 
     readonly Dictionary<string, Reward> known = [];
 

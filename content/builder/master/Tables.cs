@@ -73,8 +73,9 @@ sealed partial class Tables
 
     void Check(string column, string key, Type[] targets, Node at)
     {
-        if (key is not ("" or "0") && !targets.Any(target => Rows(target).ContainsKey(key)))
-            (at.Find(column) ?? at).Wrong($"{column}: there is no {targets[0].Name} {key}", 0);
+        // What can be paid in either of two coins names both.
+        foreach (var part in key.Split('#').Where(part => part is not ("" or "0") && !targets.Any(target => Rows(target).ContainsKey(part))))
+            (at.Find(column) ?? at).Wrong($"{column}: there is no {targets[0].Name} {part}", 0);
     }
 
     /// <summary>The file that client and server read: one line a row, so that two versions can be compared.</summary>

@@ -9,6 +9,14 @@ static class Enchantments
     const int MostResets = 3;
     const int ResetStone = 3001;
 
+    /// <summary>The type of a place that a higher build-up will open.</summary>
+    const int Closed = 0;
+
+    const int HighestRank = 4;
+
+    /// <summary>Of ten mana stones, four are of the first rarity.</summary>
+    static readonly int[] StoneRarities = [1, 1, 1, 1, 2, 2, 2, 3, 3, 4];
+
     /// <summary>The stone that strengthens each kind of enchantment, from health in points to squares of movement.</summary>
     static readonly int[] Stones = [3002, 3002, 3003, 3003, 3004, 3004, 3005, 3006, 3007, 3008];
 
@@ -18,22 +26,34 @@ static class Enchantments
         piece.reset_max_num = MostResets;
         piece.reset_item_id = ResetStone;
         piece.reset_item_num = 1;
-        while (piece.enchant_types.Count < Math.Min(piece.enh_num / LevelsAPlace, Places))
+        foreach (var places in new[] { piece.enchant_types, piece.enchant_values, piece.enchant_enh_nums, piece.enchant_enh_item_ids, piece.enchant_enh_item_nums })
+            places.AddRange(new int[Places - places.Count]);
+        for (var place = 0; place < Math.Min(piece.enh_num / LevelsAPlace, Places); place++)
         {
+            if (piece.enchant_types[place] != Closed)
+                continue;
             var type = 1 + random.Next(Stones.Length);
-            piece.enchant_types.Add(type);
-            piece.enchant_values.Add(ValueOf(piece, master, type, infusions: 0));
-            piece.enchant_enh_nums.Add(0);
-            piece.enchant_enh_item_ids.Add(Stones[type - 1]);
-            piece.enchant_enh_item_nums.Add(1);
+            piece.enchant_types[place] = type;
+            piece.enchant_values[place] = ValueOf(piece, master, type, infusions: 0);
+            piece.enchant_enh_item_ids[place] = Stones[type - 1];
+            piece.enchant_enh_item_nums[place] = 1;
         }
+    }
+
+    /// <summary>What a new mana stone carries, and how rare it is.</summary>
+    public static void Charge(Equip stone, MasterData master, Random random)
+    {
+        stone.rare = StoneRarities[random.Next(StoneRarities.Length)];
+        stone.rank = Math.Min(stone.rare, HighestRank);
+        var kinds = master.ManaStones.All.Where(kind => kind.rare == stone.rare).ToList();
+        stone.enchant_type_base = kinds[random.Next(kinds.Count)].m_enchant_type;
     }
 
     public static void Infuse(Call call)
     {
         var piece = Armoury.Find(call);
         var place = call.Payload.Int("no") - 1;
-        Refusal.If(place < 0 || place >= piece.enchant_types.Count, ErrorCode.EnchantmentClosed);
+        Refusal.If(place is < 0 or >= Places || piece.enchant_types[place] == Closed, ErrorCode.EnchantmentClosed);
         Refusal.If(piece.enchant_enh_nums.Sum() >= piece.enchant_enh_max_num, ErrorCode.EnchantmentsMost);
         call.Goods.Pay(piece.enchant_enh_item_ids[place], piece.enchant_enh_item_nums[place]);
 
@@ -47,7 +67,7 @@ static class Enchantments
     {
         var piece = Armoury.Find(call);
         Refusal.If(piece.reset_num >= piece.reset_max_num, ErrorCode.EnchantmentsMost);
-        Refusal.If(piece.enchant_types.Count == 0, ErrorCode.EnchantmentClosed);
+        Refusal.If(piece.enchant_types.TrueForAll(type => type == Closed), ErrorCode.EnchantmentClosed);
         call.Goods.Pay(piece.reset_item_id, piece.reset_item_num);
 
         piece.reset_num++;

@@ -101,6 +101,8 @@ sealed class Goods(GameServer server, Player player)
             rank = kind.rank,
             created = now,
         };
+        if (kind.eq_category == Equipment.ManaStone)
+            Enchantments.Charge(piece, server.Master, server.Options.Random);
         BuildUp.Prepare(piece, server.Master, server.Options.Random);
         player.Equips.Put(piece);
         player.Member.eq_num = player.Equips.All.Count;

@@ -9,7 +9,7 @@ static class Lotteries
     public static void List(Call call)
     {
         call.Answer.Extra["m_gachas"] = WriteAll(call);
-        call.Answer.Extra["m_gacha_bonus"] = new JsonArray();
+        call.Answer.Extra["m_gacha_bonus"] = new JsonArray([.. call.Master.Lotteries.All.Where(lottery => lottery.m_item_num > 0).Select(MarkBonus)]);
     }
 
     public static void Draw(Call call)
@@ -52,6 +52,16 @@ static class Lotteries
     /// <summary>Whether a draw can be had for nothing today.</summary>
     public static bool HasFreeDraw(Call call) =>
         call.Master.Lotteries.All.Any(lottery => IsOpen(call, lottery) && lottery.m_item_num == 0 && call.Counters.Today(CounterOf(lottery)) < lottery.limit_num);
+
+    /// <summary>What leaves points is marked from the first draw on.</summary>
+    static JsonObject MarkBonus(Lottery lottery) => new()
+    {
+        ["id"] = lottery.id,
+        ["m_gacha_id"] = lottery.id,
+        ["gacha_num"] = 1,
+        ["date_from"] = lottery.start_date,
+        ["date_to"] = lottery.end_date,
+    };
 
     // Those without a place on the page belong to other screens.
     static bool IsOpen(Call call, Lottery lottery) =>

@@ -21,7 +21,9 @@ static class Shops
         call.Answer.Replace["m_shops"] = new JsonArray([.. call.Master.Shops.Rows.Where(shop => !Packs.Contains((int)shop!["id"]!)).Select(shop => shop!.DeepClone())]);
         call.Answer.Replace["m_shop_banners"] = WriteBanners(call);
         if (call.Master.Products.All.First(product => product.m_shop_id == BeginnerPack) is var pack && IsLeft(call, pack, 1))
-            call.Answer.Extra["campaign"] = new JsonObject { ["pic_id"] = ItemId.PaidDiamonds.ToString(), ["msg"] = "新手禮包", ["m_shop_id"] = BeginnerPack.ToString() };
+            call.Answer.Extra["campaign"] = Announce(pack, "新手禮包");
+        var limited = call.Master.Products.All.Where(product => product.total_max_count > 0 && !Packs.Contains(product.m_shop_id) && IsLeft(call, product, 1));
+        call.Answer.Extra["campaign_shoplist"] = new JsonArray([.. limited.DistinctBy(product => product.m_shop_id).Select(product => Announce(product, "限量商品"))]);
     }
 
     public static void ListProducts(Call call)
@@ -35,7 +37,7 @@ static class Shops
         var shop = call.Payload.Int("id");
         call.Answer.Extra["t_member_id"] = call.Player.Id;
         call.Answer.Extra["m_shop_items"] = Write(call, product => (int)product["m_shop_id"]! == shop);
-        call.Answer.Extra["campaign_limit"] = "";
+        call.Answer.Extra["campaign_limit"] = TellLimits([.. call.Master.Products.All.Where(product => product.m_shop_id == shop)]);
     }
 
     public static void Buy(Call call)
@@ -111,8 +113,19 @@ static class Shops
         return [.. products];
     }
 
-    // Each shop has a banner under its own number, by which other screens find it.
-    static JsonArray WriteBanners(Call call) => [.. call.Master.Shops.Rows.Select(shop => new JsonObject
+    static string TellLimits(List<Product> products) => (products.Exists(product => product.daily_max_count > 0), products.Exists(product => product.weekly_max_count > 0)) switch
+    {
+        (true, true) => "每日、每週的購買次數會重新計算",
+        (true, false) => "購買次數每天重新計算",
+        (false, true) => "購買次數每週一重新計算",
+        _ => "",
+    };
+
+    static JsonObject Announce(Product product, string message) =>
+        new() { ["pic_id"] = product.m_item_id_shop[0].ToString(), ["msg"] = message, ["m_shop_id"] = product.m_shop_id.ToString() };
+
+    // Packs are found by the number of their shop.
+    static JsonArray WriteBanners(Call call) => [.. call.Master.Shops.Rows.Where(shop => Packs.Contains((int)shop!["id"]!)).Select(shop => new JsonObject
     {
         ["id"] = (int)shop!["id"]!,
         ["pic_id"] = (int)shop["pic_id"]!,
@@ -121,7 +134,7 @@ static class Shops
         ["date_to"] = (string)shop["date_to"]!,
         ["type"] = ShopAction,
         ["param1"] = shop["id"]!.ToString(),
-        ["param2"] = Packs.Contains((int)shop["id"]!) ? "info/packs" : "",
+        ["param2"] = "info/packs",
         ["limit_cnt"] = -1,
     })];
 

@@ -1,3 +1,5 @@
+using System.Globalization;
+using Game;
 using Game.Data;
 using Game.Data.Model;
 
@@ -8,6 +10,10 @@ sealed class Services(Tables tables, Units units, Rewards rewards, Drops drops)
 {
     const string Always = "2020-01-01 00:00:00";
     const string Forever = "2099-12-31 23:59:59";
+    const string BothDiamonds = "1401#1301";
+
+    /// <summary>Things that strengthen everybody while they are owned.</summary>
+    const int FirstMonument = 90, LastMonument = 93;
 
     /// <summary>Lotteries with what can be drawn. Their pools lie beside the drops of enemies.</summary>
     public void ReadLotteries(Node file)
@@ -20,20 +26,24 @@ sealed class Services(Tables tables, Units units, Rewards rewards, Drops drops)
                 pic_id = id,
                 sort = id,
                 gacha_type = 1,
+                m_info_id = id,
                 start_date = Always,
                 end_date = Forever,
             }, source, "single", "multi", "prizes"), source);
-            (lottery.m_item_id, lottery.m_item_num, lottery.gacha_num) = Price(source.Get("single"), 1);
+            (lottery.m_item_id, lottery.m_item_num, lottery.gacha_num) = Price(source.Find("single"), 1);
             if (source.Find("multi") is { } multi)
                 (_, lottery.m_item_nums, lottery.gacha_nums) = Price(multi, 10);
             tables.Add(new LotteryPool { id = id, name = lottery.name, prizes = drops.Prizes(source.Get("prizes")) }, source);
         }
     }
 
-    (string Item, int Number, int Draws) Price(Node source, int draws)
+    /// <summary>A draw without a price is free.</summary>
+    (string Item, int Number, int Draws) Price(Node? source, int draws)
     {
+        if (source == null)
+            return ("0", 0, draws);
         var price = rewards.Read(source);
-        return (price.Id.ToString(), price.Number, draws);
+        return (price.Id == ServerConst.ITEM_ID_CRI2 ? BothDiamonds : price.Id.ToString(), price.Number, draws);
     }
 
     public void ReadShops(Node file)
@@ -41,40 +51,52 @@ sealed class Services(Tables tables, Units units, Rewards rewards, Drops drops)
         foreach (var source in file.Items)
         {
             var id = source.Get("id").Number;
+            var products = source.List("products").Numbered().Select(product => ReadProduct(product.Item1, id, product.Item2)).ToList();
             tables.Add(Row.Fill(new ShopBanner
             {
-                pic_id = id,
+                pic_id = source.Find("sign") is { } sign ? rewards.Read(sign).Id : products[0].pic_id,
                 sort = id,
+                view_item_ids = string.Join(',', products.SelectMany(Moneys).Distinct()),
                 date_from = ShopBanner.PERMANENT_FROM,
                 date_to = ShopBanner.PERMANENT_TO,
-            }, source, "products"), source);
-            foreach (var (product, number) in source.List("products").Numbered())
-                ReadProduct(product, id, number);
+            }, source, "products", "sign"), source);
         }
     }
 
-    void ReadProduct(Node source, int shop, int number)
+    /// <summary>Diamonds are of two kinds, and real money buys them.</summary>
+    static IEnumerable<int> Moneys(ShopItems product) => product.m_item_id_money is ShopItems.CONST_ITEM_ID_MONEY or ServerConst.ITEM_ID_CRI1 or ServerConst.ITEM_ID_CRI2
+        ? [ServerConst.ITEM_ID_CRI1, ServerConst.ITEM_ID_CRI2]
+        : [product.m_item_id_money];
+
+    ShopItems ReadProduct(Node source, int shop, int number)
     {
         var given = source.Get("gives").Items.Select(rewards.Read).ToList();
+        var piece = given[0].Type == Rewards.EquipmentType ? tables.All<Equipment>().First(piece => piece.id == given[0].Id.ToString()) : null;
+        var item = piece == null ? tables.All<Item>().FirstOrDefault(item => item.id == given[0].Id) : null;
         // What costs money has its price in the shop's own columns.
         var price = source.Find("price") is { } asked ? rewards.Read(asked) : default;
-        tables.Add(Row.Fill(new ShopItems
+        var product = Row.Fill(new ShopItems
         {
             id = shop * 100 + number,
-            pic_id = given[0].Id,
+            pic_id = piece?.pic_id ?? item?.pic_id ?? given[0].Id,
             sort = number,
             m_shop_id = shop,
-            shop_item_type = ShopItems.ITEM_TYPE_ITEM,
+            shop_item_type = piece != null ? ShopItems.ITEM_TYPE_EQUIP : ShopItems.ITEM_TYPE_ITEM,
+            eq_rank = piece?.rank ?? 0,
             m_item_id_shop = [.. given.Select(gift => gift.Id)],
             m_item_num_shop = [.. given.Select(gift => gift.Number)],
             m_item_id_money = price.Id,
             m_item_num_money = price.Number,
             buyable = 1,
             text1 = string.Join('、', source.Get("gives").Items.Select(gift => gift.Text.Replace(' ', '×'))),
-            text2 = given.Count == 1 ? tables.All<Item>().FirstOrDefault(item => item.id == given[0].Id)?.description ?? "" : "",
+            text2 = given.Count == 1 ? item?.description ?? "" : "",
             date_start = Always,
             date_end = Forever,
-        }, source, "gives", "price"), source);
+        }, source, "gives", "price");
+        product.m_item_num_money_str = product.m_item_num_money.ToString("N0", CultureInfo.InvariantCulture);
+        if (item?.item_type is >= FirstMonument and <= LastMonument)
+            (product.text3, product.text4) = ($"+{given[0].Number}", item.description);
+        return tables.Add(product, source);
     }
 
     public void ReadMissions(Node file)
