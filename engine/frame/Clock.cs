@@ -25,6 +25,12 @@ public sealed class Clock
     /// <summary>Real seconds since the start, long frames in full.</summary>
     public double RealTime { get; private set; }
 
+    /// <summary>How many times as fast as the world outside everything here runs.</summary>
+    public double Speed { get; set; } = 1;
+
+    /// <summary>Seconds in the world outside: servers take no less time where the game runs faster.</summary>
+    public double OutsideTime { get; private set; }
+
     public int FrameCount { get; private set; }
 
     /// <summary>How fast game time runs: 0 pauses, 2 is twice as fast. Takes effect with the next frame.</summary>
@@ -37,6 +43,7 @@ public sealed class Clock
     {
         var counted = Math.Min(seconds, LongestFrame);
         RealTime += seconds;
+        OutsideTime += seconds / Speed;
         UnscaledTime += counted;
         UnscaledDelta = (float)counted;
         Time += counted * Scale;

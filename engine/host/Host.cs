@@ -23,6 +23,8 @@ public sealed class Host : IDisposable
         var window = new Window(options);
         Stage = new Stage(device, stores) { Sound = options.IsHidden ? new Sound(new SilentOutput()) : Sound.Open() };
         Stage.Screen.Size = options.WindowSize;
+        if (!options.IsHidden)
+            Stage.Clock.Speed = options.Speed;
         display = new Display(window, Stage, device);
         signals = [PosixSignalRegistration.Create(PosixSignal.SIGINT, End), PosixSignalRegistration.Create(PosixSignal.SIGTERM, End)];
     }

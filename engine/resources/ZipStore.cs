@@ -5,6 +5,9 @@ namespace Engine;
 /// <summary>Resources inside a zip file, read in place and never unpacked to disk.</summary>
 public sealed class ZipStore : IResourceStore, IDisposable
 {
+    /// <summary>No resource unpacks to more.</summary>
+    const long MostBytes = 256 << 20;
+
     readonly ZipArchive archive;
     readonly FileIndex index;
     readonly Lock gate = new();
@@ -24,6 +27,8 @@ public sealed class ZipStore : IResourceStore, IDisposable
         lock (gate)
         {
             var entry = archive.GetEntry(file) ?? throw new FileNotFoundException(file);
+            if (entry.Length > MostBytes)
+                throw new InvalidDataException($"{file} is too large.");
             var content = new byte[entry.Length];
             using var stream = entry.Open();
             stream.ReadExactly(content);

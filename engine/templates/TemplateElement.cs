@@ -8,6 +8,9 @@ public sealed class TemplateException(string file, int line, string problem) : E
 /// <summary>One XML element with its place in the file.</summary>
 sealed class TemplateElement(string file, int line, string name)
 {
+    /// <summary>Far more than a screen needs, and far less than breaks whoever walks down through it.</summary>
+    const int MostDepth = 100;
+
     public string Name => name;
 
     public List<(string Name, string Value)> Attributes { get; } = [];
@@ -43,6 +46,8 @@ sealed class TemplateElement(string file, int line, string name)
     static TemplateElement Read(XmlReader reader, string file)
     {
         var element = new TemplateElement(file, ((IXmlLineInfo)reader).LineNumber, reader.Name);
+        if (reader.Depth > MostDepth)
+            throw element.Fail("elements stand too deep in each other");
         var isEmpty = reader.IsEmptyElement;
         while (reader.MoveToNextAttribute())
             element.Attributes.Add((reader.Name, reader.Value));

@@ -11,6 +11,19 @@ public sealed class Http : SingletonBehaviour<Http>
     readonly Queue<Request> requestQueue = new();
     readonly List<Request> connectingList = [];
 
+    /// <summary>For how many seconds somebody has been waiting for an answer.</summary>
+    public double LongestWait
+    {
+        get
+        {
+            var longest = 0.0;
+            foreach (var request in connectingList)
+                if (request.IsAwaited)
+                    longest = double.Max(longest, request.Waited);
+            return longest;
+        }
+    }
+
     public void Enqueue(Request request) => requestQueue.Enqueue(request);
 
     /// <summary>Starts a request that others wait for, however many are running.</summary>

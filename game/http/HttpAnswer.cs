@@ -16,6 +16,10 @@ public sealed record HttpAnswer(int Status, byte[] Body, IReadOnlyDictionary<str
 
     public static HttpAnswer None(string error) => new(0, [], new Dictionary<string, string>(), error);
 
+    /// <summary>No server has more to say at once; whoever sends more wants the machine's memory.</summary>
+    public const int MostBytes = 64 << 20;
+    const int PartBytes = 1 << 16;
+
     /// <summary>Servers may pack what they send, and say so only by its first two bytes.</summary>
     public static byte[] Unpack(byte[] body)
     {
@@ -23,7 +27,10 @@ public sealed record HttpAnswer(int Status, byte[] Body, IReadOnlyDictionary<str
             return body;
         using var packed = new GZipStream(new MemoryStream(body), CompressionMode.Decompress);
         using var plain = new MemoryStream();
-        packed.CopyTo(plain);
+        var part = new byte[PartBytes];
+        for (int length; (length = packed.Read(part)) > 0; plain.Write(part, 0, length))
+            if (plain.Length > MostBytes)
+                throw new InvalidDataException("The answer is too long.");
         return plain.ToArray();
     }
 }

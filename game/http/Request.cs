@@ -8,12 +8,18 @@ public abstract class Request(string identifier, RequestSetting setting)
 {
     CancellationTokenSource? cancel;
     Pending<HttpAnswer>? transfer;
-    double limit;
+    double sentAt;
 
     /// <summary>Names the kind of request: all of one kind share it.</summary>
     public string Identifier => identifier;
 
     public RequestSetting Setting => setting;
+
+    /// <summary>Whether anybody waits for the answer.</summary>
+    public virtual bool IsAwaited => true;
+
+    /// <summary>Seconds since the running attempt began; 0 while there is none.</summary>
+    public double Waited => transfer is null ? 0 : Live.Clock.OutsideTime - sentAt;
 
     /// <summary>Nothing more comes of it; its connection is free.</summary>
     public bool IsFinish { get; private set; }
@@ -31,7 +37,7 @@ public abstract class Request(string identifier, RequestSetting setting)
             return;
         Stop();
         var cancelled = (cancel = new CancellationTokenSource()).Token;
-        limit = Live.Clock.RealTime + setting.Timeout;
+        sentAt = Live.Clock.OutsideTime;
         transfer = Live.Stage.Background.Run(() => Transfer.Run(setting, Read, cancelled));
     }
 
@@ -42,7 +48,7 @@ public abstract class Request(string identifier, RequestSetting setting)
             return;
         if (transfer.IsDone)
             End(transfer.Result!);
-        else if (Live.Clock.RealTime > limit)
+        else if (Waited > setting.Timeout)
         {
             Stop();
             End(HttpAnswer.TimedOut);

@@ -20,6 +20,6 @@ public sealed class RequestSetting(Verb verb, string url)
 
     public Dictionary<string, string> FormParam { get; } = [];
 
-    /// <summary>Real seconds for one attempt.</summary>
+    /// <summary>Seconds for one attempt, however fast the game runs.</summary>
     public double Timeout { get; init; } = TimeOutSecond;
 }

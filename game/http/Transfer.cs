@@ -56,7 +56,12 @@ static class Transfer
     static async Task<byte[]> Read(HttpContent content, CancellationToken cancelled)
     {
         if (content.Headers.ContentLength is not { } length)
+        {
+            await content.LoadIntoBufferAsync(HttpAnswer.MostBytes, cancelled).ConfigureAwait(false);
             return await content.ReadAsByteArrayAsync(cancelled).ConfigureAwait(false);
+        }
+        if (length > HttpAnswer.MostBytes)
+            throw new InvalidDataException("The answer is too long.");
         var body = new byte[length];
         using var stream = await content.ReadAsStreamAsync(cancelled).ConfigureAwait(false);
         await stream.ReadExactlyAsync(body, cancelled).ConfigureAwait(false);

@@ -36,6 +36,7 @@ public static class ServiceGroup
         typeof(NotificationController),
         typeof(Purchase.PurchaseManager),
         typeof(Network.HomeAPIChecker),
+        typeof(Network.Http.ErrorHandling.WayOut),
     ];
 
     /// <summary>Makes a node for the group and, under it, one for each service.</summary>

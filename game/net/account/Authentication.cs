@@ -12,6 +12,7 @@ namespace Game.Network.Trellis;
 public sealed class Authentication : SingletonBehaviour<Authentication>
 {
     const int FailureLimit = 5;
+    const int Refused = 401, IdIsTaken = 409;
 
     readonly List<Action<bool>> waiting = [];
     int failedCount;
@@ -44,13 +45,12 @@ public sealed class Authentication : SingletonBehaviour<Authentication>
     void SignUp()
     {
         var account = Account.CreateNew();
-        // 409: somebody has this id already, so another one is made up.
         Send("api/signup", account, _ =>
         {
             failedCount = 0;
             AccountStorage.Save(account);
             LogIn(account);
-        }, refusal: 409, () => TryAgain(SignUp));
+        }, (IdIsTaken, () => TryAgain(SignUp)));
     }
 
     void LogIn(Account account)
@@ -65,7 +65,7 @@ public sealed class Authentication : SingletonBehaviour<Authentication>
             }
             else
                 TryAgain(() => LogIn(account));
-        }, refusal: 401, () => GiveUp("(用戶認證失敗:401)"));
+        });
     }
 
     void TryAgain(Action step)
@@ -91,6 +91,7 @@ public sealed class Authentication : SingletonBehaviour<Authentication>
     }
 
     /// <summary>Others may hold every connection while they wait for this log-in, so it doesn't queue.</summary>
-    void Send(string path, Account account, Action<HttpAnswer> onSucceeded, int refusal, Action onRefused) =>
-        Korvid.Network.Http.Http.Instance!.SendNow(new GatewayRequest(path, account, onSucceeded, refusal, onRefused, onLost: () => End(false)));
+    void Send(string path, Account account, Action<HttpAnswer> onSucceeded, params (int Status, Action Handling)[] refusals) =>
+        Korvid.Network.Http.Http.Instance!.SendNow(new GatewayRequest(path, account, onSucceeded,
+            refusals.Append((Refused, () => GiveUp($"(用戶認證失敗:{Refused})"))).ToDictionary(), onLost: () => End(false)));
 }

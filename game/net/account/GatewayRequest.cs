@@ -4,10 +4,10 @@ using Korvid.Network.Trellis;
 namespace Game.Network.Trellis;
 
 /// <summary>Sign-up and log-in at the gateway: the account travels in the header, and the answer's header holds the token.</summary>
-/// <param name="refusal">The status by which the gateway says no.</param>
+/// <param name="refusals">What to do where the gateway says no, by status.</param>
 /// <param name="onLost">Runs when nothing comes of the request.</param>
 sealed class GatewayRequest(
-    string path, Account account, Action<HttpAnswer> onSucceeded, int refusal, Action onRefused, Action onLost)
+    string path, Account account, Action<HttpAnswer> onSucceeded, IReadOnlyDictionary<int, Action> refusals, Action onLost)
     : Http.WebRequest(path, new RequestSetting(Verb.Post, ServerCompositor.ComposeOfWeb.CreateUrl(path))
     {
         Header = { ["X-UUID"] = account.UniqueId, ["X-PASSWORD"] = account.Password },
@@ -26,7 +26,7 @@ sealed class GatewayRequest(
 
     protected override bool HandleFailure(HttpAnswer answer)
     {
-        if (answer.Status == refusal)
+        if (refusals.TryGetValue(answer.Status, out var onRefused))
             onRefused();
         else if (base.HandleFailure(answer))
             Abort();

@@ -9,9 +9,15 @@ public abstract class WebRequest(string identifier, RequestSetting setting, Fail
 {
     protected Failures Failures => failures;
 
+    public override bool IsAwaited => failures != Failures.Silent;
+
+    /// <summary>Whether this request has had a fresh log-in already. A server that refuses even that would go on refusing.</summary>
+    internal bool HasNewLogIn { get; private set; }
+
     /// <summary>Puts the token of the present log-in into the request, which may have been made before it.</summary>
     internal void UpdateCertificate()
     {
+        HasNewLogIn = true;
         if (Trellis.Authentication.Instance!.Token is { } token)
             Setting.Header[WebServer.TokenKey] = token;
     }

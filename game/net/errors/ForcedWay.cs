@@ -26,7 +26,11 @@ static class ForcedWay
     }
 
     static void GoToStore(ApiResponse response) =>
-        MessageDialogCanvas.Create().ShowSubmitDialog("App有更新\n請於商店中進行更新", _ => Live.Device.OpenPage(response.StoreUrl));
+        MessageDialogCanvas.Create().ShowSubmitDialog("App有更新\n請於商店中進行更新", _ =>
+        {
+            Live.Device.OpenPage(response.StoreUrl);
+            Recovery.LeaveFor(SceneList.TITLE);
+        });
 
     /// <summary>The server doesn't know this player any more: forget the account and begin anew.</summary>
     static void LoseAccount()

@@ -19,6 +19,8 @@ static class Recovery
 
     public static bool RetryAfterLogIn(WebRequest request, HttpAnswer answer, string detail)
     {
+        if (request.HasNewLogIn)
+            return GoToTitle(request, answer, detail);
         Authentication.Instance!.Execute(hasSucceeded =>
         {
             if (!hasSucceeded)

@@ -75,6 +75,8 @@ public static class KestrowSystem
 
     sealed class Visit(string link) : Request(nameof(Visit), new RequestSetting(Verb.Get, link))
     {
+        public override bool IsAwaited => false;
+
         protected override bool Handle(HttpAnswer answer) => true;
     }
 }

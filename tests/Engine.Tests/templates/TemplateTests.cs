@@ -100,4 +100,13 @@ public sealed class TemplateTests : IDisposable
         Assert.Contains("Broken.xml(", line);
         Assert.Contains(problem, line);
     }
+
+    [Fact]
+    public void Nodes_without_end_in_each_other_end_the_load_not_the_game()
+    {
+        const int Depth = 200_000;
+        store.Add("Deep.xml", string.Concat(Enumerable.Repeat("<node>", Depth)) + string.Concat(Enumerable.Repeat("</node>", Depth)));
+
+        Assert.Null(stage.Resources.Load<SceneNode>("Deep"));
+    }
 }

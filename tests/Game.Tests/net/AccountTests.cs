@@ -58,6 +58,18 @@ public sealed class AccountTests : IDisposable
     }
 
     [Fact]
+    public void A_refused_sign_up_is_told_and_ends()
+    {
+        game.Server.Faults.Set(Fault.Status(401), "api/signup");
+        bool? outcome = null;
+        TemporaryRegistration.Execute(hasSucceeded => outcome = hasSucceeded);
+
+        game.Answer("401");
+
+        Assert.False(outcome);
+    }
+
+    [Fact]
     public void A_taken_id_is_replaced_by_another()
     {
         game.Server.Faults.Set(Fault.Status(409), "api/signup");

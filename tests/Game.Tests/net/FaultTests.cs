@@ -1,3 +1,4 @@
+using System.IO.Compression;
 using Game.Member;
 using Game.Network.Api.Maintenancej;
 using Game.Network.Http;
@@ -53,6 +54,52 @@ public sealed class FaultTests : IDisposable
 
         game.Stage.StepUntil(() => Check.Request.IsFinished && game.Stage.Scenes.ActiveName == SceneList.TITLE);
         Assert.Null(outcome);
+    }
+
+    [Fact]
+    public void Who_is_refused_with_a_fresh_log_in_is_led_to_the_title()
+    {
+        game.Server.Faults.Set(Fault.Status(401), "maintenancej/", times: 2);
+        Ask();
+
+        game.Answer("回到首頁\nstatus code 401");
+
+        game.Stage.StepUntil(() => game.Stage.Scenes.ActiveName == SceneList.TITLE);
+    }
+
+    [Fact]
+    public void Whoever_must_fetch_a_new_version_finds_the_title_when_they_come_back()
+    {
+        game.Server.Faults.Set(Fault.Error(999994, """{"store_url":"https://store.test/"}"""), "maintenancej/");
+        Ask();
+
+        game.Answer("App有更新");
+
+        game.Stage.StepUntil(() => game.Stage.Scenes.ActiveName == SceneList.TITLE);
+        Assert.Equal(["https://store.test/"], game.Stage.Device.OpenedPages);
+    }
+
+    [Fact]
+    public void A_server_that_does_not_answer_leaves_a_way_back()
+    {
+        game.Server.Faults.Set(Fault.Delay(TimeSpan.FromHours(1)), "maintenancej/");
+        Ask();
+        game.Stage.Step(frames: 3);
+        game.Stage.Step(seconds: 11);
+
+        game.Answer(nameof(Game.TextId.SERVER_IS_SLOW));
+
+        game.Stage.StepUntil(() => game.Stage.Scenes.ActiveName == SceneList.TITLE && Check.Request.IsFinished);
+    }
+
+    [Fact]
+    public void A_packed_answer_cannot_fill_the_memory()
+    {
+        using var packed = new MemoryStream();
+        using (var writer = new GZipStream(packed, CompressionLevel.Fastest))
+            writer.Write(new byte[2 * HttpAnswer.MostBytes]);
+
+        Assert.Throws<InvalidDataException>(() => HttpAnswer.Unpack(packed.ToArray()));
     }
 
     [Fact]

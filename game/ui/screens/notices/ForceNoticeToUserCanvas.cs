@@ -1,4 +1,5 @@
 using Game.Network;
+using Game.UI.Extensions;
 using Game.UI.Notices;
 
 namespace Game.UI;
@@ -7,6 +8,7 @@ namespace Game.UI;
 public sealed class ForceNoticeToUserCanvas : Korvid.BaseBehaviour
 {
     public Text MessageText = null!;
+    public Button PageButton = null!;
 
     protected override void Start()
     {
@@ -15,7 +17,7 @@ public sealed class ForceNoticeToUserCanvas : Korvid.BaseBehaviour
             return;
         if (notice.message != "")
             MessageText.Value = notice.message;
-        if (notice.url != "")
-            Live.Device.OpenPage(notice.url.StartsWith("http") ? notice.url : WebServer.CreatePageUrl(notice.url));
+        PageButton.Node.Active = notice.url != "";
+        PageButton.SetButtonOnClick(() => Live.Device.OpenPage(notice.url.StartsWith("http") ? notice.url : WebServer.CreatePageUrl(notice.url)));
     }
 }

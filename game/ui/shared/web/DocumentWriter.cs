@@ -9,7 +9,9 @@ namespace Game.UI;
 /// <summary>
 /// Writes a web page with the game's own letters and frames: headings, text, lists, tables, pictures, links and buttons.
 /// </summary>
-sealed partial class DocumentWriter(Action<string> follow, Action<string> call)
+/// <param name="call">Does what the page wants where the player taps.</param>
+/// <param name="callUnasked">Does what it wants as soon as it is there.</param>
+sealed partial class DocumentWriter(Action<string> follow, Action<string> call, Action<string> callUnasked)
 {
     const string Parts = "UI/WebView/Document/";
     const string Foreign = "iframe, video, audio, canvas, form, object, embed";
@@ -21,7 +23,7 @@ sealed partial class DocumentWriter(Action<string> follow, Action<string> call)
         if (document.Body is not { } body || body.QuerySelector(Foreign) != null)
             return false;
         WriteAll(body, place);
-        call(body.GetAttribute("onload") ?? "");
+        callUnasked(body.GetAttribute("onload") ?? "");
         return true;
     }
 

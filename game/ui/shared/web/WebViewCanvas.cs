@@ -91,9 +91,12 @@ public sealed class WebViewCanvas : GameWindow
         }
         foreach (var old in Content.Children.ToArray())
             old.DestroyNow();
-        if (new DocumentWriter(Follow, Call).Write(page.Text, Content))
+        if (new DocumentWriter(Follow, text => Call(text, isTapped: true), text => Call(text, isTapped: false)).Write(page.Text, Content))
             yield break;
-        OpenOutside(address.AbsoluteUri);
+        var question = MessageDialogCanvas.Ask(TextId.OPEN_IN_BROWSER);
+        yield return question;
+        if (question.IsAccepted)
+            OpenOutside(address.AbsoluteUri);
         Close();
     }
 
@@ -112,7 +115,8 @@ public sealed class WebViewCanvas : GameWindow
         StartRoutine(Load());
     }
 
-    void Call(string text)
+    /// <param name="isTapped">Whether the player wanted it. No page opens another program by itself.</param>
+    void Call(string text, bool isTapped)
     {
         if (PageCall.Parse(text) is not { } call)
             return;
@@ -121,7 +125,7 @@ public sealed class WebViewCanvas : GameWindow
             case "close":
                 Close();
                 break;
-            case "open_browser":
+            case "open_browser" when isTapped:
                 OpenOutside(call.Arguments[0]);
                 break;
             case "new_info_count" when call.Number(0) is { } count:

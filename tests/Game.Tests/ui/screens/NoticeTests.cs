@@ -43,6 +43,7 @@ public sealed class NoticeTests : IDisposable
         game.Play($"""
             wait scene ForceNoticeToUser
             wait text "{message}"
+            {(page is null ? "expect no \"詳細說明\"" : "tap PageButton")}
             """);
 
         var opened = game.Stage.Device.OpenedPages.SingleOrDefault();

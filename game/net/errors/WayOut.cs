@@ -1,0 +1,40 @@
+using Korvid;
+
+namespace Game.Network.Http.ErrorHandling;
+
+/// <summary>Where the server lets the player wait for long, asks whether to wait on or to go back to the title.</summary>
+public sealed class WayOut : BaseBehaviour
+{
+    const double PatienceSecond = 10;
+    const double FurtherSecond = 30;
+
+    MessageDialogCanvas? question;
+    double patience = PatienceSecond;
+
+    protected override void FrameStep()
+    {
+        var waited = Korvid.Network.Http.Http.Instance!.LongestWait;
+        if (waited < PatienceSecond)
+        {
+            patience = PatienceSecond;
+            if (question != null)
+                question.Close();
+            question = null;
+        }
+        else if (waited > patience && question == null)
+            Ask();
+    }
+
+    void Ask()
+    {
+        question = MessageDialogCanvas.Create(Node);
+        question.SetLabel(TextManager.Get(TextId.SUCCESSION_GO_TO_TITLE), TextManager.Get(TextId.SERVER_IS_SLOW_WAIT));
+        question.ShowSelectDialog(TextManager.Get(TextId.SERVER_IS_SLOW), answer =>
+        {
+            question = null;
+            patience = Korvid.Network.Http.Http.Instance!.LongestWait + FurtherSecond;
+            if (answer == MessageDialogCanvas.Answer.OK)
+                Recovery.LeaveFor(SceneList.TITLE);
+        });
+    }
+}
