@@ -66,6 +66,7 @@ namespace Server;
 [JsonSerializable(typeof(TutorialLottery))]
 [JsonSerializable(typeof(Unit))]
 [JsonSerializable(typeof(Pass))]
+[JsonSerializable(typeof(PastArena))]
 [JsonSerializable(typeof(UnseenDraw))]
 [JsonSerializable(typeof(Wave))]
 [JsonSerializable(typeof(WorldBoss))]

@@ -130,8 +130,8 @@ static class Endpoints
 
         // The arena
         ["arenaj/index"] = Renewed(Arena.Show),
-        ["arenaj/ranking"] = Arena.Rank,
-        ["arenaj/achievement"] = Arena.ShowAchievements,
+        ["arenaj/ranking"] = ArenaSeasons.Rank,
+        ["arenaj/achievement"] = ArenaSeasons.ShowAchievements,
         ["arenaj/set_ace"] = Arena.ChooseAce,
         ["arenaj/ready"] = ArenaBattles.Prepare,
         ["arenaj/start"] = Renewed(ArenaBattles.Start),
@@ -148,7 +148,7 @@ static class Endpoints
         ["worldbossj/battle_log"] = WorldBossFight.ShowLog,
         ["worldbossj/get_ranking"] = WorldBosses.Rank,
         ["worldbossj/ranking_deck_detail"] = WorldBosses.ShowRankedDeck,
-        ["worldbossj/end_story"] = Settings.KeepNothing,
+        ["worldbossj/end_story"] = WorldBosses.EndStory,
 
         // Other players
         ["friendj/index"] = Renewed(Friends.ListFollowed),

@@ -3,6 +3,8 @@ namespace Server.Master;
 /// <summary>A kind of unit, of the guild or against it.</summary>
 sealed class Unit : IRecord
 {
+    const int FirstId = 1000000;
+
     public int id;
     public string name = "";
     public string description = "";
@@ -38,6 +40,9 @@ sealed class Unit : IRecord
     public int m_pcommand_id1;
     public int m_pcommand_id2;
     public int m_pcommand_id3;
+
+    /// <summary>Somebody whom players can call. The first day's battles have doubles, with low numbers.</summary>
+    public bool IsHero => is_monster == 0 && id >= FirstId;
 
     public List<int> Commands => new List<int> { m_acommand_id1, m_acommand_id2, m_acommand_id3, m_acommand_id4, m_acommand_id5 }.FindAll(id => id != 0);
 

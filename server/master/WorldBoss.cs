@@ -4,6 +4,8 @@ namespace Server.Master;
 sealed class WorldBoss : IRecord
 {
     public string m_world_boss_id = "";
+    public string name = "";
+    public int lv;
     public int card_id;
     public List<int> commandIds = [];
 

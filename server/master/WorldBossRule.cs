@@ -12,6 +12,12 @@ sealed class WorldBossRule : IRecord
     /// <summary>A day.</summary>
     public int attacks;
 
+    /// <summary>Act points for each of them.</summary>
+    public int act;
+
+    /// <summary>The scene before the first attack.</summary>
+    public int story_no;
+
     public int atk;
     public int def;
 
@@ -20,6 +26,9 @@ sealed class WorldBossRule : IRecord
 
     /// <summary>Each with its own chance in percent.</summary>
     public List<Prize> prizes = [];
+
+    /// <summary>For each rank that the player's best score has reached, when the boss has gone.</summary>
+    public Prize reward = new();
 
     public string GetKey() => id.ToString();
 }

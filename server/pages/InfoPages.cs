@@ -57,7 +57,7 @@ sealed class InfoPages(MasterData master)
         {
             "events" => master.Notices.Rows.Select(notice => new Section((string)notice!["title"]!, (string)notice["body"]!, (string)notice["picture"]!)),
             "help" => master.Tips.Rows.Select(tip => new Section((string)tip!["title"]!, (string)tip["body"]!)),
-            "book" or "books" => master.Units.All.Where(unit => unit.is_monster == 0).Select(Introduce),
+            "book" or "books" => master.Units.All.Where(unit => unit.IsHero).Select(Introduce),
             "community" => Board,
             "packs" => master.LoginSheets.All.Where(sheet => sheet.shop != 0).Select(sheet => new Section(sheet.name, ListDays(sheet))),
             "terms" => Terms,

@@ -11,6 +11,7 @@ sealed class ArenaResult : IRecord
     public int num_lose;
     public int open_rank = 1;
     public int rank;
+    public int pic_id;
     public int mission_total;
     public int mission_num;
     public string arena_name = "";

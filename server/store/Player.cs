@@ -39,6 +39,7 @@ sealed class Player
         ArenaProgress = Table<ArenaProgress>("t_member_arena_progress");
         DeckAces = Table<DeckAce>("t_member_deck_ace");
         WorldBossStandings = Table<WorldBossStanding>("world_boss_member", RecordShape.Single);
+        PastWorldBosses = Table<WorldBossStanding>("past_world_bosses", RecordShape.Hidden);
         WorldBossDecks = Table<WorldBossDeck>("world_boss_deck");
         WorldBossEquips = Table<DeckEquip>("t_member_deck_worldboss_eqs");
         Relations = Table<Relation>("relations", RecordShape.Hidden);
@@ -46,6 +47,7 @@ sealed class Player
         Battles = Table<RunningBattle>("battle", RecordShape.Hidden);
         LastFights = Table<LastFight>("last_fight", RecordShape.Hidden);
         Passes = Table<Pass>("passes", RecordShape.Hidden);
+        PastArenas = Table<PastArena>("past_arenas", RecordShape.Hidden);
         UnseenDraws = Table<UnseenDraw>("unseen_draw", RecordShape.Hidden);
         AutoSale = Table<AutoSaleConfig>("auto_sale_config", RecordShape.Single);
     }
@@ -92,6 +94,8 @@ sealed class Player
     public RecordTable<RunningBattle> Battles { get; }
     public RecordTable<UnseenDraw> UnseenDraws { get; }
     public RecordTable<LastFight> LastFights { get; }
+    public RecordTable<PastArena> PastArenas { get; }
+    public RecordTable<WorldBossStanding> PastWorldBosses { get; }
 
     public Member Member => Members.Only!;
     public PreMember PreMember => PreMembers.Only!;

@@ -50,6 +50,64 @@ public class EndpointTests
         Assert.True(Medals() > before);
     }
 
+    /// <summary>Ten opponents of the first rank stand below those of the others.</summary>
+    [Fact]
+    public void An_arena_that_is_over_is_told_once_with_its_reward_and_can_be_looked_up()
+    {
+        using var server = new TestServer().Enter();
+        var ready = server.Ask("arenaj/ready", new { defender_id = "103", deck_no = 1, t_member_formation_id = 1 });
+        var battle = ready["replace"]![0]!["battle"]!["battle_id"]!.ToString();
+        server.Ask("arenaj/start", new { battle_id = battle });
+        server.Ask("arenaj/result", new { battle_id = battle, result = 1, move_count = 20, dead_count = 0 });
+        server.Sleep(days: 7);
+
+        Assert.Equal(1, (int)server.Ask("homej/notice")["extra"]!["arena_result"]!);
+        var first = server.Ask("arenaj/index")["extra"]!["arena_result_info"]!.AsArray();
+        var second = server.Ask("arenaj/index")["extra"]!["arena_result_info"]!.AsArray();
+        var ranking = server.Ask("arenaj/ranking", new { before = 1, type = 2 })["extra"]!;
+
+        Assert.Equal("名譽之證×50", (string)Assert.Single(first)!["reward"]!);
+        Assert.Empty(second);
+        Assert.Equal((int)first[0]!["rank"]!, (int)ranking["myRank"]!);
+        Assert.Equal(11, ranking["ranking"]!.AsArray().Count);
+        Assert.Equal(2, server.Ask("arenaj/achievement")["extra"]!["t_member_arena_results"]!.AsArray().Count);
+        Assert.Contains(server.Ask("presentj/index")["replace"]![0]!["t_member_presents"]!.AsArray(), present => (int)present!["item_num"]! == 50);
+    }
+
+    /// <summary>It stays for ten days and comes again after four. The server's first day is one of those without it.</summary>
+    [Fact]
+    public void A_world_boss_that_has_gone_leaves_a_result_and_the_best_score_stays()
+    {
+        using var server = new TestServer().Enter();
+        server.SleepTillTomorrow();
+        var visit = server.Ask("worldbossj/top")["extra"]!;
+        server.Ask("worldbossj/set_deck", new { m_world_boss_id = "1", t_member_card_ids = new[] { 1, 0, 2, 3 } });
+        var attack = server.Ask("worldbossj/battle_start", new { m_world_boss_id = "1", battle_count = 1 })["extra"]!["attack_result"]![0]!;
+        server.Sleep(days: 14);
+
+        var results = server.Ask("worldbossj/top")["extra"]!["ranking_results"]!.AsArray();
+        var ranking = server.Ask("worldbossj/get_ranking")["replace"]![0]!["world_boss_ranking"]![0]!;
+
+        Assert.Equal("951", (string)visit["story_no"]!);
+        Assert.Equal((int)attack["score"]!, (int)Assert.Single(results)!["score"]!);
+        Assert.Equal((0, (int)attack["score"]!), ((int)ranking["my_score"]!, (int)ranking["my_best_score"]!));
+    }
+
+    [Fact]
+    public void Friends_are_there_from_the_beginning_and_a_like_is_worth_points()
+    {
+        using var server = new TestServer().Enter();
+
+        var friends = server.Ask("friendj/index")["replace"]![0]!["targets"]!.AsArray();
+        var followers = server.Ask("friendj/followeds", new { t_member_id = "0", next_num = 1 });
+        var like = server.Ask("friendj/like_all")["extra"]!["like"]!;
+
+        Assert.NotEmpty(friends);
+        Assert.NotEmpty(followers["replace"]![0]!["targets"]!.AsArray());
+        Assert.Equal(10 * friends.Count, (int)like["get_point"]!);
+        Assert.Equal(0, (int)server.Ask("friendj/like_all")["extra"]!["like"]!["get_point"]!);
+    }
+
     [Fact]
     public void An_attack_on_the_world_boss_leaves_a_log()
     {

@@ -31,9 +31,11 @@ sealed class TestServer : IDisposable
     public int Status { get; private set; }
 
     /// <summary>The next day one has to log in again.</summary>
-    public void SleepTillTomorrow()
+    public void SleepTillTomorrow() => Sleep(days: 1);
+
+    public void Sleep(int days)
     {
-        clock.Days++;
+        clock.Days += days;
         Gateway("api/login", id, "password");
         Ask("entryj/entry");
     }

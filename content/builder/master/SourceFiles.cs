@@ -103,7 +103,7 @@ sealed class SourceFiles(Folders folders, Problems problems)
         services.ReadLoginSheets(File("server/login.yaml"));
         services.ReadExploration(File("server/exploration.yaml"), places);
         services.ReadTutorialLottery(File("tutorial.yaml").Get("lottery"));
-        new WorldBosses(tables, units, drops).Read(File("server/world-boss.yaml"));
+        new WorldBosses(tables, units, drops, rewards).Read(File("server/world-boss.yaml"));
         var rivals = new Rivals(tables, rewards);
         rivals.ReadPeople(File("server/people.yaml"));
         rivals.ReadArena(File("server/arena.yaml"));

@@ -26,28 +26,8 @@ static class Arena
         replace["t_arena_defender_cards"] = call.Master.ArenaDefenderCards.Rows;
         replace["arena_info_url"] = "info/events";
         call.Answer.Extra["arena_state"] = IsOpen;
-        call.Answer.Extra["arena_result_info"] = new JsonArray();
-        call.Answer.Extra["arena_defender_info"] = new JsonArray();
+        ArenaSeasons.TellResults(call);
     }
-
-    /// <summary>The opponents stand in the ranking too, each with the points that their rank is worth.</summary>
-    public static void Rank(Call call)
-    {
-        var result = Result(call);
-        var own = Describe(call, call.Player.Member.name, call.Player.Member.lv, result.point, Parties.Cards(call, number: 1).ConvertAll(card => (card.m_card_id, card.rare, card.lv)));
-        own["t_member_id"] = call.Player.Member.id;
-        var all = call.Master.ArenaDefenders.All.Select(defender => Describe(call, defender.name, defender.lv, defender.id,
-            CardsOf(call, defender).ConvertAll(card => (card.m_card_id, card.rare, card.lv)))).Append(own).OrderByDescending(entry => (int)entry["point"]!).ToList();
-        for (var place = 0; place < all.Count; place++)
-            all[place]["rank"] = place + 1;
-
-        call.Answer.Extra["prevArena"] = -1;
-        call.Answer.Extra["myRank"] = (int)own["rank"]!;
-        call.Answer.Extra["m_arena"] = Describe(call);
-        call.Answer.Extra["ranking"] = new JsonArray([.. all]);
-    }
-
-    public static void ShowAchievements(Call call) => call.Answer.Extra["t_member_arena_results"] = new JsonArray(Json.Write(Result(call)));
 
     public static void ChooseAce(Call call)
     {
@@ -89,12 +69,15 @@ static class Arena
     public static List<ArenaDefenderCard> CardsOf(Call call, ArenaDefender defender) =>
         [.. call.Master.ArenaDefenderCards.All.Where(card => card.t_arena_defender_id == defender.id).OrderBy(card => card.no)];
 
-    /// <summary>The player's standing. With a new arena it begins anew.</summary>
+    /// <summary>The player's standing. With a new arena it begins anew, and the old one is remembered.</summary>
     public static ArenaResult Result(Call call)
     {
         var player = call.Player;
         if (player.ArenaResults.Only is { } result && result.m_arena_id == Number(call))
             return result;
+        if (player.ArenaResults.Only is { num_battle: > 0 } past)
+            player.PastArenas.Put(new PastArena { m_arena_id = past.m_arena_id, result = past });
+        player.ArenaResults.Clear();
         player.ArenaProgress.Clear();
         foreach (var rank in call.Master.ArenaRanks.All)
             Progress(call, rank.id);
@@ -104,7 +87,8 @@ static class Arena
             m_arena_id = Number(call),
             arena_name = (string)Describe(call)["name"]!,
             mission_total = call.Master.ArenaDefenders.All.Count * Missions.Length,
-            rank = 1,
+            rank = ArenaSeasons.Unranked,
+            pic_id = ArenaSeasons.Unranked,
         });
     }
 
@@ -135,30 +119,19 @@ static class Arena
                 result.mission_num += points.Count(reached => reached >= most[mission]);
             }
         }
+        (result.rank, result.pic_id) = ArenaSeasons.PlaceOf(call, result.point);
     }
 
-    static int Number(Call call) => (ServerClock.Read($"{call.Clock.ThisWeek} 00:00:00") - DateTime.UnixEpoch).Days / 7;
+    public static int Number(Call call) => (Monday(call) - DateTime.UnixEpoch).Days / 7;
 
-    static JsonObject Describe(Call call) => new()
+    static DateTime Monday(Call call) => ServerClock.Read($"{call.Clock.ThisWeek} 00:00:00");
+
+    public static JsonObject Describe(Call call, int weeksAgo = 0) => new()
     {
-        ["id"] = Number(call).ToString(),
-        ["name"] = $"第{Number(call)}屆競技場",
-        ["start_date"] = $"{call.Clock.ThisWeek} 00:00:00",
-        ["end_date"] = ServerClock.Write(ServerClock.Read($"{call.Clock.ThisWeek} 00:00:00").AddDays(7).AddSeconds(-1)),
+        ["id"] = (Number(call) - weeksAgo).ToString(),
+        ["name"] = $"第{Number(call) - weeksAgo}屆競技場",
+        ["start_date"] = ServerClock.Write(Monday(call).AddDays(-7 * weeksAgo)),
+        ["end_date"] = ServerClock.Write(Monday(call).AddDays(7 - 7 * weeksAgo).AddSeconds(-1)),
         ["ace_flg"] = 1,
     };
-
-    static JsonObject Describe(Call call, string name, int level, int points, List<(int Id, int Rarity, int Level)> cards)
-    {
-        var entry = new JsonObject { ["t_member_id"] = "0", ["m_arena_id"] = Number(call).ToString(), ["name"] = name, ["lv"] = level, ["point"] = points };
-        for (var place = 1; place <= 5; place++)
-        {
-            var card = cards.ElementAtOrDefault(place - 1);
-            entry[$"card_id{place}"] = card.Id.ToString();
-            entry[$"card_rare{place}"] = card.Rarity;
-            entry[$"card_lv{place}"] = card.Level;
-        }
-        entry["ace_card_id"] = cards[0].Id;
-        return entry;
-    }
 }

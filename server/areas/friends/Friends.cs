@@ -12,7 +12,7 @@ static class Friends
     public static void ListFollowed(Call call)
     {
         Write(call, call.People.With(Relation.Follows));
-        WriteLikes(call);
+        WriteLikes(call, points: 0);
     }
 
     /// <summary>Page after page, each beginning behind the last one that the client knows.</summary>
@@ -21,7 +21,7 @@ static class Friends
         var followers = call.People.With(Relation.IsFollowed);
         var after = followers.FindIndex(person => person.id == call.Payload.Text("t_member_id")) + 1;
         Write(call, [.. followers.Skip(after).Take(Page)]);
-        WriteLikes(call);
+        WriteLikes(call, points: 0);
         call.Answer.Extra["total_num"] = followers.Count;
         call.Answer.Extra["next_num"] = call.Payload.Int("next_num") + 1;
     }
@@ -66,7 +66,7 @@ static class Friends
         var id = call.Payload.Text("t_member_id");
         var units = id == call.Player.Member.id
             ? Parties.Cards(call, number: 1).ConvertAll(card => card.m_card_id)
-            : [Find(call).Person.m_card_id];
+            : call.People.UnitsOf(Find(call).Person);
         call.Answer.Extra["m_card_id"] = Json.Texts(units.Select(unit => unit.ToString()));
     }
 
@@ -90,14 +90,15 @@ static class Friends
             call.Goods.GiveItem(ItemId.FriendPoints, PointsALike * liked.Count);
         }
         call.Answer.Replace["targets"] = new JsonArray([.. people.Select(call.People.Describe)]);
-        WriteLikes(call);
+        WriteLikes(call, PointsALike * liked.Count);
     }
 
-    static void WriteLikes(Call call) => call.Answer.Extra["like"] = new JsonObject
+    /// <param name="points">What the player has just got for them.</param>
+    static void WriteLikes(Call call, int points) => call.Answer.Extra["like"] = new JsonObject
     {
         ["daily_now"] = call.Counters.Today(LikeCount),
         ["daily_max"] = LikesADay,
-        ["get_point"] = 0,
+        ["get_point"] = points,
     };
 
     static void FinishFollowing(Call call, Member person)

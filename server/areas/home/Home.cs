@@ -55,7 +55,7 @@ static class Home
 
         var extra = call.Answer.Extra;
         extra["arena_open"] = ArenaIsOpen;
-        extra["arena_result"] = 0;
+        extra["arena_result"] = ArenaSeasons.HasNews(call) ? 1 : 0;
         extra["arena_msg"] = "";
         extra["close_rebirth"] = 0;
         extra["close_soul_eq"] = 0;

@@ -33,7 +33,7 @@ static class Roster
     public static void Summon(Call call)
     {
         var unit = call.Master.Units.Find(call.Payload.Int("item_id")) ?? throw new Refusal(ErrorCode.NoUnit);
-        Refusal.If(unit.is_monster != 0 || call.Player.Cards.All.Any(card => card.m_card_id == unit.id), ErrorCode.ParametersInvalid);
+        Refusal.If(!unit.IsHero || call.Player.Cards.All.Any(card => card.m_card_id == unit.id), ErrorCode.ParametersInvalid);
         call.Goods.Pay([unit.id, RainbowStone(unit.rare)], unit.piece_num);
         call.Goods.GiveUnit(unit.id);
         call.Answer.Extra["gacha_results"] = new JsonArray(DrawResult.Write(unit.id, isNew: true));

@@ -6,6 +6,9 @@ sealed class WorldBossFight
     const int Turns = 9;
     const int DamageAPoint = 100;
 
+    /// <summary>What each survivor adds to the score, in percent.</summary>
+    const int Bonus = 2;
+
     readonly Call call;
     readonly List<Fighter> fighters;
     readonly List<int> damages = [];
@@ -23,21 +26,23 @@ sealed class WorldBossFight
 
     int Damage => damages.Sum();
 
-    int Score => Damage / DamageAPoint;
+    int BonusPercent => Bonus * fighters.Count(fighter => fighter.Health > 0);
+
+    int Score => Damage / DamageAPoint * (100 + BonusPercent) / 100;
 
     public static void Attack(Call call)
     {
         Refusal.If(!WorldBosses.IsThere(call), ErrorCode.OutsidePeriod);
         Refusal.If(WorldBosses.Standing(call).left_attack_num < 1, ErrorCode.DailyLimit);
+        var fight = new WorldBossFight(call);
+        Stamina.SpendActPoints(call.Player.Member, WorldBosses.Rule(call).act, call.Clock.Now);
+        call.Counters.Add(MissionType.ActPoints, WorldBosses.Rule(call).act);
         call.Counters.Add(WorldBosses.Attacks);
 
-        var fight = new WorldBossFight(call);
-        var standing = WorldBosses.Standing(call);
-        var isBest = fight.Score > standing.score;
-        standing.score = Math.Max(standing.score, fight.Score);
+        var isBest = WorldBosses.Score(call, fight.Score);
         var prizes = WorldBosses.Rule(call).prizes.FindAll(prize => call.Random.Next(100) < prize.weight);
         prizes.ForEach(prize => call.Goods.Give(prize));
-        fight.Write(standing.score, isBest, prizes);
+        fight.Write(WorldBosses.Standing(call).score, isBest, prizes);
         call.Player.LastFights.Put(new LastFight { log = call.Answer.Extra["battle_log"]!.ToJsonString() });
     }
 
@@ -83,7 +88,7 @@ sealed class WorldBossFight
             ["new_best_score"] = isBest ? 1 : 0,
             ["score_rank"] = WorldBosses.RankOf(call, Score),
             ["left_alive_num"] = alive.Count,
-            ["bonus_per"] = 0,
+            ["bonus_per"] = BonusPercent,
             ["log_enabled"] = 1,
             ["damage_ranking"] = new JsonArray([.. byDamage.Select(fighter => new JsonObject
             {

@@ -5,6 +5,8 @@ static class WorldBosses
 {
     public const string Attacks = "world boss attacks";
     const string Keys = "world boss keys";
+    const string Best = "world boss best score";
+    const string Story = "world boss story";
     const int SavedSet = -1;
 
     public static WorldBoss Boss(Call call) => call.Master.WorldBosses.All.First();
@@ -16,6 +18,7 @@ static class WorldBosses
     public static void Show(Call call)
     {
         var (boss, rule) = (Boss(call), Rule(call));
+        Standing(call);
         var extra = call.Answer.Extra;
         extra["m_world_boss_id"] = boss.m_world_boss_id;
         extra["battle_count"] = Count(call);
@@ -25,18 +28,59 @@ static class WorldBosses
         extra["next_battle_datetime"] = ServerClock.Write(Begins(call).AddDays(rule.days + rule.rest_days));
         extra["tomorrow_datetime"] = ServerClock.Write(call.Clock.Now.Date.AddDays(1));
         extra["available_drop_items"] = new JsonArray([.. rule.prizes.Select(prize => new JsonObject { ["item_id"] = prize.item_id, ["item_type"] = prize.item_type })]);
-        extra["ranking_results"] = new JsonArray();
+        extra["ranking_results"] = TellResults(call);
         extra["info_url"] = "info/events";
         extra["num_recovery"] = 1;
-        extra["story_no"] = "";
+        extra["story_no"] = IsThere(call) && call.Counters.Total(Story) == 0 ? rule.story_no.ToString() : "";
 
-        Standing(call);
         Deck(call);
         call.Answer.Send(call.Player.WorldBossStandings, call.Player.WorldBossDecks, call.Player.WorldBossEquips);
         var data = call.Master.WorldBosses.Rows[0]!.DeepClone();
         data["battle_count"] = Count(call);
         call.Answer.Replace["world_boss_data"] = data;
         call.Answer.Replace["world_boss_commands"] = call.Master.WorldBossCommands.Rows;
+    }
+
+    public static void EndStory(Call call) => call.Counters.Add(Story);
+
+    /// <summary>Notes what an attack has brought. Returns whether the player has never been better.</summary>
+    public static bool Score(Call call, int score)
+    {
+        var standing = Standing(call);
+        standing.score = Math.Max(standing.score, score);
+        var best = call.Counters.Total(Best);
+        if (score > best)
+            call.Counters.Add(Best, score - best);
+        return score > best;
+    }
+
+    /// <summary>A visit of the boss that is over is told once, with its reward.</summary>
+    static JsonArray TellResults(Call call)
+    {
+        var (boss, rule) = (Boss(call), Rule(call));
+        var results = new JsonArray();
+        foreach (var past in call.Player.PastWorldBosses.All.ToList())
+        {
+            call.Player.PastWorldBosses.Remove(past);
+            var rank = RankOf(call, past.score);
+            var reward = new Prize(rule.reward.item_type, rule.reward.item_id, rule.reward.item_num * rank);
+            if (rank > 0)
+                Presents.Send(call, reward, $"{boss.name}的獎勵");
+            results.Add(new JsonObject
+            {
+                ["m_world_boss_id"] = boss.m_world_boss_id,
+                ["name"] = boss.name,
+                ["lv"] = boss.lv,
+                ["card_id"] = boss.card_id,
+                ["ranking"] = PlaceOf(call, past.score),
+                ["score"] = past.score,
+                ["score_rank"] = rank,
+                ["from_datetime"] = ServerClock.Write(Begins(call, past.battle_count)),
+                ["to_datetime"] = ServerClock.Write(Begins(call, past.battle_count).AddDays(rule.days)),
+                ["rewards"] = new JsonArray([.. rank > 0 ? [reward.ToJson()] : Array.Empty<JsonNode>()]),
+            });
+        }
+        return results;
     }
 
     public static void SetDeck(Call call)
@@ -66,10 +110,32 @@ static class WorldBosses
     {
         var boss = Boss(call);
         var own = Standing(call);
-        var all = call.People.All.Select(person => (Person: person, Score: person.lv * person.lv * 40)).Append((Person: call.Player.Member, Score: own.score))
-            .OrderByDescending(entry => entry.Score).ToList();
-        var place = all.FindIndex(entry => entry.Person == call.Player.Member) + 1;
-        var rows = all.Select((entry, index) => new JsonObject
+        var best = call.Counters.Total(Best);
+        call.Answer.Replace["world_boss_ranking"] = new JsonArray(new JsonObject
+        {
+            ["m_world_boss_id"] = boss.m_world_boss_id,
+            ["battle_count"] = Count(call),
+            ["boss_card_id"] = boss.card_id,
+            ["t_member_id"] = call.Player.Member.id,
+            ["my_ranking"] = PlaceOf(call, own.score),
+            ["my_score"] = own.score,
+            ["my_score_rank"] = RankOf(call, own.score),
+            ["my_best_ranking"] = PlaceOf(call, best),
+            ["my_best_score"] = best,
+            ["my_best_score_rank"] = RankOf(call, best),
+            ["from_datetime"] = ServerClock.Write(Begins(call)),
+            ["to_datetime"] = ServerClock.Write(Ends(call)),
+            ["ranking_list"] = ListScores(call, own.score),
+            ["best_ranking_list"] = ListScores(call, best),
+        });
+    }
+
+    static JsonArray ListScores(Call call, int own)
+    {
+        var all = call.People.All.Select(person => (Person: person, Score: ScoreOf(person)));
+        if (own > 0)
+            all = all.Append((Person: call.Player.Member, Score: own));
+        return new JsonArray([.. all.OrderByDescending(entry => entry.Score).Select((entry, index) => new JsonObject
         {
             ["ranking"] = index + 1,
             ["t_member_id"] = int.Parse(entry.Person.id),
@@ -78,25 +144,13 @@ static class WorldBosses
             ["m_card_id"] = entry.Person.m_card_id,
             ["score"] = entry.Score,
             ["score_rank"] = RankOf(call, entry.Score),
-        }).ToList();
-        call.Answer.Replace["world_boss_ranking"] = new JsonArray(new JsonObject
-        {
-            ["m_world_boss_id"] = boss.m_world_boss_id,
-            ["battle_count"] = Count(call),
-            ["boss_card_id"] = boss.card_id,
-            ["t_member_id"] = call.Player.Member.id,
-            ["my_ranking"] = place,
-            ["my_score"] = own.score,
-            ["my_score_rank"] = RankOf(call, own.score),
-            ["my_best_ranking"] = place,
-            ["my_best_score"] = own.score,
-            ["my_best_score_rank"] = RankOf(call, own.score),
-            ["from_datetime"] = ServerClock.Write(Begins(call)),
-            ["to_datetime"] = ServerClock.Write(Ends(call)),
-            ["ranking_list"] = new JsonArray([.. rows]),
-            ["best_ranking_list"] = new JsonArray([.. rows.Select(row => row.DeepClone())]),
-        });
+        })]);
     }
+
+    /// <summary>0 for whoever hasn't scored.</summary>
+    static int PlaceOf(Call call, int score) => score == 0 ? 0 : call.People.All.Count(person => ScoreOf(person) >= score) + 1;
+
+    static int ScoreOf(Member person) => person.lv * person.lv * 40;
 
     public static void ShowRankedDeck(Call call)
     {
@@ -123,8 +177,16 @@ static class WorldBosses
         var (standings, boss) = (call.Player.WorldBossStandings, Boss(call));
         if (standings.Only?.battle_count != Count(call))
         {
+            if (standings.Only is { score: > 0 } past)
+                call.Player.PastWorldBosses.Put(past);
             standings.Clear();
-            standings.Put(new WorldBossStanding { m_world_boss_id = boss.m_world_boss_id, battle_count = Count(call), t_member_id = call.Player.Member.id });
+            standings.Put(new WorldBossStanding
+            {
+                m_world_boss_id = boss.m_world_boss_id,
+                battle_count = Count(call),
+                t_member_id = call.Player.Member.id,
+                attack_need_ap = Rule(call).act,
+            });
         }
         var standing = standings.Only!;
         standing.left_attack_num = Rule(call).attacks + call.Counters.Today(Keys) - call.Counters.Today(Attacks);
@@ -141,7 +203,9 @@ static class WorldBosses
 
     static int Count(Call call) => (int)((call.Clock.Now - DateTime.UnixEpoch) / Cycle(call)) + 1;
 
-    static DateTime Begins(Call call) => DateTime.UnixEpoch + (Count(call) - 1) * Cycle(call);
+    static DateTime Begins(Call call) => Begins(call, Count(call));
+
+    static DateTime Begins(Call call, int count) => DateTime.UnixEpoch + (count - 1) * Cycle(call);
 
     static DateTime Ends(Call call) => Begins(call).AddDays(Rule(call).days);
 

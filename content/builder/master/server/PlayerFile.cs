@@ -33,6 +33,8 @@ sealed class PlayerFile(Tables tables, Units units, Rewards rewards)
             act_max = LevelValue(LevelsType.UserMaxAp, rank),
             friend_max = LevelValue(LevelsType.UserMaxFriend, rank),
             exp_sum = LevelValue(LevelsType.UserExp, rank),
+            friend_now = source.List("follows").Count(),
+            friend_num = source.List("follows").Count(),
             card_num = cards.Count,
             eq_num = equipment.Count,
             m_quest_stage_id = int.Parse(stage?.id ?? "0"),
@@ -52,6 +54,8 @@ sealed class PlayerFile(Tables tables, Units units, Rewards rewards)
             ["t_member_deck_eqs"] = List((source.Find("sets")?.Entries ?? []).Select(set => EquipmentSet(set.Key.Number, set.Value, equipment, cards))),
             ["t_member_decks"] = List(Enumerable.Range(1, Decks).Select(number => Deck(number, source, cards))),
         };
+        if (source.Find("follows") is { } people)
+            player["relations"] = new JsonArray([.. people.Items.Select(Follow)]);
         if (stage != null)
             player["t_member_stage"] = Json(new MemberStage
             {
@@ -141,6 +145,12 @@ sealed class PlayerFile(Tables tables, Units units, Rewards rewards)
             enchant_type_base = StoneEnchantments.GetValueOrDefault(piece.eq_type),
         };
     }
+
+    JsonNode Follow(Node name) => new JsonObject
+    {
+        ["id"] = tables.Find<Game.Data.Model.Member>(name, person => person.name)?.id,
+        ["relation"] = (int)MemberFriend.RelationType.Follow,
+    };
 
     MemberItem Item(Node source)
     {

@@ -8,16 +8,18 @@ public sealed class WorldBossRule : IModel
 {
     public int id;
     public int days, rest_days;
-    public int attacks;
+    public int attacks, act;
+    public int story_no;
     public int atk, def;
     public List<int> score_ranks = [];
     public List<Prize> prizes = [];
+    public Prize reward = new();
 
     public string GetKey() => id.ToString();
 }
 
 /// <summary>World bosses with their commands.</summary>
-sealed class WorldBosses(Tables tables, Units units, Drops drops)
+sealed class WorldBosses(Tables tables, Units units, Drops drops, Rewards rewards)
 {
     /// <summary>A square of the party is left alone, struck, or aimed at.</summary>
     const string Squares = ".xT";
@@ -36,8 +38,13 @@ sealed class WorldBosses(Tables tables, Units units, Drops drops)
                 card_id = units.Find(source.Get("unit"))?.id ?? 0,
                 commandIds = [.. commands],
             }, source);
-            tables.Add(Row.Fill(new WorldBossRule { id = id, prizes = drops.Prizes(source.Get("prizes")) },
-                source, "name", "unit", "lv", "prizes", "commands"), source);
+            var (type, item, number) = rewards.Read(source.Get("reward"));
+            tables.Add(Row.Fill(new WorldBossRule
+            {
+                id = id,
+                prizes = drops.Prizes(source.Get("prizes")),
+                reward = new Prize { item_type = type, item_id = item, item_num = number },
+            }, source, "name", "unit", "lv", "prizes", "reward", "commands"), source);
         }
     }
 
