@@ -4,7 +4,7 @@ namespace Server.Areas;
 sealed class WorldBossFight
 {
     const int Turns = 9;
-    const int DamageAPoint = 100;
+    const int DamageAPoint = 10;
 
     /// <summary>What each survivor adds to the score, in percent.</summary>
     const int Bonus = 2;
@@ -68,13 +68,16 @@ sealed class WorldBossFight
         var command = call.Master.WorldBossCommands.Rows.First(row => (int)row!["m_command_id"]! == boss.commandIds[turn % boss.commandIds.Count])!.AsObject();
         var squares = command["range_ui"]!.AsArray();
         foreach (var fighter in standing.Where(fighter => (int)squares[fighter.Place]! > 0))
-            fighter.Health -= Math.Max(rule.atk - fighter.Defence, 1);
+            fighter.Health -= Strike(rule.atk, fighter.Defence);
         fallen.Add(new JsonObject { ["m_card_ids"] = Json.Numbers(standing.Where(fighter => fighter.Health <= 0).Select(fighter => fighter.Card.m_card_id)) });
         commands.Add(new JsonObject
         {
             ["commands"] = new JsonArray(new JsonObject { ["command_name"] = (string)command["name"]!, ["command_type"] = 0, ["m_card_id"] = boss.card_id, ["executor_type"] = 2 }),
         });
     }
+
+    /// <summary>Nobody is too weak to be felt, and nobody so well protected as to feel nothing.</summary>
+    static int Strike(int attack, int defence) => attack * attack / (attack + defence);
 
     void Write(int best, bool isBest, List<Prize> prizes)
     {
@@ -166,7 +169,7 @@ sealed class WorldBossFight
         public int Health { get; set; } = unit.hp_def + (unit.hp_max - unit.hp_def) * card.lv / HighestLevel;
         public int Damage { get; set; }
 
-        public int Hit(int defence) => Math.Max(Grown(unit.atk_def, unit.atk_max) * 2 - defence, 10);
+        public int Hit(int defence) => Strike(Grown(unit.atk_def, unit.atk_max), defence);
 
         int Grown(int first, int highest) => first + (highest - first) * card.lv / HighestLevel;
     }

@@ -150,7 +150,7 @@ static class WorldBosses
     /// <summary>0 for whoever hasn't scored.</summary>
     static int PlaceOf(Call call, int score) => score == 0 ? 0 : call.People.All.Count(person => ScoreOf(person) >= score) + 1;
 
-    static int ScoreOf(Member person) => person.lv * person.lv * 40;
+    static int ScoreOf(Member person) => person.lv * person.lv * 10;
 
     public static void ShowRankedDeck(Call call)
     {
