@@ -3,9 +3,10 @@ namespace EndToEnd;
 public sealed class ArenaTests : PlayedTest
 {
     [Fact]
-    public void A_battle_in_the_arena_ends_with_honour_or_with_a_defeat()
+    public void A_battle_in_the_arena_ends_with_honour_or_with_a_defeat_or_begins_anew()
     {
         Play("arena-won", "480x800", "--scene", "BattlePreview");
         Play("arena-given-up", "480x800", "--scene", "BattlePreview");
+        Play("arena-again", "480x800", "--scene", "BattlePreview");
     }
 }

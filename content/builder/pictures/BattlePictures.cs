@@ -25,7 +25,7 @@ static class BattlePictures
         Switch("auto-1", "clockwork", "自動", Palette.Teal),
         Switch("speed-0", "play-button", "1 倍"),
         Switch("speed-1", "play-button", "2 倍", Palette.Teal, 2),
-        Switch("speed-2", "play-button", "3 倍", Palette.Teal, 3),
+        Switch("speed-2", "play-button", "4 倍", Palette.Teal, 3),
         Switch("menu", "own-menu", "選單"),
     ];
 

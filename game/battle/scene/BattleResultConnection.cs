@@ -15,15 +15,14 @@ public static class BattleResultConnection
     const int Lost = 9;
 
     /// <summary>
-    /// A battle that was decided stays stored until the server knows of it: should it refuse, the title offers to go on
-    /// with the battle, and its end is sent once more.
+    /// A battle that was decided or given up stays stored until the server knows of it: should it refuse, the title offers to
+    /// go on with the battle, and its end is sent once more.
     /// </summary>
     /// <param name="onAccepted">Gets what the battle has brought; from the arena, the arena's.</param>
     public static void Send(BattleController battle, Action<BattleOutcome> onAccepted)
     {
-        if (battle.IsGivenUp)
-            BattleLocalSaveData.Delete();
-        MinimumProgressDisplay.ShowAsConnection();
+        if (NowLoading.Instance is not { IsRunning: true })
+            MinimumProgressDisplay.ShowAsConnection();
         if (battle.GetBattleStateProcessor().GetParam().BattleData.IsArena)
             SendArena(battle, onAccepted);
         else

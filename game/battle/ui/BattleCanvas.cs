@@ -40,6 +40,10 @@ public sealed class BattleCanvas : BaseCanvas
     /// <summary>Whether the player may lead whoever acts.</summary>
     static bool CanLead => Battle.Asks == Question.Turn;
 
+    /// <summary>All that is shown of somebody while he acts or waits.</summary>
+    public static IEnumerable<string> PicturesOf(Character unit) =>
+        [Faces.Of(unit), PortraitOf(unit), .. Enumerable.Range(0, unit.Commands.getCommandNum()).Select(slot => BattleCommandButton.PictureOf(unit.Commands.getCommand(slot)!))];
+
     /// <summary>Somebody's turn begins.</summary>
     public void Turn(Character newUnit)
     {

@@ -16,6 +16,8 @@ public sealed class BattleCommandButton : Component
 
     public Button Button => GetComponent<Button>()!;
 
+    public static string PictureOf(Character_command command) => Game.PathUtility.GetSkillIconPath(command.GetIconPictureId(), activeFlg: true);
+
     public void Show(Character unit, int slot, bool canChoose)
     {
         var command = unit.Commands.getCommand(slot);
@@ -23,7 +25,7 @@ public sealed class BattleCommandButton : Component
         if (command == null)
             return;
         var (wait, isSealed) = (command.getCoolTime(), !unit.Commands.IsCommandOK(slot) && command.getCoolTime() == 0);
-        GetComponent<PictureSlot>()!.Show(Game.PathUtility.GetSkillIconPath(command.GetIconPictureId(), activeFlg: true));
+        GetComponent<PictureSlot>()!.Show(PictureOf(command));
         GetComponent<Image>()!.Color = wait == 0 ? Ready : Waiting;
         current_cool_time_num.Value = wait > 0 ? wait.ToString() : "";
         need_cool_time_num.Value = wait == 0 && slot > 0 ? $"CT {command.GetInitCoolTime()}" : "";

@@ -76,6 +76,9 @@ public sealed class BattleHud : BaseBehaviour, IBattleStage
 
     void IBattleStage.Enter(IReadOnlyList<Character> entered, Entrance entrance)
     {
+        // They are there when the first of them has his turn.
+        foreach (var path in entered.SelectMany(BattleCanvas.PicturesOf))
+            ResourceLoader.Instance!.LoadRequest<Sprite>(path, isLoadAssetBundle: true);
         if (entrance is Entrance.Bosses or Entrance.AtOnce && Battle.GetCharaManager().GetBossMonster() is [var boss])
             Boss.Open(boss, isNew: entrance != Entrance.AtOnce);
     }

@@ -18,6 +18,8 @@ public sealed class BattleKeeper : SingletonBehaviour<BattleKeeper>, IBattleStag
     /// <summary>Those that nobody else knows of are over when they are left.</summary>
     static bool IsKnownToServer => Battle.GetBattleStateProcessor().GetParam().BattleData is { IsTutorialBattle: false, BattleId: > 0 };
 
+    bool TellsOfDefeat => retry == null && Battle.GetBattleStateProcessor().GetParam().BattleData.IsArena;
+
     /// <summary>Gives the battle up and begins it anew.</summary>
     public void Retry(BattleRetryHandler handler)
     {
@@ -36,6 +38,10 @@ public sealed class BattleKeeper : SingletonBehaviour<BattleKeeper>, IBattleStag
     /// <summary>The arena tells also who has lost; any other battle that was not won leads back to where the player came from.</summary>
     void IBattleStage.End(BattleWinLose result)
     {
+        Live.Device.MaySleep = true;
+        // Nobody wants to see how a battle would go on that he leaves.
+        if (Battle.IsGivenUp && !TellsOfDefeat)
+            NowLoading.Instance!.StartLoading();
         if (IsKnownToServer)
             BattleResultConnection.Send(Battle, ShowOutcome);
         else if (retry != null)
@@ -48,7 +54,10 @@ public sealed class BattleKeeper : SingletonBehaviour<BattleKeeper>, IBattleStag
     protected override void FrameStep()
     {
         if (BattleScene.Instance!.Battle is { Asks: Question.LostWave } && (question == null || !question.IsOpen))
+        {
+            Live.Device.MaySleep = true;
             question = BattleContinueCanvas.Open();
+        }
     }
 
     protected override void OnCreated()

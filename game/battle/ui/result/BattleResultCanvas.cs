@@ -105,7 +105,7 @@ public sealed class BattleResultCanvas : ResultScreen
             old.Destroy();
         var icon = Template.Create<CommonIcon>("UI/Common/Prefabs/CommonIcon", FirstClearWindowItemIconRootObj_);
         icon.SetIconScale(CommonIcon.ScaleType.E_128PX);
-        icon.CreateIcon(prize.item_id, prize.item_type, prize.item_num, prize.rank);
+        RewardIcon.Show(icon, prize);
         yield return ShowWindow(FirstClearWindowObj_);
     }
 

@@ -21,6 +21,7 @@ public sealed class ClearCharaPage : Component
     public CharStatusController SupportChar = null!;
 
     List<ResultCard> cards = [];
+    SoundSource? voice;
     Data.Model.Member me = null!;
 
     /// <param name="deck">The party's cards, by their places; null for an empty one.</param>
@@ -54,8 +55,9 @@ public sealed class ClearCharaPage : Component
             userRankNumText.Value = $"{rank}";
             Motion.Play("battle_result_exp", "battle_result_rankup");
             SoundPlayer.PlaySE(RankUpSound, isTimeScale: false);
+            voice?.Stop();
             if (!hasGrown)
-                SoundPlayer.PlayVoice(SorrelVoiceId.SORREL_PHYLON, RankUpVoice);
+                voice = SoundPlayer.PlayVoice(SorrelVoiceId.SORREL_PHYLON, RankUpVoice);
         });
     }
 

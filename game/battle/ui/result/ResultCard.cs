@@ -10,6 +10,7 @@ public sealed class ResultCard : Component
     const int LevelUpSound = 19;
     const int LevelUpVoice = 14;
     const float EvolutionSeconds = 1;
+    const double VoiceFade = 0.3;
 
     SoundSource? voice;
     UICharacter? unit;
@@ -64,5 +65,12 @@ public sealed class ResultCard : Component
         (LvMaxImage.Enabled, EvoMaxImage.Enabled) = (unit.IsMaxLv, unit.IsMaxEvo || unit.IsMaxEvolutionExp);
     }
 
-    public void Skip() => ExpSlider.Skip();
+    public void Skip()
+    {
+        ExpSlider.Skip();
+        if (unit is { IsMaxEvo: false, charaData.charaMember: { } card })
+            EvoSlider.SetValue(card.exp_evo);
+    }
+
+    protected override void OnDestroyed() => SoundPlayer.SetVolumeSEFade(voice, factor: 0, VoiceFade);
 }

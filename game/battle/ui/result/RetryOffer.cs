@@ -26,6 +26,7 @@ public sealed class RetryOffer : Component
     {
         RetryButton.SetActive(false);
         retryRemainderNumText.Value = "";
-        NextButton.Node.Transform.LocalPosition *= new Vector3(0, 1, 1);
+        foreach (var node in (SceneNode[])[NextButton.Node, retryEquipLimitText.Node])
+            node.Transform.LocalPosition *= new Vector3(0, 1, 1);
     }
 }

@@ -32,15 +32,22 @@ public sealed class RewardIcon : Component
     public void SetItemData(RewardItem item)
     {
         var isSold = item is { item_type: ITEM_TYPE_EQ, id: 0 };
-        var piece = item.item_type == ITEM_TYPE_EQ ? Home.Equip.SelectById(item.id) : null;
-        if (piece != null)
-            Icon.CreateIcon(piece);
-        else
-            Icon.CreateIcon(item.item_id, item.item_type, item.item_num, item.rank);
+        var piece = Show(Icon, item);
         Icon.SetDispGray(isSold);
         AutoSaleIcon.Active = isSold;
         SeleText.Value = NumberText.Of(item.item_num);
         ItemBtn.SetButtonOnClick(() => Tell(item, piece, isSold));
+    }
+
+    /// <summary>Equipment looks as it lies in the bag now, and is returned.</summary>
+    public static EquipData? Show(CommonIcon icon, RewardItem item)
+    {
+        var piece = item.item_type == ITEM_TYPE_EQ ? Home.Equip.SelectById(item.id) : null;
+        if (piece != null)
+            icon.CreateIcon(piece);
+        else
+            icon.CreateIcon(item.item_id, item.item_type, item.item_num, item.rank);
+        return piece;
     }
 
     static void Tell(RewardItem item, EquipData? piece, bool isSold)
