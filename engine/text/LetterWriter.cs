@@ -34,7 +34,7 @@ sealed class LetterWriter(FontSet fonts)
                     break;
                 // Tags and outlines have colours of their own, but fade with the text.
                 var color = edge == 0 && letter.Color is null ? face : Fade(edge > 0 ? outline : letter.Color!.Value, text.Color.A);
-                Find(letter, new Vector2(left + letter.X, top - letter.Y) * pixelsPerUnit, pixelsPerUnit, edge, color);
+                Find(text.Font == null ? fonts[letter.Weight] : text.Font, letter, new Vector2(left + letter.X, top - letter.Y) * pixelsPerUnit, pixelsPerUnit, edge, color);
             }
         }
         Flush(mesh, pixelsPerUnit);
@@ -42,9 +42,9 @@ sealed class LetterWriter(FontSet fonts)
 
     static Color Fade(Color color, float alpha) => color with { A = color.A * alpha };
 
-    void Find(in PlacedLetter letter, Vector2 pen, float pixelsPerUnit, float edge, Color color)
+    void Find(FontFace? face, in PlacedLetter letter, Vector2 pen, float pixelsPerUnit, float edge, Color color)
     {
-        if (fonts[letter.Weight] is not { } face)
+        if (face is null)
             return;
         var wanted = letter.Size * pixelsPerUnit;
         var pixels = Math.Min(wanted, LargestPixels);

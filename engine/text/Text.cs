@@ -10,6 +10,7 @@ public sealed class Text : Graphic, IPreferred
     string value = "";
     float size = 18;
     FontWeight weight = FontWeight.Bold;
+    FontFace? font;
     Alignment align = Alignment.Center;
     float lineSpacing = 1;
     bool wrap = true;
@@ -49,6 +50,14 @@ public sealed class Text : Graphic, IPreferred
     {
         get => weight;
         set => Rewrite(ref weight, value);
+    }
+
+    /// <summary>Letters of its own in place of the game's; they have one weight.</summary>
+    [Setting]
+    public FontFace? Font
+    {
+        get => font;
+        set => Rewrite(ref font, value);
     }
 
     [Setting]
@@ -198,7 +207,7 @@ public sealed class Text : Graphic, IPreferred
         Live.Stage.Fonts.Writer.Write(mesh, this, min, max, pixelsPerUnit);
     }
 
-    TextStyle StyleOf(float letterSize) => new(letterSize, weight, lineSpacing, hasTags);
+    TextStyle StyleOf(float letterSize) => new(letterSize, weight, lineSpacing, hasTags, font);
 
     /// <summary>Takes a value that changes the letters' places.</summary>
     void Rewrite<T>(ref T field, T newValue)

@@ -25,7 +25,7 @@ sealed class TextSetter(FontSet fonts)
         tags.Read(text, style, characters);
         measures.Clear();
         foreach (var character in characters)
-            measures.Add(fonts.Measure(character.Code, character.Weight));
+            measures.Add(style.Font == null ? fonts.Measure(character.Code, character.Weight) : style.Font[character.Code]);
         if (characters.Count == 0)
             return;
         for (var start = 0; start >= 0;)

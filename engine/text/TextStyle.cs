@@ -1,4 +1,5 @@
 namespace Engine;
 
 /// <summary>How a text is set where its tags say nothing else.</summary>
-record struct TextStyle(float Size, FontWeight Weight, float LineSpacing, bool HasTags);
+/// <param name="Font">Letters of its own in place of the game's.</param>
+record struct TextStyle(float Size, FontWeight Weight, float LineSpacing, bool HasTags, FontFace? Font = null);

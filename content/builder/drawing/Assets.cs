@@ -14,7 +14,8 @@ static partial class Assets
 
     public static SKTypeface Font(string weight) => Fonts.GetOrAdd(weight, _ => SKTypeface.FromFile(FontFile(Places, weight)));
 
-    public static string FontFile(Folders folders, string weight) => folders.Package($"@expo-google-fonts/noto-sans-tc/{weight}/NotoSansTC_{weight}.ttf");
+    public static string FontFile(Folders folders, string weight, string family = "Sans") =>
+        folders.Package($"@expo-google-fonts/noto-{family.ToLowerInvariant()}-tc/{weight}/Noto{family}TC_{weight}.ttf");
 
     /// <summary>Signs that must stay plain at small sizes are our own.</summary>
     static readonly Dictionary<string, string> OwnIcons = new()

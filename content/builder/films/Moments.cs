@@ -131,6 +131,25 @@ static class Moments
         });
     }
 
+    /// <summary>Everybody has come for soup, and a tower looks over the wall.</summary>
+    public static void Evening(SKCanvas canvas)
+    {
+        var whole = new SKRect(0, 0, 480, 800);
+        World.Place(canvas, "evening", whole);
+        Figures.Illustration(canvas, "9006", Shapes.Box(180, 20, 300, 420), Crop.Full, Mood.Happy);
+        Brush.Shine(canvas, 330, 170, 200, Colours.Hex("#ffc46a"), 0.5f);
+        (string Id, float X, float Y, float Height, Mood Mood)[] people =
+        [
+            ("5002", 70, 250, 330, Mood.Happy), ("3011", 150, 262, 310, Mood.Calm), ("3006", 232, 246, 330, Mood.Happy), ("3004", 316, 258, 320, Mood.Calm), ("5005", 402, 256, 320, Mood.Happy),
+            ("3002", 34, 350, 310, Mood.Happy), ("4001", 112, 356, 305, Mood.Happy), ("5004", 372, 340, 330, Mood.Happy), ("3003", 446, 356, 305, Mood.Happy),
+            ("5001", 178, 400, 330, Mood.Happy), ("1001", 300, 408, 315, Mood.Amazed), ("3015", 60, 440, 320, Mood.Happy), ("6006", 240, 520, 230, Mood.Happy),
+        ];
+        foreach (var (id, x, y, height, mood) in people)
+            Figures.Illustration(canvas, id, Shapes.Box(x - height / 4, y, height / 2, height), Crop.Full, mood);
+        Brush.Shine(canvas, 240, 640, 260, Colours.Hex("#ffb45a"), 0.3f);
+        Vignette(canvas, whole);
+    }
+
     /// <summary>A strip with nothing but a look, between slanting edges.</summary>
     public static void Glance(SKCanvas canvas, SKRect box, string id, Mood mood)
     {

@@ -61,7 +61,7 @@ sealed class Stories(Tables tables, Units units, Places places)
     {
         var (name, text) = source.Entries.FirstOrDefault((source, source));
         source.AllowOnly("a page", name.Text, "face", "mark", "from", "voice", "others", "as", "leave", "place", "music", "sound",
-            "light", "shake", "open", "close", "thing", "glance", "moment", "turn");
+            "light", "shake", "open", "close", "thing", "glance", "moment", "animation", "turn");
 
         var cast = scene.Cast;
         cast.RemoveAll(actor => actor.HasLeft);
@@ -98,9 +98,10 @@ sealed class Stories(Tables tables, Units units, Places places)
             effect_no = source.Find("open") is { } opens ? Word(Opens, opens, "") : source.Find("close") is { } closes ? Word(Closes, closes, "") : 0,
             screen_color = scene.Light(Word(Lights, scenery.Find("light"), ""), number),
             shake = Word(Shakes, source.Find("shake"), "")!,
-            controller_mode = number == 1 ? 1 : 0,
+            controller_mode = scene.Controls(isBare: text.Text == "", number),
             auto_interval = source.Get("turn", 0),
             imgs = still == null ? [] : [still],
+            anims = source.Find("animation") is { } animation ? [new() { path = $"UI/2DDemo/Prefabs/Animation/{animation.Text}", layer = 1, wait = 1 }] : [],
             chars = isAlone ? [] : [.. cast.Select(actor => actor.On(number, marks.GetValueOrDefault(actor)))],
         };
         // The name stands in the middle, above nobody.
@@ -153,9 +154,20 @@ sealed class Stories(Tables tables, Units units, Places places)
     /// <summary>What goes on from page to page.</summary>
     sealed class Scene
     {
+        const int Keep = 0, All = 1, NextAlone = 2;
+
         string light = "";
+        bool wasBare = true;
 
         public List<Actor> Cast { get; } = [];
+
+        /// <summary>A page without words has the whole screen.</summary>
+        public int Controls(bool isBare, int page)
+        {
+            var changes = page == 1 || isBare != wasBare;
+            wasBare = isBare;
+            return !changes ? Keep : isBare ? NextAlone : All;
+        }
 
         /// <summary>The light stays until another one is named, and comes slowly unless the story begins with it.</summary>
         public string Light(string? named, int page)

@@ -3,8 +3,11 @@ namespace Builder.Packing;
 /// <summary>The letters of the game, at the paths where it looks for them.</summary>
 sealed class Fonts : Step
 {
-    static readonly (string Path, string Weight)[] Files =
-        [("Font/Medium", Letters.Regular), ("Font/Bold", Letters.Bold), ("Font/Black", Letters.Black), ("UI/Common/Fonts/StoryFont", Letters.Regular)];
+    static readonly (string Path, string Weight, string Family)[] Files =
+    [
+        ("Font/Medium", Letters.Regular, "Sans"), ("Font/Bold", Letters.Bold, "Sans"), ("Font/Black", Letters.Black, "Sans"),
+        ("UI/Common/Fonts/StoryFont", "600SemiBold", "Serif"),
+    ];
 
     public override IReadOnlyList<string> Outputs => [.. Files.Select(font => $"builtin/{font.Path}.ttf")];
 
@@ -14,6 +17,6 @@ sealed class Fonts : Step
     public override void Make(Folders folders)
     {
         for (var i = 0; i < Files.Length; i++)
-            File.Copy(Assets.FontFile(folders, Files[i].Weight), folders.Output(Outputs[i]), overwrite: true);
+            File.Copy(Assets.FontFile(folders, Files[i].Weight, Files[i].Family), folders.Output(Outputs[i]), overwrite: true);
     }
 }

@@ -28,6 +28,7 @@ static class StoryPictures
         Moment("colossus", Moments.Colossus),
         Moment("reunion", Moments.Reunion),
         Moment("chosen", Moments.Chosen),
+        Moment("evening", Moments.Evening),
         new Picture(Rules + "rule-wing", 240, 400, Everything, Rule.Wing),
         new Picture(Rules + "rule-mist", 240, 400, Everything, Rule.Mist),
         new Picture(Rules + "rule-swirl", 240, 400, Everything, Rule.Swirl),

@@ -1,3 +1,4 @@
+using System.Numerics;
 using Game.Data;
 using Game.Data.Model;
 using Game.DemoScript;
@@ -33,6 +34,42 @@ public sealed class StoryTests : IDisposable
 
         Assert.Equal(1, ends);
         Assert.Null(player.Executor);
+    }
+
+    [Fact]
+    public void Each_tap_leads_the_ending_on_by_a_picture_and_the_last_one_ends_the_story()
+    {
+        var hasEnded = false;
+        var player = Begin(new Story { speaks = [new() { anims = [new() { path = "UI/2DDemo/Prefabs/Animation/Ending", wait = 1 }] }] }, () => hasEnded = true);
+        var director = player.Executor!.Director;
+        game.Stage.StepUntil(() => director.IsDirecting);
+        var ending = player.Node.GetInTree<EndingAnimation>()!;
+        var animator = ending.Node.GetComponent<Animator>()!;
+
+        string[] states = ["Dark", "Chosen", "Light", "Town", "Colossus", "Reunion", "Islands", "People", "Loop"];
+        foreach (var state in states)
+        {
+            game.Stage.Step(2);
+            Assert.True(animator.IsIn(state), state);
+            Assert.False(hasEnded);
+            director.OnClickedNext();
+        }
+        game.Stage.StepUntil(() => hasEnded);
+    }
+
+    [Theory]
+    [InlineData(1280, 720, 1280, 721.1f)]
+    [InlineData(1136, 900, 1597.5f, 900)]
+    [InlineData(800, 600, 1136, 640)]
+    public void Pictures_of_the_ending_cover_screens_of_all_shapes(float width, float height, float coveringWidth, float coveringHeight)
+    {
+        var (room, pictures) = (new SceneNode("Room").AddRect(), new SceneNode("Pictures").AddRect());
+        (room.Size, pictures.Size) = (new Vector2(width, height), new Vector2(1136, 640));
+
+        EndingAnimation.Cover(room, pictures);
+
+        Assert.Equal(coveringWidth, pictures.Width, 0.1f);
+        Assert.Equal(coveringHeight, pictures.Height, 0.1f);
     }
 
     /// <summary>Each number of everything that a page can name, also those that name nothing.</summary>
