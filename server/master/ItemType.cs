@@ -18,4 +18,9 @@ static class ItemType
     public const int ActionPoints = 60;
     public const int UnitExp = 80;
     public const int EvolutionExp = 81;
+
+    // Opened when they are taken out of the present box.
+    public const int Invitation = 1001;
+    public const int Parcel = 1002;
+    public const int LuckyBag = 1003;
 }

@@ -46,6 +46,26 @@ public sealed class HomeTests
         Assert.Equal(0, Unread(second));
     }
 
+    /// <summary>The first seven gifts have one of each kind that is opened on the spot.</summary>
+    [Fact]
+    public void Gifts_are_taken_out_of_the_box_and_some_of_them_opened()
+    {
+        using var server = new TestServer().Enter();
+        var (visitors, pieces, found) = (0, 0, 0);
+        for (var day = 0; day < 7; day++)
+        {
+            Come(server);
+            var id = (int)server.Ask("presentj/index")["replace"]![0]!["t_member_presents"]!.AsArray().Single()!["id"]!;
+            var taken = server.Ask("presentj/receive", new { id = new[] { id }, is_all = 0 });
+            visitors += taken["extra"]!["ticket_card_gacha_result"]!.AsArray().Count;
+            found += taken["extra"]!["t_member_items"]!.AsArray().Count;
+            pieces += taken["replace"]![0]!["t_member_eqs"]?.AsArray().Count ?? 0;
+            server.SleepTillTomorrow();
+        }
+
+        Assert.Equal((1, 1, 3), (visitors, pieces, found));
+    }
+
     static JsonNode Come(TestServer server) => server.Ask("homej/notice")["replace"]![0]!;
 
     static int DaysLeft(JsonNode home) => (int)home["t_member_passport"]![0]!["days"]!;

@@ -4,6 +4,7 @@ namespace Server.Areas;
 static class Presents
 {
     const int DaysToTake = 30;
+    const int ThingsInABag = 3;
     const string Waiting = "0";
 
     public static void List(Call call)
@@ -18,15 +19,39 @@ static class Presents
 
     public static void Receive(Call call)
     {
+        var (visitors, found) = (new JsonArray(), new JsonArray());
         var ids = call.Payload.Int("is_all") == 1 ? call.Player.Presents.All.Select(present => present.id).ToList() : call.Payload.Ints("id");
         foreach (var id in ids)
         {
             var present = call.Player.Presents.Find(id) ?? throw new Refusal(ErrorCode.NoPresent);
             Refusal.If(IsTooOld(call, present), ErrorCode.PresentExpired);
-            call.Goods.Give(present.item_type, present.item_id, present.item_num);
+            if (present.item_type is ItemType.Invitation or ItemType.Parcel or ItemType.LuckyBag)
+                Open(call, present, visitors, found);
+            else
+                call.Goods.Give(present.item_type, present.item_id, present.item_num);
             call.Player.Presents.Remove(present);
         }
-        call.Answer.Extra["is_box_item"] = 0;
+        call.Answer.Extra["is_box_item"] = found.Count > 0 ? 1 : 0;
+        call.Answer.Extra["t_member_items"] = found;
+        call.Answer.Extra["ticket_card_gacha_result"] = visitors;
+    }
+
+    /// <summary>What is in it is drawn from the lottery that its value names. The game shows who comes, and what a bag holds.</summary>
+    static void Open(Call call, Present present, JsonArray visitors, JsonArray found)
+    {
+        var pool = call.Master.LotteryPools.Find(call.Master.Items.Find(present.item_id)!.value1)!;
+        var draws = present.item_num * (present.item_type == ItemType.LuckyBag ? ThingsInABag : 1);
+        foreach (var prize in Enumerable.Range(0, draws).Select(_ => pool.Draw(call.Random)))
+        {
+            if (present.item_type == ItemType.Invitation)
+            {
+                visitors.Add(new JsonObject { ["gacha_results"] = new JsonArray(DrawResult.Give(call, prize)) });
+                continue;
+            }
+            call.Goods.Give(prize);
+            if (present.item_type == ItemType.LuckyBag)
+                found.Add(prize.ToJson());
+        }
     }
 
     public static void Send(Call call, Prize prize, string message)
