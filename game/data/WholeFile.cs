@@ -9,12 +9,21 @@ public static class WholeFile
     {
         beside ??= path + ".new";
         File.Delete(beside);
-        using (var file = PrivateFile.Create(beside))
+        try
         {
-            fill(file);
-            file.Flush(flushToDisk: isPrecious);
+            using (var file = PrivateFile.Create(beside))
+            {
+                fill(file);
+                file.Flush(flushToDisk: isPrecious);
+            }
+            File.Move(beside, path, overwrite: true);
         }
-        File.Move(beside, path, overwrite: true);
+        catch
+        {
+            // A full disk needs what a part of a file would take.
+            File.Delete(beside);
+            throw;
+        }
     }
 
     /// <summary>Keeps a damaged file under another name, beside whatever was put aside before.</summary>

@@ -35,7 +35,7 @@ sealed class Router(GameServer server, FaultSwitch faults, string ownHost)
         {
             server.Options.Log($"server: {path} failed: {failure}");
             if (!context.Response.HasStarted)
-                context.Response.StatusCode = StatusCodes.Status500InternalServerError;
+                context.Response.StatusCode = Database.LacksRoom(failure) ? StatusCodes.Status507InsufficientStorage : StatusCodes.Status500InternalServerError;
         }
     }
 

@@ -35,11 +35,9 @@ sealed class WebHost : IDisposable
             application.Start();
             return new WebHost(application, server);
         }
-        catch (Exception failure)
+        catch
         {
-            options.Log($"server: can't start: {failure}");
             server?.Dispose();
-            listener.Dispose();
             throw;
         }
     }

@@ -10,7 +10,8 @@ namespace Server.Master;
 /// </summary>
 sealed class MasterVersions(Database database, string contentFolder, ServerClock clock)
 {
-    readonly Lazy<string> current = new(() => FindChanges(database, contentFolder, clock));
+    // A try that fails, as on a full disk, is followed by another.
+    readonly Lazy<string> current = new(() => FindChanges(database, contentFolder, clock), LazyThreadSafetyMode.PublicationOnly);
 
     /// <summary>The tables that the client can load.</summary>
     public static readonly int[] Tables = [.. Enumerable.Range(1, 7), .. Enumerable.Range(9, 17)];

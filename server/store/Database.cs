@@ -36,6 +36,10 @@ sealed class Database : IDisposable
         return new Database(Connect(path), copy);
     }
 
+    /// <summary>Whether the disk has no room, or may not be written: nothing is wrong that doesn't end with that.</summary>
+    public static bool LacksRoom(Exception error) => error is SqliteException { SqliteErrorCode: 8 or 10 or 13 or 14 }
+        or UnauthorizedAccessException or IOException and not (FileNotFoundException or DirectoryNotFoundException);
+
     /// <summary>Whether a file can be read to its end. What a killed game has left beside it is taken in.</summary>
     static bool IsSound(string path)
     {
@@ -102,9 +106,21 @@ sealed class Database : IDisposable
             }
             catch
             {
-                Execute("ROLLBACK");
+                RollBack();
                 throw;
             }
+        }
+    }
+
+    void RollBack()
+    {
+        try
+        {
+            Execute("ROLLBACK");
+        }
+        catch (SqliteException)
+        {
+            // Without room on the disk it has happened already.
         }
     }
 

@@ -62,6 +62,22 @@ public class EntryTests
         Assert.Equal(200, server.Status);
     }
 
+    [Fact]
+    public async Task A_server_that_finds_no_room_for_its_files_starts_when_there_is_some()
+    {
+        var inTheWay = Path.GetTempFileName();
+        using (var server = LocalServer.Start(new ServerOptions { DataFolder = inTheWay, ContentFolder = BuiltContent.Folder, Log = _ => { } }))
+        using (var client = new HttpClient { BaseAddress = server.Address })
+        {
+            var answer = client.GetAsync("maintenancej/check", TestContext.Current.CancellationToken);
+
+            File.Delete(inTheWay);
+
+            Assert.True((await answer).IsSuccessStatusCode);
+        }
+        Directory.Delete(inTheWay, recursive: true);
+    }
+
     [Theory]
     [InlineData("pages.test", "info/help/1")]          // a web page that has led its own name to this machine
     [InlineData(null, "memberj/index%0Aserver: fine")]  // would write a line of the log

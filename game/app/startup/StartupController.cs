@@ -7,6 +7,9 @@ public sealed class StartupController : BaseScene
 {
     const double FadeSeconds = 0.5;
 
+    /// <summary>What a player's own things take at first.</summary>
+    const int RoomNeeded = 1 << 18;
+
     FaderCanvas m_faderCanvas = null!;
 
     protected override void OnCreated()
@@ -29,7 +32,7 @@ public sealed class StartupController : BaseScene
     {
         if (!MaySave())
         {
-            MessageDialogCanvas.Create(Node).ShowSubmitDialog(TextManager.Get(TextId.ANDROID_CHECK_PERMISSION_TO_CONF), _ => CheckPermission(), isPause: true);
+            MessageDialogCanvas.Create(Node).ShowSubmitDialog(TextManager.Get(TextId.NO_ROOM_TO_SAVE), _ => CheckPermission(), isPause: true);
             return;
         }
         SetupSaveData();
@@ -41,8 +44,14 @@ public sealed class StartupController : BaseScene
         try
         {
             var trial = Path.Combine(Live.Device.DataFolder, "trial");
-            File.WriteAllText(trial, "");
-            File.Delete(trial);
+            try
+            {
+                File.WriteAllBytes(trial, new byte[RoomNeeded]);
+            }
+            finally
+            {
+                File.Delete(trial);
+            }
             return true;
         }
         catch (Exception error) when (error is IOException or UnauthorizedAccessException)

@@ -37,6 +37,9 @@ public sealed class LocalSaveDataManager : SingletonBehaviour<LocalSaveDataManag
         NetworkAuthenticationAccount = 9,
     }
 
+    /// <summary>Something of the player's could not be written. The game goes on with what it has in memory.</summary>
+    public event Action? SaveFailed;
+
     protected override void OnCreated()
     {
         base.OnCreated();
@@ -46,7 +49,18 @@ public sealed class LocalSaveDataManager : SingletonBehaviour<LocalSaveDataManag
     /// <summary>The record in memory; no file is touched.</summary>
     public BaseLocalSaveData GetSaveData(Type type) => records[(int)type];
 
-    public void Save(Type type) => LocalSaveLoad.Save(GetSaveData(type));
+    public void Save(Type type)
+    {
+        try
+        {
+            LocalSaveLoad.Save(GetSaveData(type));
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"{type} can't be saved: {error.Message}");
+            Guard.RunAll(SaveFailed);
+        }
+    }
 
     public void SaveBeside(Type type) => LocalSaveLoad.SaveBeside(GetSaveData(type));
 

@@ -965,4 +965,5 @@ public enum TextId
     SERVER_IS_SLOW,
     SERVER_IS_SLOW_WAIT,
     OPEN_IN_BROWSER,
+    NO_ROOM_TO_SAVE,
 }

@@ -9,13 +9,10 @@ namespace Game.Network.Http.ErrorHandling;
 static class Recovery
 {
     /// <summary>Asks the player to try again; there is no other answer. The question stays for as long as the request waits.</summary>
-    public static bool Retry(WebRequest request, HttpAnswer answer, string detail)
-    {
-        var dialog = MessageDialogCanvas.Create(Korvid.Network.Http.Http.Instance!.Node);
-        dialog.ShowSubmitDialog(Join("發生了連線問題", detail), _ => request.Send());
-        dialog.SetLabel("重試", "不使用");
-        return false;
-    }
+    public static bool Retry(WebRequest request, HttpAnswer answer, string detail) => AskToRetry(request, Join("發生了連線問題", detail));
+
+    /// <summary>The server has no room to keep what it was told; there may be some when the player has tidied up.</summary>
+    public static bool RetryWithRoom(WebRequest request, HttpAnswer answer, string detail) => AskToRetry(request, TextManager.Get(TextId.NO_ROOM_TO_SAVE));
 
     public static bool RetryAfterLogIn(WebRequest request, HttpAnswer answer, string detail)
     {
@@ -67,6 +64,14 @@ static class Recovery
     {
         Korvid.Network.Http.Http.Instance!.Abort();
         SceneLoader.Instance!.ChangeScene(scene);
+    }
+
+    static bool AskToRetry(WebRequest request, string message)
+    {
+        var dialog = MessageDialogCanvas.Create(Korvid.Network.Http.Http.Instance!.Node);
+        dialog.ShowSubmitDialog(message, _ => request.Send());
+        dialog.SetLabel("重試", "不使用");
+        return false;
     }
 
     static string Join(string message, string detail) => detail == "" ? message : $"{message}\n{detail}";

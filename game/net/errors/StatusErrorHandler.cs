@@ -25,6 +25,7 @@ static class StatusErrorHandler
         [409] = Recovery.Retry,
         [502] = Recovery.Retry,
         [GatewayTimeout] = Recovery.Retry,
+        [507] = Recovery.RetryWithRoom,
     };
 
     public static bool Execute(WebRequest request, HttpAnswer answer, Failures failures)
@@ -33,7 +34,7 @@ static class StatusErrorHandler
             return Recovery.Retry(request, answer, $"client error\n{answer.Error}");
         // Nobody answered: as if a server on the way had waited too long.
         var code = answer.Status == 0 ? GatewayTimeout : answer.Status;
-        if (!Table.TryGetValue(code, out var handling) || failures == Failures.AlwaysRetry && code is not (401 or 503))
+        if (!Table.TryGetValue(code, out var handling) || failures == Failures.AlwaysRetry && code is not (401 or 503 or 507))
             (code, handling) = (Unknown, Recovery.Retry);
         return handling(request, answer, Describe(answer.Status, code));
     }

@@ -36,6 +36,7 @@ public sealed class ApplicationManager : SingletonBehaviour<ApplicationManager>
 
     protected override void Start()
     {
+        LocalSaveDataManager.Instance!.SaveFailed += TellOfFullDisk;
         if (BattleLocalSaveData.Load() is { } battle && !battle.IsValid())
             BattleLocalSaveData.Delete();
     }
@@ -45,6 +46,12 @@ public sealed class ApplicationManager : SingletonBehaviour<ApplicationManager>
         Live.Stage.Paused -= OnPaused;
         Live.Stage.Quitting -= Save;
         base.OnDestroyed();
+    }
+
+    void TellOfFullDisk()
+    {
+        if (Node.GetInTree<MessageDialogCanvas>() == null)
+            MessageDialogCanvas.Create(Node).ShowSubmitDialog(TextManager.Get(TextId.NO_ROOM_TO_SAVE));
     }
 
     static void QuitIfWanted(MessageDialogCanvas.Answer answer)

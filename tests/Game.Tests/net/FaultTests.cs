@@ -26,6 +26,7 @@ public sealed class FaultTests : IDisposable
         { "unreadable body", Fault.Body("<html>"), "client error" },
         { "conflict", Fault.Status(409), "status code 409" },
         { "bad gateway", Fault.Status(502), "status code 502" },
+        { "no room on the server's disk", Fault.Status(507), nameof(Game.TextId.NO_ROOM_TO_SAVE) },
         { "unknown status", Fault.Status(429), "status code 429 | -1" },
     };
 

@@ -58,12 +58,16 @@ public sealed class DatabaseSetup
             yield return Patch(table);
             CountStep();
         }
+        var isKept = true;
         foreach (var writing in renewed.ConvertAll(table => table.WriteFile()))
         {
             yield return writing;
+            isKept &= writing.Result;
             CountStep();
         }
-        KeepVersion();
+        // An old file must not pass for the new version: the next start asks for what has changed once more.
+        if (isKept)
+            KeepVersion();
         CountStep();
         UnitEquipCrossLinkData.CreateAndStore();
         CountStep();
