@@ -15,7 +15,8 @@ sealed record Options
 
     public bool IsHidden { get; init; }
 
-    public Vector2 Size { get; init; } = new(480, 800);
+    /// <summary>Without it the window opens as it was last.</summary>
+    public Vector2? Size { get; init; }
 
     public string DataFolder { get; init; } =
         Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "KorvidTactics");

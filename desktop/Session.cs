@@ -1,4 +1,5 @@
 using System.Collections;
+using System.Numerics;
 using System.Reflection;
 using Engine;
 using Game;
@@ -31,8 +32,10 @@ sealed class Session(Options options)
         using var host = new Host(new HostOptions
         {
             Title = "Korvid Tactics",
+            Id = "korvid-tactics",
             DataFolder = options.DataFolder,
-            WindowSize = options.Size,
+            WindowSize = options.Size ?? new Vector2(480, 800),
+            RemembersWindow = options.Size is null,
             IsHidden = options.IsHidden,
             Speed = options.Speed,
             StartPicture = content.FileAt("Desktop/Start.png"),

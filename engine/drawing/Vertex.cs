@@ -16,6 +16,9 @@ public struct Vertex(Vector3 position, Vector2 uv, uint color)
 
     public uint Color = color;
 
+    /// <summary>The bits of a packed colour without its alpha. A vertex that has none only adds light.</summary>
+    public const uint Colors = 0x00FFFFFF;
+
     /// <summary>Packs a colour for a vertex: red in the lowest byte, alpha multiplied in.</summary>
     public static uint Pack(Color color)
     {

@@ -32,6 +32,7 @@ sealed class Display : IDisposable
     public void Read()
     {
         stage.Cameras.AreSeen = window.IsSeen;
+        window.PointerLook = stage.Input.PointerLook;
         FitScreen();
         var frame = Frame;
         window.FollowText(stage.Input.TextArea is { } area ? frame.ToWindow(area) : null);
@@ -47,6 +48,12 @@ sealed class Display : IDisposable
                     break;
                 case SDL_EventType.SDL_EVENT_WINDOW_RESTORED:
                     stage.NotifyPaused(false);
+                    break;
+                case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_LOST:
+                    stage.Sound.HasListener = false;
+                    break;
+                case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED:
+                    stage.Sound.HasListener = true;
                     break;
                 default:
                     if (InputReader.Read(happened, frame) is { } input)

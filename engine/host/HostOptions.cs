@@ -5,9 +5,16 @@ public sealed record HostOptions
 {
     public required string Title { get; init; }
 
+    /// <summary>By which the system knows the program, for example to put its windows together.</summary>
+    public string? Id { get; init; }
+
     public required string DataFolder { get; init; }
 
+    /// <summary>The screen's size, and the window's until the player changes it.</summary>
     public Vector2 WindowSize { get; init; } = new(480, 800);
+
+    /// <summary>Whether the window opens where it was last, and as large.</summary>
+    public bool RemembersWindow { get; init; }
 
     /// <summary>A PNG file as wide as the window, which is seen until the game shows something.</summary>
     public string? StartPicture { get; init; }

@@ -10,8 +10,10 @@ sealed unsafe class Window : IDisposable
     readonly SDL_Window* window;
     readonly SDL_GLContextState* context;
     readonly string title;
+    readonly WindowPlace? place;
     Vector4? textArea;
     Notice? notice;
+    SDL_Cursor* pointer;
 
     public Window(HostOptions options)
     {
@@ -20,13 +22,17 @@ sealed unsafe class Window : IDisposable
         var startPicture = options.StartPicture is { } file ? Task.Run(() => PngReader.Read(File.ReadAllBytes(file))) : null;
         if (options.IsHidden)
             SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen");
+        SDL_SetAppMetadata(options.Title, null, options.Id);
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
             throw new HostException($"No screen was found ({SDL_GetError()}). Use --hidden to run without one.");
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_CORE);
         var flags = SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
+        place = options is { RemembersWindow: true, IsHidden: false } ? new WindowPlace(Path.Combine(options.DataFolder, "window.txt")) : null;
         window = SDL_CreateWindow(options.Title, (int)options.WindowSize.X, (int)options.WindowSize.Y, flags);
+        if (window is not null)
+            place?.Restore(window);
         context = window is null ? null : SDL_GL_CreateContext(window);
         if (context is null)
             throw new HostException($"No driver for OpenGL 3.3 was found ({SDL_GetError()}). On Debian: apt-get install libgl1 libegl1 libgl1-mesa-dri");
@@ -44,6 +50,26 @@ sealed unsafe class Window : IDisposable
 
     /// <summary>Whether anything of the window is on the screen, as far as the system tells.</summary>
     public bool IsSeen => (SDL_GetWindowFlags(window) & (SDL_WindowFlags.SDL_WINDOW_MINIMIZED | SDL_WindowFlags.SDL_WINDOW_OCCLUDED)) == 0;
+
+    public PointerLook PointerLook
+    {
+        get;
+        set
+        {
+            if (field == value)
+                return;
+            field = value;
+            var former = pointer;
+            pointer = SDL_CreateSystemCursor(value switch
+            {
+                PointerLook.Hand => SDL_SystemCursor.SDL_SYSTEM_CURSOR_POINTER,
+                PointerLook.Text => SDL_SystemCursor.SDL_SYSTEM_CURSOR_TEXT,
+                _ => SDL_SystemCursor.SDL_SYSTEM_CURSOR_DEFAULT,
+            });
+            SDL_SetCursor(pointer);
+            SDL_DestroyCursor(former);
+        }
+    }
 
     public static nint FindFunction(string name) => SDL_GL_GetProcAddress(name);
 
@@ -113,6 +139,7 @@ sealed unsafe class Window : IDisposable
 
     public void Dispose()
     {
+        place?.Keep(window);
         SDL_GL_DestroyContext(context);
         SDL_DestroyWindow(window);
         SDL_QuitSubSystem(SDL_InitFlags.SDL_INIT_VIDEO);

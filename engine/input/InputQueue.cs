@@ -11,6 +11,9 @@ public sealed class InputQueue
     /// </summary>
     public Vector4? TextArea { get; set; }
 
+    /// <summary>What the mouse's pointer says about the place it is at.</summary>
+    public PointerLook PointerLook { get; set; }
+
     public void Add(RawInput input) => waiting.Add(input);
 
     /// <summary>Hands over everything that waits; called once a frame.</summary>

@@ -27,10 +27,12 @@ public sealed class InputState
     readonly Switches buttons = new();
     readonly Switches keys = new();
     readonly Stage stage;
+    readonly Choice choice;
 
     internal InputState(Stage stage)
     {
         this.stage = stage;
+        choice = new Choice(stage);
         stage.During(Phase.Input, Read);
         stage.Paused += LetGo;
     }
@@ -95,6 +97,8 @@ public sealed class InputState
             case RawInputKind.PointerMoved:
                 Follow(input);
                 stage.Events.Move(input.Finger, input.Position);
+                if (!buttons.IsHeld(0))
+                    choice.Hover(input.Position);
                 break;
             case RawInputKind.PointerDown:
                 buttons.Press(input.Button);
@@ -112,7 +116,9 @@ public sealed class InputState
                 Wheel += input.Wheel;
                 stage.Events.Turn(Position, input.Wheel);
                 break;
-            case RawInputKind.KeyDown when stage.Interface.Focused is not { } field || !field.TakeKey(input.Key):
+            case RawInputKind.KeyDown when stage.Interface.Focused is not { } field || !field.TakeKey(input.Key, input.IsShifted):
+                if (!IsHeld(input.Key))
+                    choice.Take(input.Key, input.IsShifted);
                 keys.Press((int)input.Key);
                 break;
             case RawInputKind.KeyUp:
@@ -137,6 +143,7 @@ public sealed class InputState
 
     void Begin(in RawInput input)
     {
+        choice.Leave();
         touches.Add(new Touch { Finger = input.Finger, Position = input.Position, WentDown = true });
         stage.Events.Press(input.Finger, input.Position);
         stage.Interface.Focused?.EndUnlessAt(input.Position);

@@ -33,6 +33,9 @@ public readonly record struct RawInput(RawInputKind Kind)
 
     public Key Key { get; init; }
 
+    /// <summary>Whether the shift key was held with it.</summary>
+    public bool IsShifted { get; init; }
+
     public string Text { get; init; } = "";
 
     /// <summary>Where the caret stands in the composition, in letters.</summary>

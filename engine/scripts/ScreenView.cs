@@ -74,7 +74,8 @@ public sealed class ScreenView(Stage stage)
 
     IEnumerable<Text> Texts() => Alive<Text>().Where(text => text.Value != "" && text.Color.A > 0);
 
-    IEnumerable<T> Alive<T>() where T : Component =>
+    /// <summary>All components of a kind that can be seen.</summary>
+    internal IEnumerable<T> Alive<T>() where T : Component =>
         Roots().SelectMany(root => root.GetAllInTree<T>()).Where(component => component.IsAwake && component.Enabled && IsShown(component.Node));
 
     SceneNode[] Roots() => [.. stage.Nodes.ActiveScene.Roots, .. stage.Nodes.Kept.Roots];

@@ -9,9 +9,13 @@ public sealed class Sound : IDisposable
     /// <summary>Samples a second of the mix, in stereo.</summary>
     public const int Rate = 44100;
 
+    /// <summary>Change of the whole mix a sample, when the listener goes or comes back: half a second for all of it.</summary>
+    const float FadeStep = 2f / Rate;
+
     readonly List<SoundSource> sources = [];
     readonly ISoundOutput output;
     float masterGain = 1;
+    float nearness = 1;
 
     public Sound(ISoundOutput output)
     {
@@ -23,6 +27,9 @@ public sealed class Sound : IDisposable
     internal Lock Gate { get; } = new();
 
     public float MasterVolume { get; set; } = 1;
+
+    /// <summary>Whether the player is at the game. Without a listener everything fades out and goes on unheard.</summary>
+    public bool HasListener { get; set; } = true;
 
     /// <summary>Plays through the system's device, or in silence where there is none.</summary>
     public static Sound Open() => new(DeviceOutput.Open() ?? (ISoundOutput)new SilentOutput());
@@ -55,8 +62,9 @@ public sealed class Sound : IDisposable
         for (var i = 0; i < block.Length; i += 2)
         {
             masterGain = SoundSource.Approach(masterGain, MasterVolume, SoundSource.GainStep);
-            block[i] = Soften(block[i] * masterGain);
-            block[i + 1] = Soften(block[i + 1] * masterGain);
+            nearness = SoundSource.Approach(nearness, HasListener ? 1 : 0, FadeStep);
+            block[i] = Soften(block[i] * masterGain) * nearness;
+            block[i + 1] = Soften(block[i + 1] * masterGain) * nearness;
         }
     }
 

@@ -7,8 +7,10 @@ public abstract class Graphic : Component, IVisible
 
     readonly UiMesh mesh = new();
     readonly PlacedMesh placed = new();
+    PlacedMesh? placedLight;
     Color color = Color.White;
     Color tint = Color.White;
+    float light;
     Material? material;
     bool isStale = true;
     Vector2 builtSize;
@@ -43,6 +45,13 @@ public abstract class Graphic : Component, IVisible
         set => Change(ref tint, value);
     }
 
+    /// <summary>The share of its own colours that is added to it; 0 for none.</summary>
+    internal float Light
+    {
+        get => light;
+        set => Change(ref light, value);
+    }
+
     /// <summary>Fills the mesh anew before the next picture.</summary>
     public void MarkStale() => isStale = true;
 
@@ -68,6 +77,8 @@ public abstract class Graphic : Component, IVisible
             Place(toWorld, scope);
         }
         placed.Draw(list, key, material ?? scope.Canvas.Material, mesh);
+        if (light > 0)
+            placedLight?.Draw(list, key, material ?? scope.Canvas.Material, mesh);
     }
 
     /// <summary>For letters, which are sharp only on whole pixels: the step to the next one. What is moving glides instead.</summary>
@@ -95,6 +106,8 @@ public abstract class Graphic : Component, IVisible
         if (isStale || builtSize != rect.Size)
             Rebuild(rect);
         placed.Place(mesh, toWorld, scope, tint);
+        if (light > 0)
+            (placedLight ??= new PlacedMesh()).Place(mesh, toWorld, scope, new Color(light, light, light) * tint, isLight: true);
     }
 
     void Rebuild(UiRect rect)

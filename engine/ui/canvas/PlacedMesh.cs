@@ -29,10 +29,12 @@ sealed class PlacedMesh
         return false;
     }
 
-    public void Place(UiMesh mesh, in Matrix4x4 toWorld, UiScope scope, Color tint)
+    /// <param name="isLight">Adds its colours to what is there, and covers nothing.</param>
+    public void Place(UiMesh mesh, in Matrix4x4 toWorld, UiScope scope, Color tint, bool isLight = false)
     {
         var corners = mesh.Vertices;
         tint = tint with { A = tint.A * scope.Alpha };
+        var kept = isLight ? Vertex.Colors : uint.MaxValue;
         if (vertices.Length < corners.Length)
             vertices = new Vertex[corners.Length];
         var seen = 0u;
@@ -42,7 +44,7 @@ sealed class PlacedMesh
             vertices[i] = new Vertex(
                 Vector3.Transform(new Vector3(corner.Position, 0), toWorld),
                 corner.Uv,
-                Vertex.Pack(corner.Color * tint));
+                Vertex.Pack(corner.Color * tint) & kept);
             seen |= vertices[i].Color;
         }
         var placed = vertices.AsSpan(0, corners.Length);

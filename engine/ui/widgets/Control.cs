@@ -19,6 +19,9 @@ public abstract class Control : Component, IPointerDown, IPointerUp, IPointerExi
     const float SinkSeconds = 0.05f;
     const float RiseSeconds = 0.12f;
 
+    /// <summary>What is added to the target's colours while the control is chosen.</summary>
+    const float ChosenLight = 0.18f;
+
     const string Normal = "Normal", Pressed = "Pressed", Disabled = "Disabled";
     static readonly string[] States = [Normal, Pressed, Disabled];
 
@@ -79,6 +82,17 @@ public abstract class Control : Component, IPointerDown, IPointerUp, IPointerExi
     [Setting]
     public float Depth { get; set; }
 
+    /// <summary>Lit up: a click of the mouse that rests on it would operate it, or the enter key.</summary>
+    internal bool IsChosen
+    {
+        get;
+        set
+        {
+            field = value;
+            ShowState();
+        }
+    }
+
     public virtual void OnPointerDown(PointerEvent pointer) => Press(interactable);
 
     public virtual void OnPointerUp(PointerEvent pointer) => Press(false);
@@ -94,7 +108,7 @@ public abstract class Control : Component, IPointerDown, IPointerUp, IPointerExi
 
     protected internal override void OnDisabled()
     {
-        isPressed = false;
+        isPressed = IsChosen = false;
         sinking?.Stop();
         SinkTo(0);
         ShowState();
@@ -122,6 +136,8 @@ public abstract class Control : Component, IPointerDown, IPointerUp, IPointerExi
 
     void ShowState()
     {
+        if (Target != null)
+            Target.Light = IsChosen && interactable && !isPressed ? ChosenLight : 0;
         var state = !interactable ? Disabled : isPressed ? Pressed : Normal;
         if (Transition == Transition.Animator)
             Drive(GetComponent<Animator>(), state);

@@ -14,8 +14,11 @@ public enum InputContent
 /// </summary>
 public class InputField : Control, IPointerClick, IBeginDrag, IDrag
 {
+    const double DoubleClickSeconds = 0.4;
+
     readonly TextEdit edit = new();
     TypingMarks? marks;
+    double pressedAt;
 
     /// <summary>Says the text whenever it changes, whoever changed it.</summary>
     public Signal<string> Changed { get; } = new();
@@ -64,8 +67,12 @@ public class InputField : Control, IPointerClick, IBeginDrag, IDrag
     public override void OnPointerDown(PointerEvent pointer)
     {
         base.OnPointerDown(pointer);
-        if (IsFocused)
-            PutCaret(pointer, select: false);
+        if (!IsFocused)
+            return;
+        PutCaret(pointer, select: false);
+        if (Live.Clock.RealTime - pressedAt < DoubleClickSeconds)
+            SelectWord();
+        pressedAt = Live.Clock.RealTime;
     }
 
     public void OnBeginDrag(PointerEvent pointer) { }
@@ -119,7 +126,7 @@ public class InputField : Control, IPointerClick, IBeginDrag, IDrag
     internal void Compose(string letters, int caret) => Edit(() => edit.Compose(letters, caret));
 
     /// <summary>Whether the key was meant for the field; while letters are put together, keys belong to the input method.</summary>
-    internal bool TakeKey(Key key)
+    internal bool TakeKey(Key key, bool isShifted = false)
     {
         if (edit.IsComposing)
             return true;
@@ -129,7 +136,7 @@ public class InputField : Control, IPointerClick, IBeginDrag, IDrag
                 // With nothing typed there is nothing to leave but the page.
                 End();
                 return false;
-            case Key.Enter or Key.Escape or Key.Tab:
+            case Key.Enter or Key.Escape:
                 End();
                 return true;
             case Key.Copy or Key.Cut when edit.Selected.Length > 0:
@@ -142,7 +149,7 @@ public class InputField : Control, IPointerClick, IBeginDrag, IDrag
                 return true;
             default:
                 var isMeant = false;
-                Edit(() => isMeant = edit.Take(key));
+                Edit(() => isMeant = edit.Take(key, isShifted));
                 return isMeant;
         }
     }
@@ -183,6 +190,12 @@ public class InputField : Control, IPointerClick, IBeginDrag, IDrag
         if (Label == null || pointer.PointOn(Label.Node) is not { } point)
             return;
         edit.PutCaret(Label.PlaceAt(point.X), select);
+        Show();
+    }
+
+    void SelectWord()
+    {
+        edit.SelectWord();
         Show();
     }
 

@@ -3,15 +3,16 @@ namespace Engine;
 /// <summary>A line of text under a caret: what typing, deleting and selecting do to it. Places count in 16 bit letters.</summary>
 sealed class TextEdit
 {
-    static readonly Dictionary<Key, Action<TextEdit>> Moves = new()
+    /// <summary>What a key does, with the shift key and without.</summary>
+    static readonly Dictionary<Key, Action<TextEdit, bool>> Moves = new()
     {
-        [Key.Backspace] = edit => edit.Delete(forward: false),
-        [Key.Delete] = edit => edit.Delete(forward: true),
-        [Key.Left] = edit => edit.Move(forward: false),
-        [Key.Right] = edit => edit.Move(forward: true),
-        [Key.Home] = edit => edit.PutCaret(0),
-        [Key.End] = edit => edit.PutCaret(edit.Text.Length),
-        [Key.SelectAll] = edit => (edit.anchor, edit.Caret) = (0, edit.Text.Length),
+        [Key.Backspace] = (edit, _) => edit.Delete(forward: false),
+        [Key.Delete] = (edit, _) => edit.Delete(forward: true),
+        [Key.Left] = (edit, isShifted) => edit.Move(forward: false, select: isShifted),
+        [Key.Right] = (edit, isShifted) => edit.Move(forward: true, select: isShifted),
+        [Key.Home] = (edit, isShifted) => edit.PutCaret(0, isShifted),
+        [Key.End] = (edit, isShifted) => edit.PutCaret(edit.Text.Length, isShifted),
+        [Key.SelectAll] = (edit, _) => (edit.anchor, edit.Caret) = (0, edit.Text.Length),
     };
 
     /// <summary>What an input method is still putting together; it stands at the caret and is not part of the text yet.</summary>
@@ -51,11 +52,11 @@ sealed class TextEdit
     }
 
     /// <summary>Does what a key means; false if it means nothing here.</summary>
-    public bool Take(Key key)
+    public bool Take(Key key, bool isShifted)
     {
         if (!Moves.TryGetValue(key, out var move))
             return false;
-        move(this);
+        move(this, isShifted);
         return true;
     }
 
@@ -83,9 +84,20 @@ sealed class TextEdit
         Insert("");
     }
 
-    /// <summary>One letter on; a selection shrinks to its edge.</summary>
-    void Move(bool forward) =>
-        PutCaret(Selected.Length == 0 ? Step(forward) : forward ? Selection.End : Selection.Start);
+    /// <summary>Selects the letters around the caret up to the next gap.</summary>
+    public void SelectWord()
+    {
+        var (start, end) = (Caret, Caret);
+        while (start > 0 && !char.IsWhiteSpace(Text[start - 1]))
+            start--;
+        while (end < Text.Length && !char.IsWhiteSpace(Text[end]))
+            end++;
+        (anchor, Caret) = (start, end);
+    }
+
+    /// <summary>One letter on; a selection shrinks to its edge, unless it is to grow.</summary>
+    void Move(bool forward, bool select) =>
+        PutCaret(select || Selected.Length == 0 ? Step(forward) : forward ? Selection.End : Selection.Start, select);
 
     /// <summary>The next place for the caret; a pair of halves is one letter.</summary>
     int Step(bool forward)

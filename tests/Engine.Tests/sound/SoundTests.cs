@@ -82,6 +82,20 @@ public sealed class SoundTests
     }
 
     [Fact]
+    public void Without_a_listener_the_mix_fades_and_goes_on_unheard()
+    {
+        var source = sound.Play(Counting(4 * Sound.Rate));
+        Hear(Sound.Rate);
+
+        sound.HasListener = false;
+        Assert.NotEqual(0, Hear(441)[^1]);
+        Assert.Equal(0, Hear(Sound.Rate)[^1]);
+        sound.HasListener = true;
+        Assert.NotEqual(0, Hear(Sound.Rate)[^1]);
+        Assert.Equal(3 * Sound.Rate + 441, source.Position);
+    }
+
+    [Fact]
     public void A_pause_keeps_the_place_to_the_sample()
     {
         var source = sound.Play(Counting(1000));

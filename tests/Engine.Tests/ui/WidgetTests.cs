@@ -225,4 +225,68 @@ public sealed class WidgetTests : IDisposable
         ui.Press(Key.Escape);
         Assert.True(!field.IsFocused && ui.Stage.Held.WentUp(Key.Escape));
     }
+
+    [Fact]
+    public void Shift_and_a_double_click_select()
+    {
+        var (field, _) = AddField();
+        field.Focus();
+        ui.Type("old name");
+
+        ui.Send(new RawInput(RawInputKind.KeyDown) { Key = Key.Home, IsShifted = true });
+        ui.Type("鴉 信使");
+        Assert.Equal("鴉 信使", field.Value);
+        ui.Tap(290, 620);
+        ui.Tap(290, 620);
+        ui.Press(Key.Delete);
+        Assert.Equal("鴉 ", field.Value);
+    }
+
+    /// <summary>Two buttons in a row, and a field below them.</summary>
+    [Fact]
+    public void The_keyboard_reaches_every_control_and_confirms()
+    {
+        Button Add(string name, float x)
+        {
+            var button = ui.Add(name, x, 700, 80, 40).AddComponent<Button>();
+            button.Clicked.Add(() => log.Add(name));
+            return button;
+        }
+
+        var yes = Add("yes", 200);
+        Add("no", 100);
+        var (field, _) = AddField();
+        yes.Confirms = true;
+
+        ui.Press(Key.Enter);
+        ui.Press(Key.Tab);
+        ui.Press(Key.Enter);
+        ui.Press(Key.Tab);
+        ui.Press(Key.Tab);
+        Assert.True(field.IsFocused);
+        ui.Press(Key.Tab);
+        Assert.False(field.IsFocused);
+        ui.Press(Key.Space);
+        Assert.Equal(["yes", "no", "end ", "no"], log);
+
+        // What lies under something else can't be confirmed.
+        ui.Add("Curtain", 0, 0, 480, 800).AddComponent<Image>();
+        ui.Send(new RawInput(RawInputKind.PointerMoved));
+        ui.Press(Key.Enter);
+        Assert.Equal(4, log.Count);
+    }
+
+    [Fact]
+    public void The_pointer_says_what_it_is_over()
+    {
+        ui.Add("Button", 0, 0, 50, 50).AddComponent<Button>();
+        AddField();
+
+        var looks = new[] { (25f, 25f), (150f, 620f), (400f, 300f) }.Select(place =>
+        {
+            ui.Send(new RawInput(RawInputKind.PointerMoved) { Position = new Vector2(place.Item1, place.Item2) });
+            return ui.Stage.Input.PointerLook;
+        });
+        Assert.Equal([PointerLook.Hand, PointerLook.Text, PointerLook.Arrow], looks);
+    }
 }
