@@ -22,10 +22,14 @@ public sealed class HeadlessDevice(string dataFolder) : IDevice
 
     public bool HasQuit { get; private set; }
 
-    public void OpenPage(string address)
+    public bool HasBrowser { get; set; } = true;
+
+    public bool OpenPage(string address)
     {
-        if (WebAddress.IsSafe(address))
+        var isOpened = HasBrowser && WebAddress.IsSafe(address);
+        if (isOpened)
             OpenedPages.Add(address);
+        return isOpened;
     }
 
     public Pending<string> AskAdvertisingId() => AdvertisingId();

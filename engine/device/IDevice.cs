@@ -11,8 +11,8 @@ public interface IDevice
 
     string Clipboard { get; set; }
 
-    /// <summary>Opens a web page in the system's browser. Only http and https addresses are opened.</summary>
-    void OpenPage(string address);
+    /// <summary>Has the system show a web page, or begin a letter. False where nothing opens; other addresses never do.</summary>
+    bool OpenPage(string address);
 
     /// <summary>Whether the screen may dim while nobody touches it.</summary>
     bool MaySleep { get; set; }

@@ -37,10 +37,14 @@ sealed class DesktopDevice(string dataFolder) : IDevice
 
     public bool HasQuit { get; private set; }
 
-    public void OpenPage(string address)
+    public bool OpenPage(string address)
     {
-        if (WebAddress.IsSafe(address) && !SDL_OpenURL(address))
+        if (!WebAddress.IsSafe(address))
+            return false;
+        var isOpened = SDL_OpenURL(address);
+        if (!isOpened)
             Log.Warn($"The browser could not be opened: {SDL_GetError()}");
+        return isOpened;
     }
 
     public Pending<string> AskAdvertisingId() => Pending<string>.Of("");

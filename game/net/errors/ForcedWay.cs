@@ -1,6 +1,7 @@
 using Game.Member;
 using Game.Network.Api;
 using Game.Network.Trellis;
+using Game.UI;
 using Korvid;
 
 namespace Game.Network.Http.ErrorHandling;
@@ -27,10 +28,7 @@ static class ForcedWay
 
     static void GoToStore(ApiResponse response) =>
         MessageDialogCanvas.Create().ShowSubmitDialog("App有更新\n請於商店中進行更新", _ =>
-        {
-            Live.Device.OpenPage(response.StoreUrl);
-            Recovery.LeaveFor(SceneList.TITLE);
-        });
+            Browser.Open(response.StoreUrl, then: () => Recovery.LeaveFor(SceneList.TITLE)));
 
     /// <summary>The server doesn't know this player any more: forget the account and begin anew.</summary>
     static void LoseAccount()

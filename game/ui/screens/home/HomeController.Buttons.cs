@@ -67,7 +67,7 @@ public sealed partial class HomeController
     static void OnOpenBBS()
     {
         if (Environment.GetEnvironmentVariable(CommunitySetting) is { Length: > 0 } address)
-            WebViewCanvas.OpenOutside(address);
+            Browser.Open(address);
         else
             WebViewCanvas.OpenAndLoadWithMemberData(TextManager.Get(TextId.COMMUNITY), "info/community");
     }

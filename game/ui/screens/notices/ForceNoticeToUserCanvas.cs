@@ -18,6 +18,6 @@ public sealed class ForceNoticeToUserCanvas : Korvid.BaseBehaviour
         if (notice.message != "")
             MessageText.Value = notice.message;
         PageButton.Node.Active = notice.url != "";
-        PageButton.SetButtonOnClick(() => Live.Device.OpenPage(notice.url.StartsWith("http") ? notice.url : WebServer.CreatePageUrl(notice.url)));
+        PageButton.SetButtonOnClick(() => Browser.Open(notice.url.StartsWith("http") ? notice.url : WebServer.CreatePageUrl(notice.url)));
     }
 }

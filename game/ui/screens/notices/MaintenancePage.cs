@@ -19,7 +19,7 @@ public sealed class MaintenancePage : BaseBehaviour
     {
         Title.Value = TextManager.Get(TextId.MAINTENANCE_TITLE);
         ReloadButton.SetButtonOnClick(() => StartRoutine(RequestLatestInfo()));
-        NewsButton.SetButtonOnClick(() => Live.Device.OpenPage(WebServer.CreatePageUrl(NewsPage)));
+        NewsButton.SetButtonOnClick(() => Browser.Open(WebServer.CreatePageUrl(NewsPage)));
         NowLoading.Instance!.EndLoading();
         nsEventSystem.Enable(isHighPriority: true);
         StartRoutine(RequestLatestInfo());

@@ -7,7 +7,7 @@ public sealed class TitleOptionPage : TitlePage
     {
         Bind("Button_Cache_Clear", () => Ask(TextId.CACHE_CLEAR_DIALOG_TEXT, MasterDataFile.DeleteAll));
         Bind("Button_Data reacquisition", () => Ask(TextId.REDOWNLOAD_DIALOG_TEXT, () => SceneResourcePreload.Run(FullScreenProgressDisplay.Hide, isAllDownload: true)));
-        Bind("Button_Inquiry", () => Live.Device.OpenPage(KestrowSystem.GetKestrowMemberURL()));
+        Bind("Button_Inquiry", () => Browser.Open(KestrowSystem.GetKestrowMemberURL()));
         Bind("Button_Inheritance", TitleSuccessionCodeInputPage.Open);
         Bind("Button_Playback", () => Ask(TextId.TITLE_OPENING_TEXT, PlayMovie));
         Bind("CloseBtn", OnBack);

@@ -15,7 +15,7 @@ public sealed class TitleTermsOfServicePage : TitlePage
 
     protected override void Start()
     {
-        Bind("Button_01_Terms", () => Live.Device.OpenPage(WebServer.CreatePageUrl(TermsPage)), TextId.TITLE_TERMS_BUTTON_TERMS);
+        Bind("Button_01_Terms", () => Browser.Open(WebServer.CreatePageUrl(TermsPage)), TextId.TITLE_TERMS_BUTTON_TERMS);
         agreeButton = Bind("Button_02_Agree", OnAgree, TextId.TITLE_TERMS_BUTTON_START);
         Bind("Button_03_Disagree", OnBack, TextId.TITLE_TERMS_BUTTON_BACK);
         SetText("Text_001", TextId.TITLE_TERMS_PAGE_TITLE);

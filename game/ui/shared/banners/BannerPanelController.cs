@@ -39,7 +39,7 @@ public class BannerPanelController : Component
                 WebViewCanvas.OpenAndLoadWithMemberData(TextManager.Get(TextId.HOME_BUTTON_TITLE_NOTICE), banner.param1);
                 break;
             case BANNER_ACTION_TYPE.BROWSER:
-                WebViewCanvas.OpenOutside(banner.param1);
+                Browser.Open(banner.param1);
                 break;
             case BANNER_ACTION_TYPE.JAMP_GACHA when int.TryParse(banner.param1, out var lottery):
                 leave?.Invoke();

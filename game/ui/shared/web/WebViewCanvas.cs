@@ -14,8 +14,6 @@ public sealed class WebViewCanvas : GameWindow
     const string TemplatePath = "UI/WebView/WebViewCanvas";
     const int VoiceLines = 19;
 
-    static readonly string[] Openable = [Uri.UriSchemeHttp, Uri.UriSchemeHttps, Uri.UriSchemeMailto];
-
     readonly Stack<Uri> history = [];
     Uri address = null!;
     SoundSource? voice;
@@ -38,13 +36,6 @@ public sealed class WebViewCanvas : GameWindow
         view.PageTitle.Value = title;
         view.address = new Uri(url);
         return view;
-    }
-
-    /// <summary>Hands an address to the system, if it is one of a page or of a letter: others could start programs.</summary>
-    public static void OpenOutside(string url)
-    {
-        if (Uri.TryCreate(url, UriKind.Absolute, out var target) && Openable.Contains(target.Scheme))
-            Live.Device.OpenPage(target.AbsoluteUri);
     }
 
     protected override void Start()
@@ -96,7 +87,7 @@ public sealed class WebViewCanvas : GameWindow
         var question = MessageDialogCanvas.Ask(TextId.OPEN_IN_BROWSER);
         yield return question;
         if (question.IsAccepted)
-            OpenOutside(address.AbsoluteUri);
+            Browser.Open(address.AbsoluteUri);
         Close();
     }
 
@@ -107,7 +98,7 @@ public sealed class WebViewCanvas : GameWindow
             return;
         if (target.Scheme != address.Scheme || target.Authority != address.Authority)
         {
-            OpenOutside(target.AbsoluteUri);
+            Browser.Open(target.AbsoluteUri);
             return;
         }
         history.Push(address);
@@ -126,7 +117,7 @@ public sealed class WebViewCanvas : GameWindow
                 Close();
                 break;
             case "open_browser" when isTapped:
-                OpenOutside(call.Arguments[0]);
+                Browser.Open(call.Arguments[0]);
                 break;
             case "new_info_count" when call.Number(0) is { } count:
                 InfoCntAction?.Invoke(count);

@@ -47,6 +47,20 @@ public sealed class QuestionWindowTests : IDisposable
         Assert.True(window.IsAccepted);
     }
 
+    [Theory]
+    [InlineData("https://guild.example/news?id=3", "https://guild.example/news?id=3")]
+    [InlineData("mailto:post@guild.example?subject=%E9%B4%89", "post@guild.example")]
+    public void Where_nothing_opens_an_address_the_player_can_take_it_along(string address, string taken)
+    {
+        guild.Stage.Device.HasBrowser = false;
+        Browser.Open(address);
+        Wait();
+
+        guild.Tap("YesButton");
+
+        Assert.Equal(taken, guild.Stage.Device.Clipboard);
+    }
+
     /// <summary>Until the window has come into its place.</summary>
     void Wait() => guild.Stage.Step(20);
 }

@@ -33,7 +33,7 @@ public sealed class InquiryCanvas : GameWindow
     }
 
     static void Write(Button button, TextId subject, TextId body) =>
-        button.SetButtonOnClick(() => WebViewCanvas.OpenOutside(CreateMail(TextManager.Get(subject), TextManager.Get(body))));
+        button.SetButtonOnClick(() => Browser.Open(CreateMail(TextManager.Get(subject), TextManager.Get(body))));
 
     /// <summary>A letter that says already who writes, and with which game.</summary>
     static string CreateMail(string subject, string body)

@@ -1,0 +1,27 @@
+namespace Game.UI;
+
+/// <summary>The way out of the game, to a web page or to a letter.</summary>
+public static class Browser
+{
+    const string Letter = "mailto:";
+
+    /// <summary>Where nothing on the machine shows it, the player gets the address.</summary>
+    /// <param name="then">What follows when it is open, or the player has read why not.</param>
+    public static void Open(string address, Action? then = null)
+    {
+        if (Live.Device.OpenPage(address))
+        {
+            then?.Invoke();
+            return;
+        }
+        var shown = address.StartsWith(Letter) ? address[Letter.Length..].Split('?')[0] : address;
+        var offer = MessageDialogCanvas.Create();
+        offer.SetLabel("複製", "關閉");
+        offer.ShowSelectDialog($"這台電腦沒有能開啟它的程式。\n請複製位址，在別處開啟：\n{shown}", answer =>
+        {
+            if (answer == MessageDialogCanvas.Answer.OK)
+                Live.Device.Clipboard = shown;
+            then?.Invoke();
+        });
+    }
+}
