@@ -19,7 +19,7 @@ public sealed record WorldData(SceneNode? WorldObject, Location Execution, Locat
         new Location(map.GetCalcPointFromIndex(executor.GetPosIndex()), executor.FacesRight),
         new Location(map.GetCalcPointFromIndex(targetSquare), true),
         command?.GetRotationFlag() > 0,
-        command?.GetCalcRangeList());
+        command is null ? null : command.GetCalcRangeList() is { Count: > 0 } turned ? turned : command.GetRangeList());
 
     public static WorldData CreateDefault(SceneNode? stage) => new(stage, new Location(default, true), new Location(default, true));
 

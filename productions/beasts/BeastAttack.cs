@@ -5,23 +5,34 @@
 public abstract class BeastAttack : CommonAttackBase
 {
     /// <summary>The frame in which a motion strikes, and how long before it the attacker sets out.</summary>
-    const int Impact = 24, RunUp = 8;
+    const int Impact = 24;
+
+    protected const int RunUp = 8;
+
+    /// <summary>Frames for which a blow stands still, so that it is felt.</summary>
+    const int Hold = 4;
 
     /// <summary>Draws itself up, strikes, and goes back to where it was.</summary>
     /// <param name="reach">How much of the way to the target it takes for that.</param>
-    protected IEnumerator Strike(string motion, float reach, Action hit, int recovery = 22)
+    /// <param name="threaten">What is seen while it is on its way.</param>
+    protected IEnumerator Strike(string motion, float reach, Action hit, Action? threaten = null)
     {
         PlaceAnchor();
         PlaySkelAnime(attacker, motion, mixDuration: F(5));
         Move(attacker, -0.12f * FindDirection(), F(12), Down30);
         yield return WaitFrame(Impact - RunUp);
 
+        threaten?.Invoke();
         Move(attacker, reach * GetToTargetRelativePos(attacker, target), F(RunUp), Up30);
         yield return WaitFrame(RunUp);
 
         BlowTargetAll();
         hit();
-        yield return WaitFrame(recovery);
+        SetSkelPlaySpeed(attacker, 0);
+        yield return WaitFrame(Hold);
+
+        SetSkelPlaySpeed(attacker, 1);
+        yield return WaitFrame(18);
 
         Rest(10);
         GoBack(isJump: reach > 0.3f);
@@ -34,7 +45,7 @@ public abstract class BeastAttack : CommonAttackBase
     protected void Burst(string effect, float size, float shake)
     {
         CameraShake(0, shake, F(12), F(1), ShakeLimitedDown);
-        CreateEffect(ef_hit_0 + hitEffectIndex, oth_hit_rot, effect, scale: S(size), speed: 1.5f, isBillboard: true);
+        CreateEffect(ef_hit_0 + hitEffectIndex, oth_hit_rot, effect, scale: S(size), startColor: effectBaseColor, speed: 1.5f, isBillboard: true);
         CreateImpact(45, 90);
         EndHit(0);
     }

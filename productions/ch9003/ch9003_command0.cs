@@ -1,7 +1,7 @@
 /// <summary>A guard asks for the password and thrusts before anybody can answer. The spear reaches two squares.</summary>
 public class ch9003_command0 : SpearAttack
 {
-    readonly ObjectListID ef_line = EFFECT + 60;
+    readonly ObjectListID ef_line = EFFECT + 60, ef_through = EFFECT + 61;
 
     protected override IEnumerator Action()
     {
@@ -16,9 +16,11 @@ public class ch9003_command0 : SpearAttack
         yield return WaitFrame(4);
 
         BlowTargetAll();
-        CreateEffect(ef_line, oth_hit_rot, "E014_0008", 0.5f * way, scale: V(1.2f, 0.2f, 1), startColor: effectBaseColor);
+        CreateEffect(ef_line, oth_hit_rot, "E014_0008", 0.5f * way, scale: V(1.2f, 0.2f, 1), startColor: effectBaseColor, speed: 2);
         RotateToPosition(ef_line, ef_line, -2 * way, easingCurve: NO_CURVE);
         HitEffect(0);
+        foreach (var i in PresentTargets().Skip(1))
+            CreateEffect(ef_through + i, target + i, "E012_0003", V(0, 0.6f, -0.1f), scale: S(0.6f), startColor: effectBaseColor, speed: 1.5f, isBillboard: true);
         ShowDamageTargetAll(100);
         yield return WaitFrame(28);
 

@@ -12,15 +12,19 @@ public class ch9004_command1 : BeastAttack
         PlaySE(9009, SE_VOLUME_MAX);
         PlaySE(7007, 0.5f, 1.8f);
         Move(attacker, -0.3f * FindDirection() + V(0, 0.25f, 0), F(24), Down30);
-        yield return WaitFrame(30);
+        yield return WaitFrame(20);
+
+        SetSkelPlaySpeed(attacker, 0);
+        yield return WaitFrame(8);
 
         PutAnchor(oth_mouth, attacker, V(0, 0.55f, 0));
-        SetSkelPlaySpeed(attacker, 0);
+        ScaleAbs(oth_mouth, S(0.4f));
         ObjectShake(attacker, V(0.03f, 0, 0), F(40), F(2));
         PlaySE(7042, SE_VOLUME_MAX, 2);
         PlaySE(7042, 0.7f, 1.7f);
         CreateParticle(par_scream, oth_mouth, "ch9004/scream", isParent: true);
         MoveToRelativePos(oth_mouth, oth_hit_rot, V(0, 0, 0), F(30));
+        ScaleAbs(oth_mouth, S(1.5f), F(30));
         CameraShake(0.05f, 0.03f, F(40), F(1), NO_CURVE);
         yield return WaitFrame(16);
 

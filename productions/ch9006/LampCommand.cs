@@ -17,7 +17,7 @@ public abstract class LampCommand : CommandProduction
         CreateEffect(ef_lamp, oth_lamp, "E021_0003", scale: S(0.1f), startColor: Light.WithAlpha(0), isBillboard: true, loop: true, isParent: true);
         SetEffectZOffset(ef_lamp, 3);
         SetEffectColorA(ef_lamp, 1, F(40));
-        ScaleAbs(ef_lamp, S(1.2f), F(40), Up30);
+        ScaleAbs(ef_lamp, S(0.9f), F(40), Up30);
         yield return WaitFrame(40);
 
         EndEmission(par_lamp);

@@ -19,7 +19,7 @@ public class ch9006_command0 : CommonAttackBase
         PlaySE(1004, SE_VOLUME_MAX, 0.7f);
         PlaySE(1001, SE_VOLUME_MAX, 0.6f);
         CameraShake(0, 0.45f, F(34), F(1), ShakeLimitedDown);
-        CreateEffect(ef_wave, attacker, "E013_0004", V(-0.5f, 0, 0), scale: V(0.5f, 0.35f, 0.5f), speed: 1.6f);
+        CreateEffect(ef_wave, attacker, "E013_0004", V(-0.5f, 0, 0), scale: V(0.8f, 0.5f, 0.8f), speed: 2.4f);
         CreateEffect(ef_dust, attacker, "E041_0012", V(-0.6f, 0.05f, -0.2f), scale: S(1.1f), speed: 1.2f, isBillboard: true);
         CreateEffect(ef_slabs, target, "E051_0006", V(0, 0, 0.1f), scale: S(0.5f), speed: 1.4f);
         CreateParticle(par_stones, target, "ch9006/stones", duration: F(80));

@@ -29,6 +29,8 @@ public class ch9006_command1 : LampCommand
         foreach (var i in PresentTargets())
             CreateEffect(ef_flash + i, target + i, "E012_0010", V(0, 0.6f, -0.1f), scale: S(0.7f), startColor: Light, speed: 1.5f, isBillboard: true);
         ShowDamageTargetAll(100);
+        for (var ring = 0; ring < Rings; ring++)
+            SetEffectColorA(ef_ring + ring, 0, F(30));
         yield return WaitFrame(36);
 
         yield return Darken();

@@ -4,7 +4,7 @@
 /// </summary>
 public class ch9006_command2 : LampCommand
 {
-    readonly ObjectListID ef_beam = EFFECT + 10, ef_glare = EFFECT + 11, ef_burn = EFFECT + 12, oth_beam = OTHER + 1;
+    readonly ObjectListID ef_beam = EFFECT + 10, ef_glare = EFFECT + 11, ef_cone = EFFECT + 12, ef_burn = EFFECT + 13, oth_beam = OTHER + 1;
 
     protected override void Preparation_Se() => LoadSE(7010, 7012, 9007, 9069, 9080);
 
@@ -30,9 +30,8 @@ public class ch9006_command2 : LampCommand
         MoveToRelativePos(oth_beam, oth_lamp, V(0, 0, 0));
         PlaySkelAnime(attacker, "attack2", startTime: F(10), speed: 0.4f, mixDuration: F(6));
         PlaySE(9080, SE_VOLUME_MAX, 0.7f);
-        CreateEffect(ef_beam, oth_beam, "E014_0007", rotDeg: V(0, 0, 180), scale: V(0.45f, 0.6f, 0.6f), startColor: Light.WithAlpha(0.45f), loop: true, isParent: true);
-        SetEffectGrayScale(ef_beam);
-        SetEffectZOffset(ef_beam, 2);
+        CreateEffect(ef_cone, oth_beam, "E021_0019", rotDeg: V(0, 0, -90), scale: V(0.5f, 0.6f, 1), startColor: Light, isParent: true);
+        SetEffectZOffset(ef_cone, 2);
         var angles = GetRotateToPosition(oth_beam, target, V(0, 0.4f, 0));
         SetRotate(oth_beam, angles + V(0, 60, 0));
         RotateAbs(oth_beam, angles + V(0, -40, 0), F(40), UpToDown);
@@ -44,7 +43,10 @@ public class ch9006_command2 : LampCommand
         PlaySE(9007, SE_VOLUME_MAX, 0.8f);
         PlaySE(7010, SE_VOLUME_MAX, 0.6f);
         SetSkelPlaySpeed(attacker, 0);
-        SetEffectColorA(ef_beam, 1, F(3));
+        SetEffectColorA(ef_cone, 0, F(8));
+        CreateEffect(ef_beam, oth_beam, "E014_0007", rotDeg: V(0, 0, 180), scale: V(0.45f, 0.3f, 1), startColor: Light, loop: true, isParent: true);
+        SetEffectGrayScale(ef_beam);
+        SetEffectZOffset(ef_beam, 2);
         ScaleAbs(ef_beam, V(0.45f, 1.1f, 1), F(5), Down50);
         CreateEffect(ef_glare, oth_beam, "E031_0003", scale: S(1.4f), startColor: Light, loop: true, isBillboard: true);
         FadeFlash(Light.WithAlpha(0.8f), F(2), F(2), F(16));

@@ -35,6 +35,51 @@ static class Frost
         }
     }
 
+    /// <summary>A flower of ice with six arms, seen from above.</summary>
+    public static void Flower(SKCanvas canvas)
+    {
+        for (var i = 0; i < 12; i++)
+        {
+            canvas.Save();
+            canvas.RotateDegrees(i * 60 + (i < 6 ? 30 : 0));
+            Crystal(canvas, i < 6 ? 58 : 97, i < 6 ? 13 : 15);
+            if (i >= 6)
+                foreach (var side in new[] { -46f, 46 })
+                {
+                    canvas.Save();
+                    canvas.Translate(44, 0);
+                    canvas.RotateDegrees(side);
+                    Crystal(canvas, 34, 7);
+                    canvas.Restore();
+                }
+            canvas.Restore();
+        }
+        Brush.Cel(canvas, Strokes.Burst(14, 20, 6, 2), Ice, 5, 2, 4, Edge);
+    }
+
+    /// <summary>A spear of ice that flies to the left.</summary>
+    public static void Spear(SKCanvas canvas)
+    {
+        foreach (var (y, from, size) in new[] { (-26f, 62f, 84f), (24f, 78f, 92f), (0f, 96f, 192f) })
+        {
+            canvas.Save();
+            canvas.Translate(from, y);
+            canvas.RotateDegrees(180 + y * 0.12f);
+            Crystal(canvas, size, size > 100 ? 27 : 14);
+            canvas.Restore();
+        }
+    }
+
+    /// <summary>One that grows from the origin to the right.</summary>
+    static void Crystal(SKCanvas canvas, float length, float half)
+    {
+        var outline = Shapes.Through(0, 0, length * 0.6f, -half, length, 0, length * 0.6f, half);
+        Brush.Line(canvas, outline, Edge, 6);
+        Brush.Fill(canvas, outline, Ice.Flat);
+        Brush.Fill(canvas, Shapes.Through(0, 0, length * 0.6f, -half, length, 0), Ice.Light);
+        Brush.Fill(canvas, Shapes.Through(length * 0.1f, 0, length * 0.6f, half * 0.35f, length, 0, length * 0.6f, half), Ice.Shade);
+    }
+
     static void Prism(SKCanvas canvas, float x, float lean, float high, float wide, Tone tone)
     {
         // The feet stand on an arc, as around somebody.

@@ -79,6 +79,32 @@ static class LightShapes
         }
     }
 
+    /// <summary>Light that falls from a lamp at the upper edge and grows wide below.</summary>
+    public static void Cone(SKCanvas canvas)
+    {
+        foreach (var (half, strength) in new[] { (96f, 0.5f), (66f, 0.5f), (34f, 0.6f) })
+            Brush.Fade(canvas, Shapes.Path(FormattableString.Invariant($"M-5 -98 H5 L{half} 88 Q0 {88 + half * 0.1f} {-half} 88 Z")), [White.WithAlpha((byte)(255 * strength)), Pale.WithAlpha((byte)(200 * strength)), Pale.WithAlpha(20)], [0, 0.5f, 1]);
+    }
+
+    /// <summary>The sun, with flames for rays.</summary>
+    public static void Sun(SKCanvas canvas)
+    {
+        Brush.Glow(canvas, new(0, 0), 99, SKColor.Parse("#ffb040"));
+        foreach (var (size, colour) in new[] { (1f, "#c8401c"), (0.94f, "#ff8a24"), (0.8f, "#ffc83a") })
+        {
+            for (var i = 0; i < 14; i++)
+            {
+                canvas.Save();
+                canvas.RotateDegrees(i * 360f / 14);
+                Brush.Fill(canvas, Strokes.Tongue(0, -46, 15 * size, (i % 2 == 0 ? 50 : 38) * size, 9), SKColor.Parse(colour));
+                canvas.Restore();
+            }
+            Brush.Fill(canvas, Shapes.Oval(0, 0, 62 * size, 62 * size), SKColor.Parse(colour));
+        }
+        Brush.Fill(canvas, Shapes.Oval(0, 0, 43, 43), SKColor.Parse("#fff2a8"));
+        Brush.Fill(canvas, Shapes.Oval(-4, -5, 31, 31), White);
+    }
+
     /// <summary>Strokes that point at the middle, for whatever gathers there.</summary>
     public static void Lines(SKCanvas canvas)
     {

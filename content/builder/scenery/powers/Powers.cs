@@ -18,11 +18,26 @@ static class Powers
         [
             ("star", LightShapes.Star), ("ring", LightShapes.Ring), ("disc", LightShapes.Disc),
             ("pillar", LightShapes.Pillar), ("lines", LightShapes.Lines), ("whirl", LightShapes.Whirl), ("sparks", LightShapes.Sparks),
+            ("cone", LightShapes.Cone), ("sun", LightShapes.Sun),
         ],
         ["matter"] =
         [
             ("gale", Winds.Gale), ("ice-back", Frost.Back), ("ice-front", Frost.Front), ("splinters", Frost.Splinters), ("glint", Frost.Glint), ("dark-core", Gloom.Core), ("dark-pull", Gloom.Pull), ("dark-streak", Gloom.Streak),
             ("cracks", Earth.Cracks), ("slabs", Earth.Slabs), ("stones", Earth.Stones),
+        ],
+        ["waters"] = [("ball", Tides.Ball), ("wave", Tides.Wave), ("crown", Tides.Crown), ("ripples", Tides.Ripples), ("ice-flower", Frost.Flower), ("ice-spear", Frost.Spear)],
+        ["conjured"] =
+        [
+            .. new (string Name, Action<SKCanvas> Paint)[]
+            {
+                ("jaw", Conjured.Jaw), ("fist", Conjured.Fist), ("shield", Conjured.Shield), ("rift", Conjured.Rift), ("eye", Conjured.Eye), ("butterfly", Conjured.Butterfly),
+                ("bat", Conjured.Bat), ("bomb", Conjured.Bomb), ("ball", Conjured.Ball), ("umbrella", Conjured.Umbrella), ("slate", Conjured.Slate),
+            }.Select(thing => (thing.Name, (Action<SKCanvas>)(canvas =>
+            {
+                // Room for the contour.
+                canvas.Scale(0.92f);
+                thing.Paint(canvas);
+            }))),
         ],
         ["bodies"] = [("meteor", Earth.Meteor), ("coin", Spoils.Coin), ("mana", Spoils.Mana), ("chest", Spoils.Chest)],
     };
