@@ -19,6 +19,9 @@ public class Texture(int width, int height, byte[]? pixels = null) : EngineObjec
     /// <summary>Drawn much smaller at times: smaller copies of it keep fine lines calm then.</summary>
     public bool Shrinks { get; set; }
 
+    /// <summary>The smaller copies of a picture from a file, until the graphics card has them.</summary>
+    internal byte[][]? SmallerCopies { get; set; }
+
     /// <summary>Grows with every change of the pixels.</summary>
     public int Version { get; private set; } = 1;
 
@@ -36,12 +39,12 @@ public class Texture(int width, int height, byte[]? pixels = null) : EngineObjec
     /// <summary>Tells the drawing device that some rows of the pixels have changed.</summary>
     public void Update(byte[] newPixels, int firstRow, int rowCount)
     {
-        Pixels = newPixels;
+        (Pixels, SmallerCopies) = (newPixels, null);
         ChangedRows = (firstRow, rowCount);
         Version++;
     }
 
-    internal void LetGoOfPixels() => Pixels = null;
+    internal void LetGoOfPixels() => (Pixels, SmallerCopies) = (null, null);
 
     protected internal override void TakeApart()
     {

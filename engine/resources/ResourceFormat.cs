@@ -34,6 +34,8 @@ public sealed record ResourceFormat(Type Type, string[] Endings, Func<ResourceFi
         var picture = PngReader.Read(file.Read());
         // Pictures of an atlas are drawn at their size and lie too close to each other to be mixed, unless a figure is made of them.
         picture.Shrinks = !file.HasSibling(".atlas.json") || file.HasSibling(".skel.json");
+        if (picture.Shrinks && file.Resources.Uploads.IsOn)
+            picture.SmallerCopies = SmallerCopies.Of(picture.Pixels!, picture.Width, picture.Height);
         file.Resources.Uploads.Add(picture);
         return picture;
     }

@@ -125,7 +125,7 @@ sealed class GlTextures
         }
         entry.Version = texture.Version;
         if (texture.Shrinks)
-            gl.GenerateMipmap(TextureTarget.Texture2D);
+            WriteSmallerCopies(texture);
     }
 
     /// <summary>The filter comes first: it tells the driver whether to keep room for smaller pictures, too.</summary>
@@ -143,6 +143,22 @@ sealed class GlTextures
         if (texture.Pixels is { } pixels)
             gl.TexSubImage2D<byte>(TextureTarget.Texture2D, 0, 0, firstRow, (uint)texture.Width, (uint)count,
                 PixelFormat.Rgba, PixelType.UnsignedByte, pixels.AsSpan(firstRow * texture.Width * 4));
+    }
+
+    void WriteSmallerCopies(Texture texture)
+    {
+        if (texture.SmallerCopies is not { } copies)
+        {
+            gl.GenerateMipmap(TextureTarget.Texture2D);
+            return;
+        }
+        var (width, height) = (texture.Width, texture.Height);
+        for (var i = 0; i < copies.Length; i++)
+        {
+            (width, height) = (SmallerCopies.Size(width), SmallerCopies.Size(height));
+            gl.TexImage2D<byte>(TextureTarget.Texture2D, i + 1, InternalFormat.Rgba8, (uint)width, (uint)height, 0,
+                PixelFormat.Rgba, PixelType.UnsignedByte, copies[i]);
+        }
     }
 
     void ChangeFilter(Texture texture, Entry entry)

@@ -172,6 +172,18 @@ public sealed class PictureTests : IDisposable
         AssertNear(new Vector3(10, 20, 30) / 255, See());
     }
 
+    [Theory]
+    [InlineData(160, 40)]
+    [InlineData(165, 5)] // halves of odd lengths
+    public void Fine_lines_blend_when_a_picture_is_drawn_small(int width, int height)
+    {
+        var oneInFour = Enumerable.Range(0, width * height).SelectMany(i => i % width % 4 == 0 ? new byte[] { 255, 255, 255, 255 } : [0, 0, 0, 255]);
+        Store.Add("Lines.png", PngWriter.Write(new Texture(width, height, [.. oneInFour])));
+        AddSquare(Color.White).Texture = host.Stage.Resources.Load<Texture>("Lines");
+
+        AssertNear(new Vector3(0.25f), See());
+    }
+
     [Fact]
     public void Every_shader_of_the_project_can_be_used()
     {
