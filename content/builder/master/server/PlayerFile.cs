@@ -11,6 +11,7 @@ sealed class PlayerFile(Tables tables, Units units, Rewards rewards)
 {
     const int Decks = 10;
     const int DeckSlots = 5;
+    const int HighestSoul = 15;
 
     static readonly JsonSerializerOptions Readable = new() { Encoder = JavaScriptEncoder.UnsafeRelaxedJsonEscaping };
 
@@ -26,6 +27,8 @@ sealed class PlayerFile(Tables tables, Units units, Rewards rewards)
         var equipment = source.List("equipment").Select(Equip).ToList();
         foreach (var (piece, wearer) in source.Find("worn")?.Entries ?? [])
             PutOn(Find(piece, equipment), Find(wearer, cards));
+        foreach (var piece in source.List("locked"))
+            Find(piece, equipment).lock_flg = 1;
         var stage = source.Find("cleared") is { } name ? tables.Find<Stage>(name, stage => stage.IsNormalMode() ? stage.name : "") : null;
         var rank = source.Get("member").Get("lv", 1);
         var member = Row.Fill(new Game.Data.Model.Member
@@ -49,6 +52,8 @@ sealed class PlayerFile(Tables tables, Units units, Rewards rewards)
             ["t_members"] = Json(member),
             ["t_member_cards"] = List(cards),
             ["t_member_eqs"] = List(equipment),
+            ["t_member_soul_eqs"] = List(source.List("souls").Select((soul, index) => Soul(soul, index, cards))),
+            ["t_member_card_rebirth"] = List((source.Find("reborn")?.Entries ?? []).Select(unit => Rebirth(Find(unit.Key, cards), unit.Value.Number))),
             ["t_member_items"] = List(source.List("items").Select(Item)),
             ["t_member_formations"] = List(source.List("formations").Select(Formation)),
             ["t_member_deck_eqs"] = List((source.Find("sets")?.Entries ?? []).Select(set => EquipmentSet(set.Key.Number, set.Value, equipment, cards))),
@@ -151,6 +156,26 @@ sealed class PlayerFile(Tables tables, Units units, Rewards rewards)
         ["id"] = tables.Find<Game.Data.Model.Member>(name, person => person.name)?.id,
         ["relation"] = (int)MemberFriend.RelationType.Follow,
     };
+
+    /// <summary>"得獎的蘿蔔 3", and who wears it.</summary>
+    MemberSoulEquip Soul(Node source, int index, List<MemberCard> cards)
+    {
+        var (_, id, level) = rewards.Read(source.Get("soul"));
+        var wearer = source.Find("wearer") is { } name ? Find(name, cards) : null;
+        wearer?.soul_eq_flg = 1;
+        return new MemberSoulEquip
+        {
+            id = (index + 1).ToString(),
+            m_eq_id = id.ToString(),
+            t_member_card_id = wearer?.id.ToString() ?? "",
+            lv = level,
+            lv_max = HighestSoul,
+            command_lv = 1,
+            price = tables.All<Equipment>().First(piece => piece.id == id.ToString()).rare * 100,
+        };
+    }
+
+    static MemberCardRebirth Rebirth(MemberCard card, int points) => new() { id = card.id, rebirth_num = 1, enh_pt_max = points, enh_pt_now = points };
 
     MemberItem Item(Node source)
     {
