@@ -27,7 +27,7 @@ public sealed class PictureTests
         ];
         var made = StepTable.All(folders).SelectMany(step => step.Outputs).ToHashSet(StringComparer.OrdinalIgnoreCase);
 
-        Assert.DoesNotContain(shown, path => !made.Contains($"builtin/{path}.png"));
+        Assert.Equal([], shown.Where(path => !made.Contains($"builtin/{path}.png")).Distinct());
     }
 
     [Fact]

@@ -9,6 +9,9 @@ public sealed class Build
     const string ListFile = "builtin.txt";
     const string ListedFolder = "builtin/";
 
+    /// <summary>While some wait for the sound encoder, no others begin: each holds a whole piece of music.</summary>
+    static readonly ParallelOptions Workers = new() { MaxDegreeOfParallelism = Environment.ProcessorCount };
+
     readonly Folders folders;
     readonly IReadOnlyList<Step> steps;
     readonly Dictionary<string, Step> makers = [];
@@ -41,8 +44,13 @@ public sealed class Build
         if (due.Count > 0)
             Packages.Install(folders);
         // What needs other steps comes after all that need fewer.
+        using var progress = new Progress("Drawing pictures, playing music", due.Count);
         foreach (var wave in due.GroupBy(Depth).OrderBy(wave => wave.Key))
-            Parallel.ForEach(Partitioner.Create(wave, EnumerablePartitionerOptions.NoBuffering), step => Make(step, stamps));
+            Parallel.ForEach(Partitioner.Create(wave, EnumerablePartitionerOptions.NoBuffering), Workers, step =>
+            {
+                Make(step, stamps);
+                progress.Advance();
+            });
         WriteList();
         return due.Count;
     }

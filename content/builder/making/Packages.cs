@@ -11,6 +11,7 @@ static class Packages
         var installed = new FileInfo(folders.Package(".package-lock.json"));
         if (installed.Exists && installed.LastWriteTimeUtc >= File.GetLastWriteTimeUtc(folders.Source("package-lock.json")))
             return;
+        Console.WriteLine("Fetching letters, icons and instruments …");
         // On Windows npm is a command file, which only its shell can start.
         var (program, first) = OperatingSystem.IsWindows() ? ("cmd", "/c npm ") : ("npm", "");
         using var npm = Process.Start(new ProcessStartInfo(program, first + "ci --no-audit --no-fund --loglevel=error") { WorkingDirectory = folders.Content })!;

@@ -33,8 +33,6 @@ public sealed class Biquad
         return (float)output;
     }
 
-    public float[] Run(float[] samples) => Array.ConvertAll(samples, Next);
-
     static (double Cos, double Alpha) Angles(double hertz, double q)
     {
         var angle = 2 * Math.PI * hertz / Pcm.Rate;

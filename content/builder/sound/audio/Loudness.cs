@@ -20,23 +20,24 @@ public static class Loudness
         return sounding.Length == 0 ? -99 : Level(sounding[(int)(sounding.Length * 0.9)]);
     }
 
+    /// <summary>The energy of each 0.4 s, a quarter of that apart. Every sample counts in the blocks that it lies in, so that long pieces need no copy.</summary>
     static double[] Blocks(float[][] channels)
     {
+        const int Overlap = 4;
         var size = Pcm.Samples(0.4);
-        var weighted = channels.Select(Weigh).ToArray();
-        var count = Math.Max(1, (channels[0].Length - size) / (size / 4) + 1);
-        return Enumerable.Range(0, count).Select(i => weighted.Sum(c => Energy(c, i * (size / 4), size))).ToArray();
-    }
-
-    static float[] Weigh(float[] samples) =>
-        Biquad.HighPass(38, 0.5).Run(Biquad.HighShelf(1682, 4).Run(samples));
-
-    static double Energy(float[] samples, int start, int size)
-    {
-        var sum = 0.0;
-        for (var i = start; i < Math.Min(start + size, samples.Length); i++)
-            sum += samples[i] * samples[i];
-        return sum / size;
+        var step = size / Overlap;
+        var blocks = new double[Math.Max(1, (channels[0].Length - size) / step + 1)];
+        foreach (var channel in channels)
+        {
+            var (shelf, pass) = (Biquad.HighShelf(1682, 4), Biquad.HighPass(38, 0.5));
+            for (var i = 0; i < channel.Length; i++)
+            {
+                var sample = pass.Next(shelf.Next(channel[i]));
+                for (var block = Math.Max(0, i / step - Overlap + 1); block <= i / step && block < blocks.Length; block++)
+                    blocks[block] += sample * sample;
+            }
+        }
+        return Array.ConvertAll(blocks, energy => energy / size);
     }
 
     static double Mean(IEnumerable<double> values) => values.DefaultIfEmpty(0).Average();

@@ -10,22 +10,19 @@ public sealed class Orchestra(SoundFont bank)
     public Recording Record(Score score)
     {
         var time = new Timeline(score);
-        var tracks = score.Parts.AsParallel().AsOrdered().SelectMany(part => Tracks(part, Turns(Player.Play(score, part, time), time), time.Length)).ToArray();
-
         var (left, right, send) = (new float[time.Length], new float[time.Length], new float[time.Length]);
-        foreach (var track in tracks)
+        // Minutes of sound are dozens of megabytes, so all tracks come and go in the same place.
+        var track = new float[time.Length];
+        foreach (var part in score.Parts)
         {
-            var angle = (track.Place + 1) * Math.PI / 4;
-            Mix(left, track.Samples, track.Gain * Math.Cos(angle));
-            Mix(right, track.Samples, track.Gain * Math.Sin(angle));
-            Mix(send, track.Samples, track.Gain * track.Wet);
+            var notes = Turns(Player.Play(score, part, time), time);
+            for (var i = 0; i < part.Instruments.Length && notes.Count > 0; i++)
+                Add(part, i, notes, track, left, right, send);
         }
         AddRoom(left, right, send, score.Room);
         Master(left, right);
         return new([left, right], time.Loop);
     }
-
-    sealed record Track(float[] Samples, double Gain, double Place, double Wet);
 
     // The piece plays on into its second turn.
     static List<Note> Turns(List<Note> notes, Timeline time)
@@ -36,25 +33,25 @@ public sealed class Orchestra(SoundFont bank)
         return Note.Apart([.. notes, .. again]);
     }
 
-    IEnumerable<Track> Tracks(Part part, List<Note> notes, int length)
+    void Add(Part part, int number, List<Note> notes, float[] track, float[] left, float[] right, float[] send)
     {
-        if (notes.Count == 0)
-            yield break;
-        for (var i = 0; i < part.Instruments.Length; i++)
+        var instrument = part.Instruments[number];
+        var level = part.Level - (number == 0 ? 0 : 4) - 10 * Math.Log10(instrument.Desks);
+        var gain = 0.0;
+        for (var desk = 0; desk < instrument.Desks; desk++)
         {
-            var instrument = part.Instruments[i];
-            var desks = Enumerable.Range(0, instrument.Desks).Select(d => Render(instrument, notes, length, d)).ToArray();
-            var level = part.Level - (i == 0 ? 0 : 4) - 10 * Math.Log10(instrument.Desks);
-            var gain = Pcm.Gain(level - 24 - Loudness.Foreground(desks[0]));
-            for (var d = 0; d < desks.Length; d++)
-            {
-                var spread = desks.Length == 1 ? 0 : 0.6 * (2 * d - 1);
-                yield return new(desks[d], gain, Math.Clamp(part.Place + spread, -1, 1), instrument.Wet);
-            }
+            Render(instrument, notes, desk, track);
+            if (desk == 0)
+                gain = Pcm.Gain(level - 24 - Loudness.Foreground(track));
+            var spread = instrument.Desks == 1 ? 0 : 0.6 * (2 * desk - 1);
+            var angle = (Math.Clamp(part.Place + spread, -1, 1) + 1) * Math.PI / 4;
+            Mix(left, track, gain * Math.Cos(angle));
+            Mix(right, track, gain * Math.Sin(angle));
+            Mix(send, track, gain * instrument.Wet);
         }
     }
 
-    float[] Render(Instrument instrument, List<Note> notes, int length, int desk)
+    void Render(Instrument instrument, List<Note> notes, int desk, float[] track)
     {
         var synth = new Synthesizer(bank, new SynthesizerSettings(Pcm.Rate) { BlockSize = Timeline.Step, EnableReverbAndChorus = false });
         var channel = instrument.IsDrum ? 9 : 0;
@@ -65,9 +62,10 @@ public sealed class Orchestra(SoundFont bank)
         var late = desk * Pcm.Samples(0.011);
         var events = notes.SelectMany(n => new[] { (At: n.Start + late, Note: n, On: true), (At: n.End + late, Note: n, On: false) })
             .OrderBy(e => e.At).ThenBy(e => e.On).ToArray();
-        var (left, right) = (new float[length], new float[length]);
+        var (left, right) = (new float[Timeline.Step], new float[Timeline.Step]);
+        var air = Biquad.HighShelf(2500, instrument.Air);
         var breath = new Breath(instrument);
-        for (int now = 0, next = 0; now < length; now += Timeline.Step)
+        for (int now = 0, next = 0; now < track.Length; now += Timeline.Step)
         {
             for (; next < events.Length && events[next].At < now + Timeline.Step; next++)
             {
@@ -81,11 +79,11 @@ public sealed class Orchestra(SoundFont bank)
                     breath.Begin(note, now);
             }
             breath.Shape(synth, channel, now);
-            var size = Math.Min(Timeline.Step, length - now);
-            synth.Render(left.AsSpan(now, size), right.AsSpan(now, size));
+            var size = Math.Min(Timeline.Step, track.Length - now);
+            synth.Render(left.AsSpan(0, size), right.AsSpan(0, size));
+            for (var i = 0; i < size; i++)
+                track[now + i] = air.Next(left[i] + right[i]);
         }
-        Mix(left, right, 1);
-        return Biquad.HighShelf(2500, instrument.Air).Run(left);
     }
 
     static void Tune(Synthesizer synth, int channel, double cents)
