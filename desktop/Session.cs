@@ -44,6 +44,8 @@ sealed class Session(Options options)
         }, content.Stores);
         var stage = host.Stage;
         var standIns = new StandIns(content.Folder);
+        string? lostScene = null;
+        stage.Scenes.Failed += scene => lostScene = scene;
         stage.Resources.Substitute = (_, path) => standIns.Find(path);
         using var server = options.Server is null ? new OwnServer(port => StartServer(content, port)) : null;
         ServerCompositor.Use(options.Server ?? server!.Address);
@@ -59,9 +61,11 @@ sealed class Session(Options options)
         {
             Prints = { ["player"] = PlayerOverview.Write },
         };
-        host.Run(() => player is { IsDone: true });
+        host.Run(() => player is { IsDone: true } || lostScene is not null);
         foreach (var (path, standIn) in stage.Resources.Substituted.OrderBy(entry => entry.Key))
             Log.Info($"Not there yet: {path} (shown: {standIn})");
+        if (lostScene is not null)
+            throw new HostException($"The scene {lostScene} can't be shown: its files are missing or damaged. ./play mends them at its next start.");
         if (player?.Failure is not { } failure)
             return 0;
         Console.Error.WriteLine(failure);

@@ -24,6 +24,9 @@ public sealed class SceneChanger
     /// <summary>A scene's nodes have been created.</summary>
     public event Action<string>? Loaded;
 
+    /// <summary>A scene is missing or damaged: the old one stays.</summary>
+    public event Action<string>? Failed;
+
     /// <summary>Replaces the scene. Asked again for one that is on its way, it ignores the second call; another one follows.</summary>
     public IPending Change(string name)
     {
@@ -71,7 +74,10 @@ public sealed class SceneChanger
     void Place(SceneChange change)
     {
         if (change.Template!.Result is not { } model)
+        {
+            Guard.RunAll(Failed, change.Name);
             return;
+        }
         // Whatever can fail comes before the old scene goes.
         var roots = NodeCopier.Copy(model).Unwrap();
         Unload(stage.Nodes.ActiveScene);

@@ -1,3 +1,4 @@
+using System.Buffers.Binary;
 using System.Runtime.InteropServices;
 using StbTrueTypeSharp;
 
@@ -15,13 +16,38 @@ public sealed unsafe class FontFace : EngineObject
 
     public FontFace(byte[] file)
     {
+        if (!IsWhole(file))
+            throw new InvalidDataException("The font is cut short.");
         bytes = GCHandle.Alloc(file, GCHandleType.Pinned);
         if (StbTrueType.stbtt_InitFont(info, (byte*)bytes.AddrOfPinnedObject(), 0) == 0)
             throw new InvalidDataException("not a TrueType font");
         unit = StbTrueType.stbtt_ScaleForMappingEmToPixels(info, 1);
     }
 
-    ~FontFace() => bytes.Free();
+    /// <summary>Whether all tables that the file's head names lie in it: whoever reads letters trusts that.</summary>
+    static bool IsWhole(ReadOnlySpan<byte> file)
+    {
+        const int Head = 12, Entry = 16;
+        if (file.Length < Head)
+            return false;
+        var tables = BinaryPrimitives.ReadUInt16BigEndian(file[4..]);
+        if (file.Length < Head + tables * Entry)
+            return false;
+        for (var i = 0; i < tables; i++)
+        {
+            var place = file[(Head + i * Entry + 8)..];
+            if ((long)BinaryPrimitives.ReadUInt32BigEndian(place) + BinaryPrimitives.ReadUInt32BigEndian(place[4..]) > file.Length)
+                return false;
+        }
+        return true;
+    }
+
+    ~FontFace()
+    {
+        // A file that was refused has none.
+        if (bytes.IsAllocated)
+            bytes.Free();
+    }
 
     /// <summary>One character as this font draws it.</summary>
     public readonly record struct Letter(int Glyph, float Advance);

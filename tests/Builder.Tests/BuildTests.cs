@@ -38,6 +38,10 @@ public sealed class BuildTests : IDisposable
         File.Delete(folders.Output("builtin/B"));
         Run();
         Assert.Equal(["B"], made);
+
+        File.WriteAllText(folders.Output("builtin/A"), "cut");
+        Run();
+        Assert.Equal(["A"], made);
     }
 
     [Fact]

@@ -40,7 +40,7 @@ public sealed class Build
         foreach (var old in stamps.Prune(makers.Keys.ToHashSet()))
             File.Delete(folders.Output(old));
 
-        var due = Chosen(patterns).Where(step => !IsFresh(step, stamps)).ToList();
+        var due = Chosen(patterns).Where(step => !stamps.Holds(step, KeyOf(step))).ToList();
         if (due.Count > 0)
             Packages.Install(folders);
         // What needs other steps comes after all that need fewer.
@@ -94,9 +94,6 @@ public sealed class Build
         makers.TryGetValue(need, out var maker) ? maker : throw new InvalidDataException($"{step.Outputs[0]} needs {need}, which no step makes"));
 
     int Depth(Step step) => NeededBy(step).Select(need => Depth(need) + 1).DefaultIfEmpty(0).Max();
-
-    bool IsFresh(Step step, Stamps stamps) =>
-        stamps.Holds(step, KeyOf(step)) && step.Outputs.All(output => File.Exists(Path.Combine(folders.Build, output)));
 
     string KeyOf(Step step)
     {

@@ -38,6 +38,14 @@ public sealed class ResourceTests : IDisposable
     }
 
     [Fact]
+    public void A_font_that_is_cut_short_ends_its_load_not_the_game()
+    {
+        store.Add("Font/Cut.ttf", TestStage.BuiltResources.Read("Font/Bold.ttf")[..5000]);
+
+        Assert.Null(stage.Resources.Load<FontFace>("Font/Cut"));
+    }
+
+    [Fact]
     public void A_default_can_serve_in_place_of_a_missing_thing()
     {
         stage.Resources.Substitute = (type, path) => path.StartsWith("Text/") ? "Text/Hello" : null;
