@@ -16,6 +16,9 @@ public sealed class BattleCanvas : BaseCanvas
     /// <summary>Of game time.</summary>
     const float Slide = 0.4f, GaugeSeconds = 0.2f, Retreat = 0.15f;
 
+    /// <summary>Turns that each command has to wait, as this turn has found them: while it is carried out, nobody reads that it waits.</summary>
+    readonly List<int> coolTimes = [];
+
     Character? unit;
     long health;
     int? chosen;
@@ -48,6 +51,7 @@ public sealed class BattleCanvas : BaseCanvas
     public void Turn(Character newUnit)
     {
         (unit, health, shown) = (newUnit, newUnit.Status.HP, 0);
+        ReadCoolTimes();
         Show();
         HpGuage.SetValue(unit.Status.HP);
         Portrait.GetComponent<PictureSlot>()!.Show(PortraitOf(unit));
@@ -141,9 +145,18 @@ public sealed class BattleCanvas : BaseCanvas
         if (hpNumSprite.Value != health)
             hpNumSprite.Value = health;
         States.Show(actor);
+        if (canLead)
+            ReadCoolTimes();
         for (var slot = 0; slot < commandlButtonList.Count; slot++)
-            commandlButtonList[slot].Show(actor, slot, canLead);
+            commandlButtonList[slot].Show(actor, slot, coolTimes.ElementAtOrDefault(slot), canLead);
         waitButton.Node.Active = statusDisplayButton.Node.Active = canLead;
+    }
+
+    void ReadCoolTimes()
+    {
+        coolTimes.Clear();
+        for (var slot = 0; slot < unit!.Commands.getCommandNum(); slot++)
+            coolTimes.Add(unit.Commands.getCommandCoolTime(slot));
     }
 
     void Explain(int slot, bool isHeld)

@@ -18,13 +18,14 @@ public sealed class BattleCommandButton : Component
 
     public static string PictureOf(Character_command command) => Game.PathUtility.GetSkillIconPath(command.GetIconPictureId(), activeFlg: true);
 
-    public void Show(Character unit, int slot, bool canChoose)
+    /// <param name="wait">Turns until it can be used again.</param>
+    public void Show(Character unit, int slot, int wait, bool canChoose)
     {
         var command = unit.Commands.getCommand(slot);
         Node.Active = command != null;
         if (command == null)
             return;
-        var (wait, isSealed) = (command.getCoolTime(), !unit.Commands.IsCommandOK(slot) && command.getCoolTime() == 0);
+        var isSealed = !unit.Commands.IsCommandOK(slot) && command.getCoolTime() == 0;
         GetComponent<PictureSlot>()!.Show(PictureOf(command));
         GetComponent<Image>()!.Color = wait == 0 ? Ready : Waiting;
         current_cool_time_num.Value = wait > 0 ? wait.ToString() : "";

@@ -52,7 +52,9 @@ public sealed class DamageSprite : Component
 
     protected override void OnCreated()
     {
-        for (var i = 0; i < NumberLayout.Places; i++)
+        // A copy of one that is ready has its places.
+        places.AddRange(Node.Children.Except([Critical, Miss, Number]));
+        while (places.Count < NumberLayout.Places)
             places.Add(Live.Instantiate(Number, Node)!);
         Number.Active = false;
         clips.AddRange(Node.GetAllInTree<ClipPlayer>(includeInactive: true));

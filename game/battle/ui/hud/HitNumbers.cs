@@ -10,7 +10,7 @@ public sealed class HitNumbers : Component, IHitDisplay
     const float Rise = 34;
 
     /// <summary>Blows that come fast don't hide each other's numbers.</summary>
-    static readonly Vector2[] Places = [new(0, 0), new(20, 16), new(-20, 26), new(14, 42), new(-14, 54)];
+    static readonly Vector2[] Places = [new(0, 0), new(34, 24), new(-34, 24), new(0, 48), new(34, 72), new(-34, 72)];
 
     readonly List<DamageSprite> numbers = [];
     int next;
@@ -46,6 +46,9 @@ public sealed class HitNumbers : Component, IHitDisplay
             return;
         var share = asked + percent >= 100 ? left : hit.Amount * percent / 100;
         rest[hit] = (left - share, asked + percent);
+        // Of a few points many blows have no whole one: the last brings them. What does nothing says so once.
+        if (share == 0 && !hit.IsMiss && (hit.Amount > 0 || asked > 0 || hit.Kind == HitKind.CoolTime))
+            return;
         Show(hit with { Amount = share }, new Vector2(offset.X, offset.Y));
     }
 

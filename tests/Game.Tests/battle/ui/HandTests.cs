@@ -1,6 +1,7 @@
 using Battles;
 using Game;
 using Game.Battle;
+using Game.Battle.HUD;
 using Game.Battle.UI;
 using Game.Data;
 using Korvid;
@@ -58,6 +59,17 @@ public sealed class HandTests : IDisposable
         Live.Events.Click(Live.Find("BattleGiveupCanvas")!.Find("giveup_button")!);
         stage.Step(5);
         Assert.True(Battle!.IsGivenUp);
+    }
+
+    [Fact]
+    public void Numbers_that_jump_out_have_no_digits_but_their_own()
+    {
+        var hud = Live.Find("Hud")!.GetComponent<BattleHud>()!;
+
+        for (var i = 0; i < 3; i++)
+            hud.Numbers.Show(new Hit(null, Battle!.GetCharaManager().GetAll()[0], HitKind.Damage, 42));
+
+        Assert.Equal(3 * "42".Length, hud.Numbers.Node.GetAllInTree<SpriteRenderer>().Count());
     }
 
     [Fact]
