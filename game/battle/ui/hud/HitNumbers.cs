@@ -7,7 +7,7 @@ namespace Game.Battle.HUD;
 public sealed class HitNumbers : Component, IHitDisplay
 {
     const int Most = 60;
-    const float Rise = 34;
+    const float Rise = 14;
 
     /// <summary>Blows that come fast don't hide each other's numbers.</summary>
     static readonly Vector2[] Places = [new(0, 0), new(34, 24), new(-34, 24), new(0, 48), new(34, 72), new(-34, 72)];
@@ -62,7 +62,8 @@ public sealed class HitNumbers : Component, IHitDisplay
         var number = numbers[next++ % Most];
         var follower = number.GetComponent<HudFollower>()!;
         follower.Offset = offset + new Vector2(0, Rise) + Places[before];
-        follower.Follow(view.Node, () => view.Transform.Position);
+        var head = ((SkelExt.SpriteModel)view.Model.GetExt()).GetBone("pos-head-top");
+        follower.Follow(view.Node, () => head?.Position ?? view.Transform.Position);
         number.Node.SiblingIndex = numbers.Count;
         number.Play(hit);
     }
@@ -78,11 +79,13 @@ public sealed class HitNumbers : Component, IHitDisplay
 
     protected override void OnCreated()
     {
-        var canvas = Live.Instantiate(Live.Resources.Load<SceneNode>("UI/Battle/Prefabs/DamageCanvasEX"), Node)!;
-        var pattern = canvas.GetInTree<DamageSprite>(includeInactive: true)!;
+        var template = Live.Resources.Load<SceneNode>("UI/Battle/Prefabs/DamageCanvasEX")!;
+        var canvas = Live.Instantiate(template, Node)!;
+        // Copies of one that lives already would have its digits beside their own.
+        var pattern = template.GetInTree<DamageSprite>(includeInactive: true);
         for (var i = 0; i < Most; i++)
         {
-            var number = i == 0 ? pattern : Live.Instantiate(pattern, canvas)!;
+            var number = i == 0 ? canvas.GetInTree<DamageSprite>(includeInactive: true)! : Live.Instantiate(pattern, canvas)!;
             number.Node.AddComponent<HudFollower>();
             number.Node.Active = false;
             numbers.Add(number);
