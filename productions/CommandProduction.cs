@@ -49,6 +49,13 @@ public abstract class CommandProduction : SkillProductionBase
         MoveToRelativePos(anchor, at, pos);
     }
 
+    /// <summary>Marks the middle of those who are struck, whichever squares the command reaches.</summary>
+    protected void PutAnchorAmongTargets(ObjectListID anchor, [CallerArgumentExpression(nameof(anchor))] string name = "")
+    {
+        CreateEmptyObject(anchor, name);
+        MoveToPosition(anchor, GetTargetsCenterPos());
+    }
+
     /// <summary>Lets lights flicker between two strengths until that is stopped.</summary>
     protected Routine Blink(float duration, params (ObjectListID Light, float First, float Second)[] lights)
     {
@@ -74,9 +81,19 @@ public abstract class CommandProduction : SkillProductionBase
         CameraSetDistance(distance, duration, curve);
     }
 
+    /// <summary>What still shines goes out, so that nothing vanishes at a stroke when the command ends.</summary>
+    protected void FadeEffects(float duration)
+    {
+        foreach (var effect in Manager.Occupied(EFFECT, ObjectListIDBankMax.EFFECT))
+            SetEffectColorA(effect, 0, duration);
+        foreach (var particles in Manager.Occupied(PARTICLE, ObjectListIDBankMax.PARTICLE))
+            EndEmission(particles);
+    }
+
     /// <summary>The eye goes back to where it was, and the field is light again.</summary>
     protected void Retreat(float duration, Ease? curve = null)
     {
+        FadeEffects(duration);
         CameraMoveReset(duration, curve);
         CameraRotateReset(duration, curve);
         SetMapColor(white, duration, curve);

@@ -136,9 +136,7 @@ public class ch1001_command1 : CommandProduction
         MoveToRelativePos(attacker, attacker, V(0, 0, 0), F(12), isDefaultPos: true);
         yield return WaitFrame(2);
 
-        CameraMoveReset(F(30));
-        CameraRotateReset(F(30));
-        SetMapColor(white, F(30));
+        Retreat(F(30));
         yield return WaitFrame(10);
 
         PlaySkelAnime(attacker, "base-idling", speed: 0);

@@ -13,7 +13,7 @@ public class ch3006_command1 : CommandProduction
         PutAnchor(dmy_center, attacker);
         yield return WaitFrame(1);
 
-        PutAnchor(dmy_target_center, base_point, V(-1.5f * TILE_SPACE, 0, 0));
+        PutAnchorAmongTargets(dmy_target_center);
         yield return WaitFrame(1);
 
         PutAnchor(dmy_charge, attacker, V(0.3f, 1.05f, 0));

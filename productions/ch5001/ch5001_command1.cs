@@ -24,7 +24,7 @@ public class ch5001_command1 : CommandProduction
         PutAnchor(dmy_center, attacker);
         yield return WaitFrame(1);
 
-        PutAnchor(dmy_target_center, base_point, V(-1, 0, 0));
+        PutAnchorAmongTargets(dmy_target_center);
         yield return WaitFrame(1);
 
         PutAnchor(dmy_charge, dmy_center, V(0, 3.5f, 0));
@@ -160,6 +160,7 @@ public class ch5001_command1 : CommandProduction
 
         CameraMoveReset(F(30), Down20);
         CameraRotateReset(F(30), Down20);
+        FadeEffects(F(20));
         ReturnBlowTargetAll();
         SetSkelColorTargetAll(white, F(20));
         SetMapColor(white, F(20), Down20);

@@ -20,9 +20,10 @@ void main()
     gl_Position = sight * vec4(position, 1.0);
     float nearer = _DepthOffset + _ZOffset;
     if (nearer != 0.0) {
-        // Only the distance changes, not where the corner appears.
+        // Only the distance changes, not where the corner appears. What would come to lie behind the eye stays right before it.
         vec4 moved = sight * vec4(position + towardsCamera * nearer, 1.0);
-        gl_Position.z = moved.z / moved.w * gl_Position.w;
+        float depth = moved.w > 0.0 ? max(moved.z / moved.w, -0.9999) : -0.9999;
+        gl_Position.z = depth * gl_Position.w;
     }
     uv = vec2(place.x, flip.x + flip.y * place.y);
     vec4 tint = _Color * _TintColor * _SecondaryColor;
