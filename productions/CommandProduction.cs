@@ -90,11 +90,11 @@ public abstract class CommandProduction : SkillProductionBase
             EndEmission(particles);
     }
 
-    /// <summary>The eye goes back to where it was, and the field is light again.</summary>
+    /// <summary>The eye goes back to where it rests between actions, and the field is light again.</summary>
     protected void Retreat(float duration, Ease? curve = null)
     {
         FadeEffects(duration);
-        CameraMoveReset(duration, curve);
+        CameraMoveInitializePos(duration, curve);
         CameraRotateReset(duration, curve);
         SetMapColor(white, duration, curve);
     }

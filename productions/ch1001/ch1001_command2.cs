@@ -10,6 +10,9 @@ public class ch1001_command2 : CommandProduction
         par_explosion_light00 = PARTICLE + 16, par_last_smoke00 = PARTICLE + 18, par_last_smoke01 = PARTICLE + 19, dmy_center = OTHER,
         dmy_gun00 = OTHER + 2;
 
+    /// <summary>The last explosion lies behind everybody, who stands out dark against it.</summary>
+    const float BehindFigures = -3;
+
     /// <summary>The poses between which the shooter flickers while all guns fire.</summary>
     static readonly (string Motion, float Frame, bool IsTurned, float X, float Z, int Wait)[] Poses =
     [
@@ -297,7 +300,7 @@ public class ch1001_command2 : CommandProduction
         yield return WaitFrame(30);
 
         CameraRotateReset(F(40), Down30);
-        CameraMoveReset(F(40), Down30);
+        CameraMoveInitializePos(F(40), Down30);
         PlaySERepeat(6006, 3, F(6), 0.7f, 2);
         SetSkelPlaySpeed(attacker, 2);
         ReturnBlowTargetAll();
@@ -449,7 +452,7 @@ public class ch1001_command2 : CommandProduction
         Blaze(fire + 1, V(1.1f, 0.3f, 0), 0.05f);
         Blaze(fire + 2, V(-0.5f, -1.4f, 0), 0.06f);
         CreateEffect(fire + 3, grenade, "E001_0009", scale: V(5, 3, 5), startColor: C(1, 1, 1, 0.2f), speed: 0.5f, loop: true, isBillboard: true);
-        SetEffectZOffset(fire + 3, 9);
+        SetEffectZOffset(fire + 3, BehindFigures);
         SetEffectSortingOrder(fire + 3, 1);
         Burn(fire + 4, grenade, V(0, 0, 0), 5, 0.2f);
         Burn(fire + 5, grenade, V(0, 0, 0), 3, 1);
@@ -462,7 +465,7 @@ public class ch1001_command2 : CommandProduction
         void Blaze(ObjectListID flame, Vector3 place, float speed)
         {
             CreateEffect(flame, grenade, "E001_0014", place, scale: S(3), startTime: F(40), speed: speed, isBillboard: true);
-            SetEffectZOffset(flame, 10);
+            SetEffectZOffset(flame, BehindFigures);
             SetEffectSortingOrder(flame, 1);
         }
 
@@ -470,7 +473,7 @@ public class ch1001_command2 : CommandProduction
         {
             CreateEffect(dark, grenade, "E013_0001", scale: S(1.2f), startColor: C(0, 1, 1, alpha), startTime: F(20), speed: 0, isBillboard: true);
             ChangeEffectBlendType(dark, BlendType.SUB);
-            SetEffectZOffset(dark, 20);
+            SetEffectZOffset(dark, BehindFigures);
             SetEffectSortingOrder(dark, 2);
         }
     }
@@ -478,7 +481,7 @@ public class ch1001_command2 : CommandProduction
     void Burn(ObjectListID light, ObjectListID at, Vector3 place, float size, float alpha)
     {
         CreateEffect(light, at, "E021_0008_red", place, scale: S(size), startColor: C(1, 1, 1, alpha), startTime: F(12), speed: 0, loop: true, isBillboard: true);
-        SetEffectZOffset(light, 10);
+        SetEffectZOffset(light, BehindFigures);
         SetEffectSortingOrder(light, 1);
     }
 }

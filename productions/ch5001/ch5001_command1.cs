@@ -158,7 +158,7 @@ public class ch5001_command1 : CommandProduction
         CameraShake(0, 0.2f, F(44), F(1), ShakeLimitedDown);
         yield return WaitFrame(44);
 
-        CameraMoveReset(F(30), Down20);
+        CameraMoveInitializePos(F(30), Down20);
         CameraRotateReset(F(30), Down20);
         FadeEffects(F(20));
         ReturnBlowTargetAll();

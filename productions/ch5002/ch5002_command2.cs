@@ -231,7 +231,7 @@ public class ch5002_command2 : CommandProduction
         FadeStartFromCurrent(white, F(6));
         yield return WaitFrame(6);
 
-        CameraMoveReset();
+        CameraMoveInitializePos();
         CameraRotateReset();
         CreateEffect(ef_last_light_0, attacker, "E021_0008_red", scale: S(15), startColor: C(1, 0.5f, 0.5f, 0.5f), startTime: F(9), speed: 0,
             isBillboard: true);

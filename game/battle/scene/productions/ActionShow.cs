@@ -54,7 +54,6 @@ sealed class ActionShow(BattleProductions productions, Outcome outcome)
             Arrive();
         TakePlaces();
         NoteWhatIsLeft();
-        stage.TargetCountFromSource = targets.Count;
         stage.PlayProduction(stage.CreateSkipCommand(), specialSkillInfoList: IsJointMove ? null : FindMoves());
         yield return productions.WaitForProductions();
         ShowRest();
@@ -94,6 +93,7 @@ sealed class ActionShow(BattleProductions productions, Outcome outcome)
         var aim = outcome.Aim >= 0 ? outcome.Aim : actor.GetPosIndex();
         stage.WorldData = WorldData.Create(field.World, actor, aim, actor.Battle.GetMapManager(), outcome.Command);
         stage.Ground = field.Ground;
+        stage.TargetCountFromSource = targets.Count;
         var others = actor.Battle.GetCharaManager().GetAll().Except(targets).ToHashSet();
         for (var i = 0; i < targets.Count; i++)
             Take(TARGET + i, targets[i]);
