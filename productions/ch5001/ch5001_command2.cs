@@ -197,6 +197,7 @@ public class ch5001_command2 : CommandProduction
         CreateParticle(par_explosion, dmy_center, "ch5001/voskar3_explosion", rotDeg: V(90, 0, 0));
         DestroyObject(dmy_ground_meteo);
         CreateEffect(ef_meteo_crush, dmy_target_center, "E051_0006", scale: S(2.4f));
+        SetEffectZOffset(ef_meteo_crush, -2);
         yield return WaitFrame(16);
 
         CameraShake(0, 0.16f, F(90), F(1), ShakeLimitedDown);

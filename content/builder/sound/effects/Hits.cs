@@ -8,7 +8,7 @@ static class Hits
     public static readonly Effect[] All =
     [
         // A glancing blow on leather.
-        new("hit-light", -4, () => Blow(165, 0.13, 3200)),
+        new("hit-light", -4, () => Blow(165, 0.16, 3200).Drive(3)),
 
         // A blow that takes the breath.
         new("hit-heavy", -4, () =>

@@ -35,14 +35,14 @@ static class Weapons
         new("fist", -4, () =>
             Air(0.11, 350, 1500, 900).Level(-13) + Strike(Material.Skin, 125, 0.14).At(0.08) + Noise(0.05, 2).Low(1300).Fade(0.001, 0.004, 0.04).Level(-2).At(0.08)),
 
-        // Steel through cloth and leather.
+        // Steel through cloth and leather, with the very first sample.
         new("slash", -5, () =>
-            Air(0.1, 1900, 6200, 2600).Level(-3) + Noise(0.08, 3).High(2400).Fade(0.0006, 0.006, 0.06).Level(1).At(0.025)
-            + Strike(Material.Skin, 185, 0.1).Level(-1).At(0.03) + Strike(Material.Metal, 2900, 0.4).Level(-13).At(0.025)),
+            (Noise(0.08, 3).High(2400).Fade(0.0006, 0.012, 0.07).Level(1) + Strike(Material.Skin, 185, 0.14).Level(2) + Strike(Material.Metal, 2900, 0.4).Level(-13)
+             + Air(0.12, 5200, 3400, 1500).Level(-5)).Drive(3)),
 
         // A point goes in.
         new("stab", -5, () =>
-            Noise(0.03, 4).Band(3100, 2).Fade(0.0005, 0.002, 0.024).Level(3) + Strike(Material.Wood, 330, 0.07).Level(-3) + Strike(Material.Skin, 150, 0.1)),
+            (Noise(0.04, 4).Band(3100, 2).Fade(0.0005, 0.004, 0.034).Level(3) + Strike(Material.Wood, 330, 0.1).Level(-1) + Strike(Material.Skin, 150, 0.14).Level(3)).Drive(3)),
 
         // A blade leaves its sheath.
         new("draw-blade", -9, () =>
