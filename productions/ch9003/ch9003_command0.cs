@@ -20,7 +20,7 @@ public class ch9003_command0 : SpearAttack
         RotateToPosition(ef_line, ef_line, -2 * way, easingCurve: NO_CURVE);
         HitEffect(0);
         foreach (var i in PresentTargets().Skip(1))
-            CreateEffect(ef_through + i, target + i, "E012_0003", V(0, 0.6f, -0.1f), scale: S(0.6f), startColor: effectBaseColor, speed: 1.5f, isBillboard: true);
+            CreateEffect(ef_through + i, target + i, "E012_0003", V(0, 0.6f, -0.1f), scale: S(0.6f), speed: 1.5f, isBillboard: true);
         ShowDamageTargetAll(100);
         yield return WaitFrame(28);
 

@@ -48,7 +48,8 @@ public class ch9006_command2 : LampCommand
         SetEffectGrayScale(ef_beam);
         SetEffectZOffset(ef_beam, 2);
         ScaleAbs(ef_beam, V(0.45f, 1.1f, 1), F(5), Down50);
-        CreateEffect(ef_glare, oth_beam, "E031_0003", scale: S(1.4f), startColor: Light, loop: true, isBillboard: true);
+        CreateEffect(ef_glare, oth_beam, "E021_0009", scale: S(0.8f), startColor: Light, loop: true, isBillboard: true);
+        SetEffectZOffset(ef_glare, 3);
         FadeFlash(Light.WithAlpha(0.8f), F(2), F(2), F(16));
         CameraShake(0, 0.25f, F(50), F(1), NO_CURVE);
         BlowTargetAll();

@@ -6,8 +6,28 @@ static class Conjured
     static readonly Tone Bone = new("#ffffff", "#f2f6ff", "#a9b8e4"), Steel = new("#f6fbff", "#a8c8f6", "#5f7fd0"), Fur = new("#8a6ac8", "#5a3a9a", "#3a2270");
     static readonly SKColor Ink = SKColor.Parse("#1c1f4a");
 
+    public static readonly (string Name, Action<SKCanvas> Paint)[] All =
+    [
+        ("jaw", Jaw), ("fist", Fist), ("shield", Shield), ("rift", Rift), ("eye", Eye), ("butterfly", Butterfly),
+        ("bat", Bat), ("bomb", Bomb), ("ball", Ball), ("umbrella", Umbrella), ("slate", Slate),
+        ("raven-up", canvas => Raven(canvas, 1)), ("raven-down", canvas => Raven(canvas, -0.6f)),
+        ("arrow", canvas => Weapon(canvas, "M-96 0 L-62 -17 L-68 0 L-62 17 Z", "M-66 -5 H66 V5 H-66 Z", "M56 -4 L74 -20 H98 L84 0 L98 20 H74 L56 4 Z")),
+        ("sword", canvas => Weapon(canvas, "M-98 0 L-72 -15 L36 -15 V15 L-72 15 Z", "M50 -7 H84 V7 H50 Z", "M34 -36 H50 V36 H34 Z M84 -11 H98 V11 H84 Z")),
+        ("spear", canvas => Weapon(canvas, "M-98 0 L-58 -22 L-34 -8 V8 L-58 22 Z", "M-34 -6 H98 V6 H-34 Z", "M-38 -15 H-24 V15 H-38 Z")),
+        ("axe", canvas => Weapon(canvas, "M-70 -8 C-92 -30 -96 -62 -76 -78 C-58 -60 -36 -50 -14 -50 L-22 -8 V8 L-14 50 C-36 50 -58 60 -76 78 C-96 62 -92 30 -70 8 Z", "M-84 -7 H94 V7 H-84 Z", "M-46 -12 H-24 V12 H-46 Z")),
+        ("hammer", canvas => Weapon(canvas, "M-92 -54 H-34 V54 H-92 Z", "M-34 -7 H94 V7 H-34 Z", "M-74 -60 H-52 V60 H-74 Z M-38 -13 H-24 V13 H-38 Z")),
+        ("scythe", canvas => Weapon(canvas, "M-66 -6 C-84 36 -60 78 4 92 C-30 62 -42 32 -42 -6 Z", "M-72 -7 H96 V7 H-72 Z", "M-76 -13 H-36 V13 H-76 Z")),
+    ];
+
+    /// <summary>A little smaller than its field, which leaves room for the contour.</summary>
+    public static void Paint(SKCanvas canvas, Action<SKCanvas> thing)
+    {
+        canvas.Scale(0.92f);
+        thing(canvas);
+    }
+
     /// <summary>The upper half of a mouth: a row of teeth that points down.</summary>
-    public static void Jaw(SKCanvas canvas)
+    static void Jaw(SKCanvas canvas)
     {
         var gum = Shapes.Path("M-96 22 C-84 -46 -44 -70 0 -70 C44 -70 84 -46 96 22 C70 -14 38 -26 0 -26 C-38 -26 -70 -14 -96 22 Z");
         using var teeth = new SKPathBuilder();
@@ -21,7 +41,7 @@ static class Conjured
     }
 
     /// <summary>A fist that strikes to the left.</summary>
-    public static void Fist(SKCanvas canvas)
+    static void Fist(SKCanvas canvas)
     {
         Brush.Cel(canvas, Shapes.Path("M34 -34 L92 -42 C98 -16 98 18 92 44 L34 38 Z"), Steel, 14, 4, 8, Ink);
         Brush.Cel(canvas, Shapes.Block(-66, -62, 112, 122, 34), Steel, 18, 6, 8, Ink);
@@ -31,7 +51,7 @@ static class Conjured
     }
 
     /// <summary>A shield with a star, whose rim shines.</summary>
-    public static void Shield(SKCanvas canvas)
+    static void Shield(SKCanvas canvas)
     {
         const string outline = "M0 -92 C26 -74 54 -68 78 -68 C82 -4 58 62 0 94 C-58 62 -82 -4 -78 -68 C-54 -68 -26 -74 0 -92 Z";
         Brush.Cel(canvas, Shapes.Path(outline), new("#ffffff", "#9fd4ff", "#5a8ae0"), 0, 0, 8, Ink);
@@ -45,7 +65,7 @@ static class Conjured
     }
 
     /// <summary>The air itself is broken, and something shines through.</summary>
-    public static void Rift(SKCanvas canvas)
+    static void Rift(SKCanvas canvas)
     {
         foreach (var (grow, colour) in new[] { (1f, "#f0dcff"), (0.9f, "#a860ff"), (0.78f, "#3a1670"), (0.62f, "#0d0618") })
             Brush.Fill(canvas, Strokes.Burst(40 * grow, 98 * grow, 11, 8), SKColor.Parse(colour));
@@ -59,7 +79,7 @@ static class Conjured
     }
 
     /// <summary>An eye without a face.</summary>
-    public static void Eye(SKCanvas canvas)
+    static void Eye(SKCanvas canvas)
     {
         var lids = Shapes.Path("M-96 0 C-60 -58 60 -58 96 0 C60 58 -60 58 -96 0 Z");
         Brush.Line(canvas, lids, SKColor.Parse("#8a44e8"), 22);
@@ -69,7 +89,7 @@ static class Conjured
         Brush.Fill(canvas, Shapes.Oval(-14, -17, 9, 7), SKColors.White);
     }
 
-    public static void Butterfly(SKCanvas canvas)
+    static void Butterfly(SKCanvas canvas)
     {
         foreach (var side in new[] { -1f, 1 })
         {
@@ -84,7 +104,7 @@ static class Conjured
         Brush.Fill(canvas, Shapes.Oval(0, 10, 8, 34), Ink);
     }
 
-    public static void Bat(SKCanvas canvas)
+    static void Bat(SKCanvas canvas)
     {
         foreach (var side in new[] { -1f, 1 })
         {
@@ -102,7 +122,7 @@ static class Conjured
     }
 
     /// <summary>A round bomb whose fuse burns.</summary>
-    public static void Bomb(SKCanvas canvas)
+    static void Bomb(SKCanvas canvas)
     {
         Brush.Line(canvas, Shapes.Path("M34 -46 C46 -74 66 -62 74 -82"), Ink, 13);
         Brush.Line(canvas, Shapes.Path("M34 -46 C46 -74 66 -62 74 -82"), SKColor.Parse("#e8c890"), 6);
@@ -118,7 +138,7 @@ static class Conjured
     }
 
     /// <summary>A ball for children, in coloured stripes.</summary>
-    public static void Ball(SKCanvas canvas)
+    static void Ball(SKCanvas canvas)
     {
         var body = Shapes.Oval(0, 0, 88, 88);
         Brush.Cel(canvas, body, new("#ffffff", "#fff4e0", "#d8c0c8"), 18, 6, 8, Ink);
@@ -138,7 +158,7 @@ static class Conjured
     }
 
     /// <summary>An open umbrella.</summary>
-    public static void Umbrella(SKCanvas canvas)
+    static void Umbrella(SKCanvas canvas)
     {
         Brush.Line(canvas, Shapes.Path("M0 -40 V70 C0 92 28 92 28 72"), Ink, 13);
         Brush.Line(canvas, Shapes.Path("M0 -40 V70 C0 92 28 92 28 72"), SKColor.Parse("#e8c890"), 6);
@@ -149,7 +169,7 @@ static class Conjured
     }
 
     /// <summary>A slate that claps when a scene begins.</summary>
-    public static void Slate(SKCanvas canvas)
+    static void Slate(SKCanvas canvas)
     {
         Brush.Cel(canvas, Shapes.Block(-86, -28, 172, 116, 8), new("#5a6aa8", "#35427a", "#232b4d"), 12, 4, 8, SKColor.Parse("#10122c"));
         foreach (var (turn, y) in new[] { (0f, -42f), (-13f, -66f) })
@@ -167,5 +187,16 @@ static class Conjured
             canvas.Restore();
         }
         Brush.Line(canvas, Shapes.Path("M-68 8 H68 M-68 38 H68 M0 38 V78"), Colours.Hex("#fbf3e2", 0.7f), 4);
+    }
+
+    /// <summary>A messenger with its wings up, or down.</summary>
+    static void Raven(SKCanvas canvas, float beat) => Ravens.Flying(canvas, 0, 0, 88, SKColor.Parse("#2b3160"), SKColor.Parse("#ffd86a"), letter: true, beat: beat);
+
+    /// <summary>A weapon that flies by itself, its point to the left.</summary>
+    static void Weapon(SKCanvas canvas, string blade, string shaft, string fitting)
+    {
+        Brush.Cel(canvas, Shapes.Path(shaft), Tone.Leather, 4, 2, 8, Ink);
+        Brush.Cel(canvas, Shapes.Path(blade), Steel, 10, 5, 8, Ink);
+        Brush.Cel(canvas, Shapes.Path(fitting), Tone.Gold, 5, 3, 7, Ink);
     }
 }

@@ -25,6 +25,35 @@ static class Earth
         });
     }
 
+    /// <summary>Square slabs that fill the whole field, so that several make a street.</summary>
+    public static void Paving(SKCanvas canvas)
+    {
+        Brush.Fill(canvas, Shapes.Block(-100, -100, 200, 200), Rock.Shade);
+        var chance = new Random(6);
+        for (var row = 0; row < 4; row++)
+            for (var i = -1; i < 4; i++)
+                Brush.Cel(canvas, Shapes.Block(-98 + i * 50 + row % 2 * 25, -98 + row * 50, 46, 46, 5), Rock.Toward("#7a6a90", chance.NextSingle() * 0.3f), 3, 1.4f);
+    }
+
+    /// <summary>The back of a hill that fills the lower part of a view.</summary>
+    public static void Hill(SKCanvas canvas)
+    {
+        Brush.Cel(canvas, Shapes.Path("M-99 99 C-92 -40 -44 -96 0 -96 C44 -96 92 -40 99 99 Z"), new("#b8d878", "#7fae5c", "#4f7a54"), 12, 4, 4, Palette.Ink);
+        foreach (var (x, y, size) in new[] { (-30f, -40f, 9f), (24f, -58f, 7f), (48f, 6f, 11f), (-52f, 34f, 12f), (4f, 44f, 10f) })
+            Brush.Fill(canvas, Shapes.Oval(x, y, size * 1.6f, size * 0.6f), Colours.Hex("#4f7a54", 0.5f));
+    }
+
+    /// <summary>A piece of rope from the upper edge to the lower one; pieces hang together.</summary>
+    public static void Rope(SKCanvas canvas)
+    {
+        Brush.Fill(canvas, Shapes.Block(-17, -100, 34, 200), Palette.Ink);
+        Brush.Inside(canvas, Shapes.Block(-12, -100, 24, 200), () =>
+        {
+            for (var y = -125; y < 125; y += 25)
+                Brush.Cel(canvas, Shapes.Path(FormattableString.Invariant($"M-16 {y + 26} C-10 {y + 4} 10 {y + 20} 16 {y} V{y + 18} C10 {y + 38} -10 {y + 24} -16 {y + 44} Z")), new("#fff0c8", "#e0b878", "#a87848"), 3, 1, 3);
+        });
+    }
+
     /// <summary>Cracks that run out from the middle, seen from above.</summary>
     public static void Cracks(SKCanvas canvas)
     {

@@ -26,19 +26,8 @@ static class Powers
             ("cracks", Earth.Cracks), ("slabs", Earth.Slabs), ("stones", Earth.Stones),
         ],
         ["waters"] = [("ball", Tides.Ball), ("wave", Tides.Wave), ("crown", Tides.Crown), ("ripples", Tides.Ripples), ("ice-flower", Frost.Flower), ("ice-spear", Frost.Spear)],
-        ["conjured"] =
-        [
-            .. new (string Name, Action<SKCanvas> Paint)[]
-            {
-                ("jaw", Conjured.Jaw), ("fist", Conjured.Fist), ("shield", Conjured.Shield), ("rift", Conjured.Rift), ("eye", Conjured.Eye), ("butterfly", Conjured.Butterfly),
-                ("bat", Conjured.Bat), ("bomb", Conjured.Bomb), ("ball", Conjured.Ball), ("umbrella", Conjured.Umbrella), ("slate", Conjured.Slate),
-            }.Select(thing => (thing.Name, (Action<SKCanvas>)(canvas =>
-            {
-                // Room for the contour.
-                canvas.Scale(0.92f);
-                thing.Paint(canvas);
-            }))),
-        ],
+        ["conjured"] = [.. Conjured.All.Select(thing => (thing.Name, (Action<SKCanvas>)(canvas => Conjured.Paint(canvas, thing.Paint))))],
+        ["lands"] = [("paving", Earth.Paving), ("hill", Earth.Hill), ("rope", Earth.Rope)],
         ["bodies"] = [("meteor", Earth.Meteor), ("coin", Spoils.Coin), ("mana", Spoils.Mana), ("chest", Spoils.Chest)],
     };
 
