@@ -52,13 +52,16 @@ sealed class Stories(Tables tables, Units units, Places places)
         var story = new Story { story_no = number, title = source.Get("title").Text };
         var scene = new Scene();
         foreach (var (index, page) in source.List("pages").Index())
-            story.speaks.Add(Page(page, index == 0 ? source : page, index + 1, scene));
+            story.speaks.Add(Page(page, index == 0 ? source : null, index + 1, scene));
         tables.Add(story, source);
     }
 
     // "緋鈴: 會長！" comes first, how it is said may follow.
-    Story.Speak Page(Node source, Node scenery, int number, Scene scene)
+    Story.Speak Page(Node source, Node? story, int number, Scene scene)
     {
+        // The first page begins with what the story says, unless it says something else itself.
+        Node? Scenery(string key) => source.Find(key) ?? story?.Find(key);
+
         var (name, text) = source.Entries.FirstOrDefault((source, source));
         source.AllowOnly("a page", name.Text, "face", "mark", "from", "voice", "others", "as", "leave", "place", "music", "sound",
             "light", "shake", "open", "close", "thing", "glance", "moment", "animation", "turn");
@@ -84,6 +87,7 @@ sealed class Stories(Tables tables, Units units, Places places)
             if (Find(other, number, cast) is { } listener)
                 marks[listener] = React(listener, looks);
 
+        var plate = source.Get("as", name.Text == Narrator ? "" : name.Text);
         var isAlone = still?.type == (int)Game.DemoScript.PlayType.FullScreen;
         var page = new Story.Speak
         {
@@ -91,12 +95,12 @@ sealed class Stories(Tables tables, Units units, Places places)
             body = text.Text,
             body_size = voice.Size,
             effect_balloone = voice.Window,
-            name_plate = name.Text == Narrator ? "" : source.Get("as", name.Text),
-            background_id = scenery.Find("place") is { } place ? places.Find(place) : 0,
-            bgm_no = scenery.Get("music", 0),
+            name_plate = plate,
+            background_id = Scenery("place") is { } place ? places.Find(place) : 0,
+            bgm_no = Scenery("music")?.Number ?? 0,
             se_no = source.Get("sound", 0),
             effect_no = source.Find("open") is { } opens ? Word(Opens, opens, "") : source.Find("close") is { } closes ? Word(Closes, closes, "") : 0,
-            screen_color = scene.Light(Word(Lights, scenery.Find("light"), ""), number),
+            screen_color = scene.Light(Word(Lights, Scenery("light"), ""), number),
             shake = Word(Shakes, source.Find("shake"), "")!,
             controller_mode = scene.Controls(isBare: text.Text == "", number),
             auto_interval = source.Get("turn", 0),
@@ -104,8 +108,8 @@ sealed class Stories(Tables tables, Units units, Places places)
             anims = source.Find("animation") is { } animation ? [new() { path = $"UI/2DDemo/Prefabs/Animation/{animation.Text}", layer = 1, wait = 1 }] : [],
             chars = isAlone ? [] : [.. cast.Select(actor => actor.On(number, marks.GetValueOrDefault(actor)))],
         };
-        // The name stands in the middle, above nobody.
-        if (name.Text == Player)
+        // The name of somebody who isn't seen stands in the middle.
+        if (speaker == null && plate != "")
             page.chars.Add(new() { pos = 2, on = 1 });
         return page;
     }

@@ -34,7 +34,10 @@ public sealed class QuestDataStorage(DatabaseUser user)
 
     public int SumAllMissionCount() => MakeAllList<QuestStageMission>().Count * StarsPerReward;
 
-    public bool IsClearedStoryEndStage() => HasCleared(StoryEndStageId);
+    /// <summary>The stage with which the story ends; the last one there is while later chapters aren't told yet.</summary>
+    public Stage? FindStoryEnd() => SelectById<Stage>($"{StoryEndStageId}") ?? MakeStoryStageList(StoryLine.MainNormal).MaxBy(stage => Ids.Number(stage.id));
+
+    public bool IsClearedStoryEndStage() => FindStoryEnd() is { } end && HasCleared(Ids.Number(end.id));
 
     public bool IsPlayableEvent() => HasCleared(EventsOpenStageId);
 

@@ -16,8 +16,8 @@ public sealed class HomeInitialCanvas : BasePagePrefab
 
     const int StoryCategory = 1, EventCategory = 2;
 
-    /// <summary>The last scene of the main story, and what follows it once.</summary>
-    const string LastStory = "12452", EndingStory = "16";
+    /// <summary>What follows the last scene of the main story, once.</summary>
+    const string EndingStory = "16";
 
     static DataStorageWhenChangeScenePrefab Storage => DataStorageWhenChangeScenePrefab.Instance!;
 
@@ -77,7 +77,7 @@ public sealed class HomeInitialCanvas : BasePagePrefab
             ? Quests.SelectById<Stage>(quest.stageId)?.GetStoryNoOfEnd()
             : Quests.SelectById<EventStage>(quest.stageId)?.GetStoryNoOfEnd();
         yield return DemoScriptPlayer.Show(story ?? "", staysCovered: true);
-        if (story != LastStory || !Quests.IsClearedStoryEndStage() || MemberAchievement.Instance.IsPlayedEndingStory(EndingStory))
+        if (quest.stageId != Quests.FindStoryEnd()?.id || !Quests.IsClearedStoryEndStage() || MemberAchievement.Instance.IsPlayedEndingStory(EndingStory))
             yield break;
         yield return DemoScriptPlayer.Show(EndingStory, staysCovered: true);
         MemberAchievement.Instance.SetPlayedEndingStoryNo(EndingStory);

@@ -10,8 +10,8 @@ public sealed class QuestStorySelectCanvas : QuestPage
 {
     const int Normal = 1;
     const int Hard = 2;
-    const string OpeningChapter = "1", EndingChapter = "12";
-    const int OpeningEpisode = 1, EndingEpisode = 4;
+    const string OpeningChapter = "1";
+    const int OpeningEpisode = 1;
     const string OpeningStory = "15", EndingStory = "16";
 
     List<Stage> all = [];
@@ -107,7 +107,7 @@ public sealed class QuestStorySelectCanvas : QuestPage
     void ShowOpeningOrEnding()
     {
         var isOpening = Episode.IsEqualChapter(OpeningChapter) && Episode.no == OpeningEpisode;
-        var isEnding = Episode.IsEqualChapter(EndingChapter) && Episode.no == EndingEpisode && Quests.IsClearedStoryEndStage();
+        var isEnding = Quests.FindStoryEnd() is { } end && end.IsEqualEpisode(Episode.id) && Quests.IsClearedStoryEndStage();
         OpEndPlayButton.Node.Active = isOpening || isEnding;
         OpEndPlayText.Value = TextManager.Get(isOpening ? TextId.STORY_TITLE_OPENING : TextId.STORY_TITLE_ENDING);
         OpEndPlayButton.SetButtonOnClick(() => PlayStory(isOpening ? OpeningStory : EndingStory));
