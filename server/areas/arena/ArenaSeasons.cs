@@ -51,6 +51,13 @@ static class ArenaSeasons
         call.Answer.Extra["t_member_arena_results"] = Json.Write(call.Player.PastArenas.All.Select(past => past.result).Append(current).OrderByDescending(result => result.m_arena_id));
     }
 
+    /// <summary>For the way to the arena.</summary>
+    public static string TellEnd(Call call)
+    {
+        var days = (ServerClock.Read((string)Arena.Describe(call)["end_date"]!) - call.Clock.Now).Days;
+        return days > 0 ? $"競技場　剩{days}天" : "競技場　最後一天";
+    }
+
     /// <summary>Whether an arena is over in which the player has fought, and of which they don't know yet.</summary>
     public static bool HasNews(Call call) =>
         call.Player.PastArenas.All.Any(past => !past.was_told) || call.Player.ArenaResults.Only is { num_battle: > 0 } result && result.m_arena_id != Arena.Number(call);

@@ -11,7 +11,8 @@ static class BuildUp
         Refusal.If(piece.enh_num >= Highest, ErrorCode.BuildUpAtHighest);
         call.Goods.Pay(ItemId.Mana, piece.enh_mana);
 
-        var succeeded = call.Random.Next(100) < int.Parse(piece.enh_rate);
+        var rate = Passports.DaysLeft(call, Passports.Premium) > 0 ? piece.premium_enh_rate : piece.enh_rate;
+        var succeeded = call.Random.Next(100) < int.Parse(rate);
         if (succeeded)
         {
             piece.enh_num++;

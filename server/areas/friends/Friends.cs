@@ -60,6 +60,10 @@ static class Friends
 
     public static void LikeAll(Call call) => Like(call, call.People.With(Relation.Follows));
 
+    /// <summary>Whether somebody whom the player follows waits for today's like.</summary>
+    public static bool CanLike(Call call) =>
+        call.Counters.Today(LikeCount) < LikesADay && call.People.With(Relation.Follows).Exists(person => call.People.RelationTo(person).liked != call.Clock.Today);
+
     /// <summary>The units that somebody shows.</summary>
     public static void ShowProfile(Call call)
     {

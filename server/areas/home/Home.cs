@@ -46,7 +46,7 @@ static class Home
             ["mission_open"] = 1,
             ["exploration_base"] = call.Player.Explorations.Only is { starting: 1 } exploration ? exploration.base_date_time : "",
             ["boss_atk_num"] = WorldBosses.Standing(call).left_attack_num,
-            ["follow_like"] = 0,
+            ["follow_like"] = Friends.CanLike(call) ? 1 : 0,
             ["free_gacha"] = Lotteries.HasFreeDraw(call) ? 1 : 0,
         };
         call.Answer.Replace["m_banners"] = call.Master.Banners.Rows;
@@ -56,7 +56,7 @@ static class Home
         var extra = call.Answer.Extra;
         extra["arena_open"] = ArenaIsOpen;
         extra["arena_result"] = ArenaSeasons.HasNews(call) ? 1 : 0;
-        extra["arena_msg"] = "";
+        extra["arena_msg"] = ArenaSeasons.TellEnd(call);
         extra["close_rebirth"] = 0;
         extra["close_soul_eq"] = 0;
         extra["close_soul_eq_enh_item"] = 0;

@@ -3,7 +3,8 @@ namespace Server.Areas;
 /// <summary>A pass lasts as many days as its sheet has gifts: one waits on every day, also on the first.</summary>
 static class Passports
 {
-    const int Normal = 9, Premium = 27;
+    const int Normal = 9;
+    public const int Premium = 27;
 
     /// <summary>Bought before the old one has ended, the days add up.</summary>
     public static void Extend(Call call, int shop)

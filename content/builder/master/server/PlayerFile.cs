@@ -62,6 +62,8 @@ sealed class PlayerFile(Tables tables, Units units, Rewards rewards)
         if (source.Find("follows") is { } people)
             player["relations"] = new JsonArray([.. people.Items.Select(Follow)]);
         if (stage != null)
+        {
+            player["t_member_stage_missions"] = List(tables.All<Stage>().Where(won => won.IsNormalMode() && int.Parse(won.id) <= int.Parse(stage.id)).Select(Stars));
             player["t_member_stage"] = Json(new MemberStage
             {
                 id = "1",
@@ -74,6 +76,7 @@ sealed class PlayerFile(Tables tables, Units units, Rewards rewards)
                 num_play = 1,
                 num_win = 1,
             });
+        }
         return player.ToJsonString(Readable);
     }
 
@@ -176,6 +179,16 @@ sealed class PlayerFile(Tables tables, Units units, Rewards rewards)
     }
 
     static MemberCardRebirth Rebirth(MemberCard card, int points) => new() { id = card.id, rebirth_num = 1, enh_pt_max = points, enh_pt_now = points };
+
+    /// <summary>Some stages were won as they should be, some only just.</summary>
+    static MemberStageMission Stars(Stage stage, int index) => new()
+    {
+        id = stage.id,
+        m_quest_stage_id = stage.id,
+        mission1 = 1,
+        mission2 = index % 3 == 2 ? 0 : 1,
+        mission3 = index % 2,
+    };
 
     MemberItem Item(Node source)
     {
