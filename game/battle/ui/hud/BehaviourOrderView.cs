@@ -10,6 +10,7 @@ public sealed class BehaviourOrderView : Component
     /// <summary>Of game time.</summary>
     const double Scrolling = 0.5, Closing = 0.4;
 
+    readonly List<Tween> scrolling = [];
     List<int> order = [];
     Routine? moving;
 
@@ -43,22 +44,40 @@ public sealed class BehaviourOrderView : Component
 
     IEnumerator Show(BattleController battle, bool scrolls)
     {
+        StopScrolling();
         if (scrolls)
         {
             foreach (var item in Items)
-                item.Transform.MoveBy(new Vector3(-item.Transform.WorldScale.X * 46, 0, 0), Scrolling);
+                scrolling.Add(item.Transform.MoveBy(new Vector3(-item.Transform.WorldScale.X * 46, 0, 0), Scrolling));
             yield return Delay.Seconds(Scrolling);
+            StopScrolling();
         }
-        Items.ForEach(static item => item.Node.DestroyNow());
+        // Whoever has a place keeps his picture, and the signs that still rise over it.
+        var before = Items.FindAll(static item => item.GetComponent<CanvasGroup>() == null);
+        var gone = Items.Except(before).ToList();
         Items.Clear();
         for (var place = 0; place < Places && place < order.Count; place++)
         {
             var gimmick = battle.GetMapManager().GetGimmickFromCreateIndex(order[place]);
             if ((gimmick?.GetCharacter() ?? battle.GetCharaManager().GetFromCreateIndex(order[place])) is not { } unit)
                 continue;
-            var item = Template.Create<BehaviourOrderItem>("UI/Battle/Prefabs/BehaviourOrderItem/WF", wf_pos.Children[Places - 1 - place]);
+            var holder = wf_pos.Children[Places - 1 - place];
+            var item = before.Find(item => item.Target == unit);
+            if (item == null)
+                item = Template.Create<BehaviourOrderItem>("UI/Battle/Prefabs/BehaviourOrderItem/WF", holder);
+            before.Remove(item);
+            item.Node.SetParent(holder, keepWorld: false);
+            item.Transform.LocalPosition = Vector3.Zero;
             item.Show(unit, gimmick, tapped => Tapped?.Invoke(tapped));
             Items.Add(item);
         }
+        foreach (var item in before.Concat(gone))
+            item.Node.DestroyNow();
+    }
+
+    void StopScrolling()
+    {
+        scrolling.ForEach(static move => move.Stop());
+        scrolling.Clear();
     }
 }
