@@ -66,6 +66,20 @@ public sealed class QuestTests : IDisposable
         Assert.Equal(["1", "2"], new QuestDataStorage(stage.Mine).MakeSelectableChapterList().Select(chapter => chapter.id));
     }
 
+    [Theory]
+    [InlineData("10120111", true, false)]
+    [InlineData("20110111", false, false)]
+    [InlineData("20110111", true, true)]
+    public void The_story_ends_with_the_last_stage_of_its_last_chapter(string reached, bool isCleared, bool isOver)
+    {
+        stage.Mine.Register(new MemberStage { id = "1", m_quest_stage_id = reached, is_cleared = isCleared ? 1 : 0 });
+        var quests = stage.OpenHome().Quest;
+
+        QuestProgressMapper.MapAll();
+
+        Assert.Equal(isOver, quests.IsClearedStoryEndStage());
+    }
+
     [Fact]
     public void Stars_open_rewards()
     {
