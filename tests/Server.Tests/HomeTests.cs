@@ -52,9 +52,10 @@ public sealed class HomeTests
     {
         using var server = new TestServer().Enter();
         var (visitors, pieces, found) = (0, 0, 0);
-        for (var day = 0; day < 7; day++)
+        for (var day = 1; day <= 7; day++)
         {
-            Come(server);
+            // Whoever looks at the sheet later on the same day finds no gift stamped that is still to come.
+            Assert.Equal(day % 7, (int)Come(server)["login_bonus"]![0]!["next_data"]!["current_day"]!);
             var id = (int)server.Ask("presentj/index")["replace"]![0]!["t_member_presents"]!.AsArray().Single()!["id"]!;
             var taken = server.Ask("presentj/receive", new { id = new[] { id }, is_all = 0 });
             visitors += taken["extra"]!["ticket_card_gacha_result"]!.AsArray().Count;

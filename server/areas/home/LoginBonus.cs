@@ -16,12 +16,13 @@ static class LoginBonus
         if (isNew)
             Count(call, sheets);
         var (sheet, day) = (sheets[member.login_sheet], member.login_days);
-        var next = day < sheet.days.Count ? (sheet, day + 1) : (sheets[Math.Min(member.login_sheet + 1, sheets.Count - 1)], 1);
+        // Until tomorrow the sheet lies open as it is; a full one makes room for the next, on which nothing is stamped yet.
+        var next = day < sheet.days.Count ? (sheet, day) : (sheets[Math.Min(member.login_sheet + 1, sheets.Count - 1)], 0);
         var bonus = Write(call, ForAll, (sheet, day), next, isNew);
         var isBeginner = member.login_sheet == 0;
         var bonuses = new JsonArray(bonus);
         foreach (var (pass, stamp, isToday) in Passports.Stamp(call))
-            bonuses.Add(Write(call, pass.shop, (pass, stamp), (pass, stamp % pass.days.Count + 1), isToday));
+            bonuses.Add(Write(call, pass.shop, (pass, stamp), (pass, stamp % pass.days.Count), isToday));
         call.Answer.Replace["login_bonus"] = bonuses;
         call.Answer.Replace["rookie_bonus"] = isBeginner
             ? new JsonArray(new JsonObject { ["btn_message"] = $"第{day}天", ["login_bonus"] = bonus.DeepClone() })
