@@ -1,9 +1,33 @@
 # Makes sure that what the game is built with is there. Sourced by ./play and ./check.
 
-need() {
-  command -v "$1" >/dev/null 2>&1 && return
-  echo "Korvid Tactics is built with $2. Please install it and start again." >&2
+fail() {
+  echo "$1" >&2
   exit 1
+}
+
+need() {
+  command -v "$1" >/dev/null 2>&1 || fail "Korvid Tactics is built with $2. Please install it and start again."
+}
+
+# Whoever has once started the game as root can't build it as themselves.
+need_own_folders() {
+  local home folder
+  home=$(cd "$(dirname "${BASH_SOURCE[0]}")/.." && pwd)
+  for folder in "$home" "$home/content/build" "$home/content/node_modules" "$home/desktop/obj"; do
+    [ ! -e "$folder" ] || [ -w "$folder" ] || fail "The game is built in $folder, which belongs to somebody else. Take it over with: sudo chown -R $(id -un) '$home'"
+  done
+}
+
+# Builds a project or all of them. Without a network the build tool would say so once for each library.
+build() {
+  local log
+  log=$(mktemp)
+  if ! dotnet build "$1" -c Release -v quiet --tl:off >"$log" 2>&1; then
+    grep -q NU1301 "$log" && echo "The libraries that the game is built with can't be fetched. Connect to the network and start again." >&2 || cat "$log" >&2
+    rm -f "$log"
+    exit 1
+  fi
+  rm -f "$log"
 }
 
 # Drawing without a desktop needs some system libraries; Debian and its relatives may lack them.
@@ -24,6 +48,10 @@ need_libraries() {
   [ "${1:-}" = optional ] || exit 1
 }
 
-export DOTNET_NOLOGO=1 DOTNET_CLI_TELEMETRY_OPTOUT=1
+# Without languages of their own the build tools need no system library for them.
+export DOTNET_NOLOGO=1 DOTNET_CLI_TELEMETRY_OPTOUT=1 DOTNET_SYSTEM_GLOBALIZATION_INVARIANT=1
+# One more try is enough to tell a network that is gone.
+export NUGET_ENHANCED_MAX_NETWORK_TRY_COUNT=2
+need_own_folders
 need dotnet "the .NET SDK 10"
 need npm "npm, which comes with Node.js"

@@ -32,7 +32,16 @@ for (var i = 0; i < args.Length; i++)
 
 var time = Stopwatch.StartNew();
 var build = new Build(folders, StepTable.All(folders));
-var made = build.Run(patterns);
+int made;
+try
+{
+    made = build.Run(patterns);
+}
+catch (PackagesException error)
+{
+    Console.Error.WriteLine(error.Message);
+    return 1;
+}
 if (made > 0)
     Console.WriteLine($"content: {made} steps made in {time.Elapsed.TotalSeconds:0.0} s");
 foreach (var failure in build.Failures)

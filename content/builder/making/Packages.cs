@@ -14,10 +14,13 @@ static class Packages
         Console.WriteLine("Fetching letters, icons and instruments …");
         // On Windows npm is a command file, which only its shell can start.
         var (program, first) = OperatingSystem.IsWindows() ? ("cmd", "/c npm ") : ("npm", "");
-        using var npm = Process.Start(new ProcessStartInfo(program, first + "ci --no-audit --no-fund --loglevel=error") { WorkingDirectory = folders.Content })!;
+        using var npm = Process.Start(new ProcessStartInfo(program, first + "ci --no-audit --no-fund --loglevel=error --fetch-retry-mintimeout=1000 --fetch-retries=1") { WorkingDirectory = folders.Content })!;
         npm.WaitForExit();
         if (npm.ExitCode != 0)
-            throw new InvalidOperationException($"npm ci failed in {folders.Content}");
+            throw new PackagesException("The packages that the game's content is made from can't be fetched, as npm says above. Connect to the network and start again.");
         File.SetLastWriteTimeUtc(installed.FullName, DateTime.UtcNow);
     }
 }
+
+/// <summary>Nothing can be made for now. The message is for the player.</summary>
+sealed class PackagesException(string message) : Exception(message);
