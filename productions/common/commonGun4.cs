@@ -1,6 +1,9 @@
 /// <summary>A single shot that bursts in the colour of the element.</summary>
 public class commonGun4 : CommonAttackBase
 {
+    /// <summary>Frames until the hit, and the frame of the motion in which the shot is fired.</summary>
+    const int Hit = 35, Shot = 25;
+
     protected override IEnumerator Action()
     {
         // Turns of the colour circle, from the red of the burst.
@@ -8,8 +11,8 @@ public class commonGun4 : CommonAttackBase
         PlaceAnchor();
         yield return WaitFrame(0);
 
-        PlaySkelAnime(attacker, "attack1", mixDuration: F(5));
-        yield return WaitFrame(35);
+        PlaySkelAnime(attacker, "attack1", speed: (float)Shot / Hit, mixDuration: F(5));
+        yield return WaitFrame(Hit);
 
         BlowTargetAll();
         HitEffect(hueOffset);

@@ -34,6 +34,7 @@ public sealed class BattleProductionsTests : IDisposable
         Assert.NotEmpty(field.Shares);
         Assert.All(field.Shares, shown => Assert.True(shown.Value >= 100, $"{shown.Key}: {shown.Value}%"));
         Assert.Empty(field.Misplaced);
+        Assert.True(field.AreTargetsCounted, "a production didn't know how many it strikes");
     }
 
     public void Dispose() => world.Dispose();
@@ -61,6 +62,8 @@ public sealed class BattleProductionsTests : IDisposable
 
         /// <summary>Who stood somewhere else than the rules say when a turn began.</summary>
         public List<string> Misplaced { get; } = [];
+
+        public bool AreTargetsCounted { get; private set; } = true;
 
         public SceneNode World { get; } = new("World");
 
@@ -93,6 +96,7 @@ public sealed class BattleProductionsTests : IDisposable
 
         public void DisplayDamage(ObjectListID attacker, int index, int percent, Vector3 offset)
         {
+            AreTargetsCounted &= productions.Stage.TargetCountFromSource > 0;
             if (HitPlaces.Find(action!, attacker, index) is { } hit)
                 Shares[(action!.GetHashCode(), hit)] = Shares.GetValueOrDefault((action.GetHashCode(), hit)) + percent;
         }

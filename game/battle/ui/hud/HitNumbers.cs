@@ -49,7 +49,7 @@ public sealed class HitNumbers : Component, IHitDisplay
         // Of a few points many blows have no whole one: the last brings them. What does nothing says so once.
         if (share == 0 && !hit.IsMiss && (hit.Amount > 0 || asked > 0 || hit.Kind == HitKind.CoolTime))
             return;
-        Show(hit with { Amount = share }, new Vector2(offset.X, offset.Y));
+        Show(hit with { Amount = share }, new Vector2(offset.X / 2, 0));
     }
 
     /// <summary>Lets a number jump out of somebody at once.</summary>
