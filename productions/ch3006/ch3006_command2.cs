@@ -165,12 +165,12 @@ public class ch3006_command2 : CommandProduction
         PlaySE(7022, 0.6f * SE_VOLUME_MAX, 1.1f);
         PlaySERepeat(7006, 4, F(30), 0.2f * SE_VOLUME_MAX);
         ToDifferentDimension();
-        SetBgColor(clear);
+        SetBgColor(C(0.06f, 0.03f, 0.16f), C(0.06f, 0.03f, 0.16f), C(0.3f, 0.18f, 0.5f), C(0.3f, 0.18f, 0.5f));
         CameraMovePivotAndCameraToRelativePos(dmy_center, V(0, -0.5f, 0));
         CameraMove(V(0, 0, 2));
         yield return WaitFrame(10);
 
-        FadeStart(C(0.8f, 0.8f, 0.8f), C(0.8f, 0.8f, 0.8f, 0), F(60));
+        FadeStart(C(0.8f, 0.8f, 0.8f), C(0.8f, 0.8f, 0.8f, 0), F(20));
         CameraShake(0, 0.08f, F(180), F(1), NO_CURVE);
         CreateEffect(ef_bomb_light00, dmy_center, "E021_0008", scale: V(5, 0.05f, 0), startTime: F(10), speed: 0, isBillboard: true);
         SetEffectGrayScale(ef_bomb_light00);
