@@ -3,6 +3,7 @@ rem Builds what has changed and starts the game. Options: see README.md.
 setlocal
 set "root=%~dp0"
 call "%root%scripts\prepare.cmd" || exit /b 1
+echo Building the game ...
 for %%p in (desktop content\builder) do (
   dotnet build "%root%%%p" -c Release -v quiet --tl:off || exit /b 1
 )

@@ -32,6 +32,7 @@ for (var i = 0; i < args.Length; i++)
 
 var time = Stopwatch.StartNew();
 var build = new Build(folders, StepTable.All(folders));
+build.Advanced += Progress.Show;
 int made;
 try
 {

@@ -29,6 +29,9 @@ public sealed class Build
                     throw new InvalidDataException($"Two steps make {output}");
     }
 
+    /// <summary>How many steps are made, and of how many; told on any thread.</summary>
+    public event Action<int, int>? Advanced;
+
     /// <summary>One line for each step that failed; the others were made all the same.</summary>
     public IReadOnlyCollection<string> Failures => [.. failed.Select(pair => $"{pair.Key.Outputs[0]}: {pair.Value}")];
 
@@ -44,12 +47,13 @@ public sealed class Build
         if (due.Count > 0)
             Packages.Install(folders);
         // What needs other steps comes after all that need fewer.
-        using var progress = new Progress("Drawing pictures, playing music", due.Count);
+        var made = 0;
+        Advanced?.Invoke(made, due.Count);
         foreach (var wave in due.GroupBy(Depth).OrderBy(wave => wave.Key))
             Parallel.ForEach(Partitioner.Create(wave, EnumerablePartitionerOptions.NoBuffering), Workers, step =>
             {
                 Make(step, stamps);
-                progress.Advance();
+                Advanced?.Invoke(Interlocked.Increment(ref made), due.Count);
             });
         WriteList();
         return due.Count;

@@ -1,35 +1,24 @@
 namespace Builder;
 
 /// <summary>Tells whoever waits how far the work is: in one line that counts on a terminal, in one that stays as it is elsewhere.</summary>
-sealed class Progress : IDisposable
+static class Progress
 {
-    readonly Lock turn = new();
-    readonly string work;
-    readonly int total;
-    int done;
+    const string Work = "Drawing pictures, playing music";
 
-    public Progress(string work, int total)
-    {
-        (this.work, this.total) = (work, total);
-        if (total > 0)
-            Show();
-    }
+    static readonly Lock Turn = new();
+    static int shown = -1;
 
-    public void Advance()
+    public static void Show(int done, int total)
     {
-        lock (turn)
+        lock (Turn)
         {
-            done++;
+            if (total == 0 || done <= shown)
+                return;
             if (!Console.IsOutputRedirected)
-                Show();
+                Console.Write($"\r{Work} {done} / {total}{(done == total ? "\n" : "")}");
+            else if (done == 0)
+                Console.WriteLine($"{Work} ({total})");
+            shown = done;
         }
     }
-
-    public void Dispose()
-    {
-        if (total > 0 && !Console.IsOutputRedirected)
-            Console.WriteLine();
-    }
-
-    void Show() => Console.Write(Console.IsOutputRedirected ? $"{work} ({total})\n" : $"\r{work} {done} / {total}");
 }
