@@ -45,6 +45,7 @@ sealed record Options
         ("--server", "URL", "play on that server and start none", (options, value) => options with { Server = ReadAddress(value) }),
         ("--speed", "N", $"game time runs N times as fast, from {Slowest} to {Fastest}", (options, value) => options with { Speed = ReadSpeed(value) }),
         ("--log", "", "the last lines of the log lie over the game", (options, _) => options with { ShowsLog = true }),
+        ("--help", "", "list these options", (options, _) => options),
     ];
 
     public static string Help => string.Join('\n', Table.Select(option => $"  {option.Name + " " + option.Value,-22}{option.Help}"));

@@ -3,6 +3,11 @@ using Desktop;
 using Engine;
 using Game.Data.Local;
 
+if (args.Contains("--help"))
+{
+    Console.WriteLine($"./play [OPTION]…\n{Options.Help}");
+    return 0;
+}
 Memory.Keep();
 Options options;
 try

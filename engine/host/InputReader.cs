@@ -51,6 +51,6 @@ static class InputReader
     static RawInput? Press(RawInputKind kind, SDL_KeyboardEvent key)
     {
         var isCommand = (key.mod & (SDL_Keymod.SDL_KMOD_CTRL | SDL_Keymod.SDL_KMOD_GUI)) != 0;
-        return (isCommand ? Commands : Keys).TryGetValue(key.key, out var known) ? new RawInput(kind) { Key = known, IsShifted = (key.mod & SDL_Keymod.SDL_KMOD_SHIFT) != 0 } : null;
+        return (isCommand ? Commands : Keys).TryGetValue(key.key, out var known) ? new RawInput(kind) { Key = known, IsShifted = (key.mod & SDL_Keymod.SDL_KMOD_SHIFT) != 0, IsRepeated = key.repeat } : null;
     }
 }

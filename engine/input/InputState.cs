@@ -117,7 +117,7 @@ public sealed class InputState
                 stage.Events.Turn(Position, input.Wheel);
                 break;
             case RawInputKind.KeyDown when stage.Interface.Focused is not { } field || !field.TakeKey(input.Key, input.IsShifted):
-                if (!IsHeld(input.Key))
+                if (!input.IsRepeated)
                     choice.Take(input.Key, input.IsShifted);
                 keys.Press((int)input.Key);
                 break;

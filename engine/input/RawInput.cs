@@ -36,6 +36,9 @@ public readonly record struct RawInput(RawInputKind Kind)
     /// <summary>Whether the shift key was held with it.</summary>
     public bool IsShifted { get; init; }
 
+    /// <summary>Whether the key is held, and was reported before.</summary>
+    public bool IsRepeated { get; init; }
+
     public string Text { get; init; } = "";
 
     /// <summary>Where the caret stands in the composition, in letters.</summary>

@@ -40,12 +40,13 @@ public sealed class ProductionCamera : BaseBehaviour
     /// <summary>Colours the scenery, not the figures and effects before it.</summary>
     public void SetCameraColor(Color color)
     {
-        tint ??= new Material(Live.Resources.Load<Shader>("Shaders/Effect/cameraColor"));
+        if (tint == null)
+            tint = new Material(Live.Resources.Load<Shader>("Shaders/Effect/cameraColor"));
         tint.Set("_TintColor", color);
         Camera.AfterDrawing = color == Color.White ? null : tint;
     }
 
-    public Color GetCameraColor() => tint is null ? Color.White : (Color)tint.GetVector("_TintColor");
+    public Color GetCameraColor() => tint == null ? Color.White : (Color)tint.GetVector("_TintColor");
 
     /// <summary>From now on resets lead back to this point, at the present angles and distance.</summary>
     public void setDefaultTransform(Vector3 pos) => defaultPose = Now with { Pivot = pos };

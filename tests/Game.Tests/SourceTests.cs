@@ -64,10 +64,15 @@ public sealed class SourceTests
             .Select(line => $"{line.Place}: {line.Text}");
     }
 
-    /// <summary>Also those behind properties, whose names stand in angle brackets.</summary>
-    static string[] FieldsThatMayDie(Type type) =>
-        [.. type.GetFields(Own).Where(field => typeof(SceneNode).IsAssignableFrom(field.FieldType) || typeof(Component).IsAssignableFrom(field.FieldType))
-            .Select(field => field.Name.TrimStart('<').Split('>')[0])];
+    /// <summary>Its own and those that it inherits; also those behind properties, whose names stand in angle brackets.</summary>
+    static string[] FieldsThatMayDie(Type type)
+    {
+        var names = new HashSet<string>();
+        for (var owner = type; owner != null && owner != typeof(object); owner = owner.BaseType)
+            foreach (var field in owner.GetFields(Own).Where(field => typeof(EngineObject).IsAssignableFrom(field.FieldType)))
+                names.Add(field.Name.TrimStart('<').Split('>')[0]);
+        return [.. names];
+    }
 
     static string FindSources()
     {

@@ -15,5 +15,5 @@ sealed class Bundle(string path) : ILoad
 
     public bool IsDone => Loading is { IsDone: true };
 
-    public T? Get<T>() where T : EngineObject => Asset is { IsDestroyed: false } asset ? asset as T ?? Live.Resources.Load<T>(path) : null;
+    public T? Get<T>() where T : EngineObject => Asset == null ? null : Asset as T ?? Live.Resources.Load<T>(path);
 }

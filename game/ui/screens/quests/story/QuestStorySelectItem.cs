@@ -29,7 +29,8 @@ public sealed class QuestStorySelectItem : Component
     /// <param name="showsStories">Whether scenes that are known stand in place of the stars.</param>
     public void Setup(Stage stage, bool showsStories, Action<Stage> enter, Action<string> playStory)
     {
-        normalSprite ??= Background.Sprite;
+        if (normalSprite == null)
+            normalSprite = Background.Sprite;
         Background.Sprite = stage.IsHardMode() ? HardSprite : normalSprite;
         Title.Value = stage.name;
         StatusIcon.Show(StatusOf(stage));
