@@ -59,10 +59,12 @@ sealed unsafe class BareLoop
             gl.Scissor(0, 0, 24, 40);
             gl.DrawElements(PrimitiveType.Triangles, (uint)count, DrawElementsType.UnsignedInt, (void*)(first * sizeof(uint)));
         }
-        // What was never shown may be skipped by the driver.
-        gl.Finish();
         SDL3.SDL_GL_SwapWindow(SDL3.SDL_GL_GetCurrentWindow());
+        WaitForCard();
     }
+
+    /// <summary>Until all that was asked for is drawn.</summary>
+    public void WaitForCard() => gl.Finish();
 
     void MoveFlags()
     {

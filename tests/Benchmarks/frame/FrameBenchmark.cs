@@ -35,11 +35,16 @@ public sealed class FrameBenchmark : Benchmark
         for (var i = 0; i < Swarms; i++)
             AddSwarm(picture);
 
+        void DrawnFrame()
+        {
+            Frame();
+            bare.WaitForCard();
+        }
         var (engineTimes, bareTimes) = (new List<double>(), new List<double>());
         for (var turn = -Turns; turn < Turns; turn++)
         {
             // The first half only gets the code compiled well.
-            Measure(Frame, turn < 0 ? [] : engineTimes);
+            Measure(DrawnFrame, turn < 0 ? [] : engineTimes);
             Measure(bare.Frame, turn < 0 ? [] : bareTimes);
         }
         var (engine, loop) = (MedianOf(engineTimes), MedianOf(bareTimes));
