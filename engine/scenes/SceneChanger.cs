@@ -12,6 +12,7 @@ public sealed class SceneChanger
     readonly Stage stage;
     readonly Queue<SceneChange> wanted = new();
     SceneChange? current;
+    Pending<SceneNode>? prepared;
 
     internal SceneChanger(Stage stage) => this.stage = stage;
 
@@ -41,6 +42,9 @@ public sealed class SceneChanger
         return change;
     }
 
+    /// <summary>Reads a scene that is not wanted yet, so that nobody waits for it when it is. The next one to be prepared takes its place.</summary>
+    public IPending Prepare(string name) => prepared = Request(name);
+
     /// <summary>Lets a root node and all below it survive every scene change.</summary>
     public void Keep(SceneNode node)
     {
@@ -68,8 +72,10 @@ public sealed class SceneChanger
     void LoadNext()
     {
         if (wanted.TryDequeue(out current))
-            current.Template = stage.Resources.Request<SceneNode>("Scenes/" + current.Name);
+            current.Template = Request(current.Name);
     }
+
+    Pending<SceneNode> Request(string name) => stage.Resources.Request<SceneNode>("Scenes/" + name);
 
     void Place(SceneChange change)
     {
@@ -78,6 +84,8 @@ public sealed class SceneChanger
             Guard.RunAll(Failed, change.Name);
             return;
         }
+        if (prepared?.Result == model)
+            prepared = null;
         // Whatever can fail comes before the old scene goes.
         var roots = NodeCopier.Copy(model).Unwrap();
         Unload(stage.Nodes.ActiveScene);

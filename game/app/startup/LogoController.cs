@@ -16,6 +16,7 @@ public sealed class LogoController : BaseScene
         // There is time now for what the first pages would wait for.
         EarlyCode.Compile(typeof(LogoController).Assembly, typeof(SceneNode).Assembly);
         Live.Stage.Fonts.LoadAhead();
+        Live.Scenes.Prepare(SceneList.TITLE);
         yield return Fade("FadeIn");
         yield return Delay.Seconds(HoldSeconds);
         yield return Fade("FadeOut");

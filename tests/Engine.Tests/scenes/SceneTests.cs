@@ -5,11 +5,13 @@ namespace Tests;
 
 public sealed class SceneTests : IDisposable
 {
-    readonly TestStage stage = new(new MemoryStore()
+    readonly MemoryStore store = new MemoryStore()
         .Add("Scenes/First.xml", "<scene><node name='old'><component type='Probe'/></node></scene>")
-        .Add("Scenes/Second.xml", "<scene><node name='new'><component type='Probe' Inside='other'/></node><node name='other'/></scene>"));
+        .Add("Scenes/Second.xml", "<scene><node name='new'><component type='Probe' Inside='other'/></node><node name='other'/></scene>");
 
-    public SceneTests() => Probe.Log = [];
+    readonly TestStage stage;
+
+    public SceneTests() => (stage, Probe.Log) = (new TestStage(store), []);
 
     public void Dispose() => stage.Dispose();
 
@@ -53,6 +55,21 @@ public sealed class SceneTests : IDisposable
         Change("Second");
 
         Assert.Null(Live.Find("left behind"));
+        Assert.NotNull(Live.Find("new"));
+    }
+
+    [Fact]
+    public void A_prepared_scene_is_not_read_again_even_if_others_come_before_it()
+    {
+        var prepared = stage.Scenes.Prepare("Second");
+        stage.StepUntil(() => prepared.IsDone);
+        store.Add("Scenes/Second.xml", "<scene><node name='read again'/></scene>");
+        Change("First");
+        stage.Resources.UnloadUnused();
+        GC.Collect();
+
+        Change("Second");
+
         Assert.NotNull(Live.Find("new"));
     }
 
