@@ -37,7 +37,8 @@ public sealed class ThinkingTests
         for (var turn = 0; turn < 3 && battle.Seen.Count == 0; turn++)
             battle.Give(new Order.Wait());
 
-        Assert.Equal(expected, string.Join(", ", battle.Seen));
+        // The dice may give it a second blow.
+        Assert.Equal(expected, string.Join(", ", battle.Seen.Distinct()));
     }
 
     [Fact]
