@@ -45,7 +45,8 @@ public abstract class BeastAttack : CommonAttackBase
     protected void Burst(string effect, float size, float shake)
     {
         CameraShake(0, shake, F(12), F(1), ShakeLimitedDown);
-        CreateEffect(ef_hit_0 + hitEffectIndex, oth_hit_rot, effect, scale: S(size), startColor: effectBaseColor, speed: 1.5f, isBillboard: true);
+        CreateEffect(ef_hit_0 + hitEffectIndex, oth_hit_rot, effect, scale: S(size), startColor: Color.Lerp(effectBaseColor, white, 0.35f), speed: 1.5f, isBillboard: true);
+        SetEffectGrayScale(ef_hit_0 + hitEffectIndex);
         CreateImpact(45, 90);
         EndHit(0);
     }

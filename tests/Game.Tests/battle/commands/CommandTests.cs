@@ -2,6 +2,7 @@ using Game.Battle;
 using Game.Data;
 using Game.Data.Local;
 using Game.Data.Model;
+using Game.Production;
 using Korvid.Math;
 using static Game.Battle.Character_command.Direction;
 using static Game.Data.Model.CommandEffectType;
@@ -85,6 +86,17 @@ public sealed class CommandTests : IDisposable
         command.setDirection(direction);
 
         Assert.Equal([new Point(x, y)], command.GetCalcRangeList());
+    }
+
+    [Fact]
+    public void A_command_that_never_turned_is_shown_on_its_squares()
+    {
+        DatabaseUser.CreateAsMyAccount().Register([new CharaCommandRange { id = 7, m_command_range_id = 7, range = [new() { x = 2, y = 1 }] }]);
+        var command = new Character_command(new CharaCommand { m_command_range_id = "7" });
+
+        var shown = WorldData.Create(null, field.Hero, field.Hero.GetPosIndex(), field.Hero.Battle.GetMapManager(), command);
+
+        Assert.Equal([new Point(2, 1)], shown.Range);
     }
 
     [Fact]

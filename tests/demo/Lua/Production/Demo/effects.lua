@@ -1,4 +1,4 @@
--- Shows an effect of each family, also of those that are not drawn yet.
+-- Shows an effect of each family.
 local names = {
   "E001_0007", "E002_0007", "E003_0007", "E004_0001", "E005_0015", "E006_0002",
   "E011_0015", "E012_0008", "E013_0008", "E014_0015", "E015_0009", "E021_0015",
