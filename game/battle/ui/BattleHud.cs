@@ -47,7 +47,7 @@ public sealed class BattleHud : BaseBehaviour, IBattleStage
 
     static BattleController Battle => Scene.Battle!;
 
-    bool isTurnOver;
+    bool isTurnOver, isBetweenWaves;
 
     void IBattleStage.Announce(Notice notice)
     {
@@ -72,7 +72,11 @@ public sealed class BattleHud : BaseBehaviour, IBattleStage
         }
     }
 
-    void IBattleStage.Build(int wave) => Boss.Hide();
+    void IBattleStage.Build(int wave)
+    {
+        isBetweenWaves = true;
+        Boss.Hide();
+    }
 
     void IBattleStage.Enter(IReadOnlyList<Character> entered, Entrance entrance)
     {
@@ -85,7 +89,7 @@ public sealed class BattleHud : BaseBehaviour, IBattleStage
 
     void IBattleStage.Turn(Character? unit, GimmickBase? gimmick)
     {
-        isTurnOver = false;
+        isTurnOver = isBetweenWaves = false;
         Settle();
         Canvas.Disp();
         if (unit is { IsGimmick: false })
@@ -206,7 +210,7 @@ public sealed class BattleHud : BaseBehaviour, IBattleStage
     {
         foreach (var layer in layers)
             layer.Enabled = isFieldSeen;
-        Canvas.ShowWhoActs(isFieldSeen);
+        Canvas.ShowWhoActs(isFieldSeen && !isBetweenWaves);
     }
 
     /// <summary>The name of a special command stands there until it has been shown, below the boss's health.</summary>
