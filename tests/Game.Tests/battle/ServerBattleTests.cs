@@ -53,14 +53,20 @@ public sealed class ServerBattleTests : IDisposable
         Assert.NotEqual(BattleWinLose.INVALID, battle.GetBattleStateProcessor().WinLose);
     }
 
-    [Fact]
-    public void A_result_that_the_server_refuses_can_be_sent_again()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_result_that_the_server_refuses_can_be_sent_again(bool isGivenUp)
     {
         var ready = game.Ask<Ready.Response>(told => Ready.Request.Fetch(told, new() { stage_id = "10110111", category = "1", deck_no = "1", t_member_formation_id = "1" }));
         BattleOpening.Store(ready.Setup!);
 
+        var battle = isGivenUp ? BattleOpening.Open(SilentBattle.Automatic, new Silence())! : Fight();
+        if (isGivenUp)
+            battle.Give(new Order.GiveUp());
+
         // Nobody has told the server that it has begun.
-        BattleResultConnection.Send(Fight(), _ => Assert.Fail("The server has paid."));
+        BattleResultConnection.Send(battle, _ => Assert.Fail("The server has paid."));
 
         game.Stage.StepUntil(() => game.Dialog is { IsOpen: true });
         Assert.True(BattleLocalSaveData.IsExist());
