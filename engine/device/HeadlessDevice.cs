@@ -24,12 +24,12 @@ public sealed class HeadlessDevice(string dataFolder) : IDevice
 
     public bool HasBrowser { get; set; } = true;
 
-    public bool OpenPage(string address)
+    public Pending<bool> OpenPage(string address)
     {
         var isOpened = HasBrowser && WebAddress.IsSafe(address);
         if (isOpened)
             OpenedPages.Add(address);
-        return isOpened;
+        return Pending<bool>.Of(isOpened);
     }
 
     public Pending<string> AskAdvertisingId() => AdvertisingId();

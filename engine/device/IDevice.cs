@@ -12,7 +12,7 @@ public interface IDevice
     string Clipboard { get; set; }
 
     /// <summary>Has the system show a web page, or begin a letter. False where nothing opens; other addresses never do.</summary>
-    bool OpenPage(string address);
+    Pending<bool> OpenPage(string address);
 
     /// <summary>Whether the screen may dim while nobody touches it.</summary>
     bool MaySleep { get; set; }

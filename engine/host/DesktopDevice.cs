@@ -1,3 +1,4 @@
+using System.ComponentModel;
 using System.Diagnostics;
 using static SDL.SDL3;
 
@@ -6,6 +7,8 @@ namespace Engine;
 /// <summary>The player's own machine.</summary>
 sealed class DesktopDevice(string dataFolder) : IDevice
 {
+    static readonly TimeSpan LongestSearch = TimeSpan.FromSeconds(3);
+
     long noticeTime;
 
     public string DataFolder { get; } = Directory.CreateDirectory(dataFolder).FullName;
@@ -37,14 +40,24 @@ sealed class DesktopDevice(string dataFolder) : IDevice
 
     public bool HasQuit { get; private set; }
 
-    public bool OpenPage(string address)
+    public Pending<bool> OpenPage(string address) =>
+        !WebAddress.IsSafe(address) ? Pending<bool>.Of(false)
+        : OperatingSystem.IsLinux() ? Live.Stage.Background.Run(() => OpenWithDesktop(address))
+        : Pending<bool>.Of(SDL_OpenURL(address));
+
+    /// <summary>Only the exit code tells whether a program was found; one that goes on running was.</summary>
+    static async Task<bool> OpenWithDesktop(string address)
     {
-        if (!WebAddress.IsSafe(address))
+        try
+        {
+            using var opener = Process.Start("xdg-open", [address]);
+            await Task.WhenAny(opener.WaitForExitAsync(), Task.Delay(LongestSearch));
+            return !opener.HasExited || opener.ExitCode == 0;
+        }
+        catch (Win32Exception)
+        {
             return false;
-        var isOpened = SDL_OpenURL(address);
-        if (!isOpened)
-            Log.Warn($"The browser could not be opened: {SDL_GetError()}");
-        return isOpened;
+        }
     }
 
     public Pending<string> AskAdvertisingId() => Pending<string>.Of("");

@@ -7,13 +7,16 @@ public static class Browser
 
     /// <summary>Where nothing on the machine shows it, the player gets the address.</summary>
     /// <param name="then">What follows when it is open, or the player has read why not.</param>
-    public static void Open(string address, Action? then = null)
+    public static void Open(string address, Action? then = null) => Live.Device.OpenPage(address).Then(opening =>
     {
-        if (Live.Device.OpenPage(address))
-        {
+        if (opening.Result)
             then?.Invoke();
-            return;
-        }
+        else
+            Offer(address, then);
+    });
+
+    static void Offer(string address, Action? then)
+    {
         var shown = address.StartsWith(Letter) ? address[Letter.Length..].Split('?')[0] : address;
         var offer = MessageDialogCanvas.Create();
         offer.SetLabel("複製", "關閉");
