@@ -142,7 +142,7 @@ static class Moments
         [
             ("5002", 70, 250, 330, Mood.Happy), ("3011", 150, 262, 310, Mood.Calm), ("3006", 232, 246, 330, Mood.Happy), ("3004", 316, 258, 320, Mood.Calm), ("5005", 402, 256, 320, Mood.Happy),
             ("3002", 34, 350, 310, Mood.Happy), ("4001", 112, 356, 305, Mood.Happy), ("5004", 372, 340, 330, Mood.Happy), ("3003", 446, 356, 305, Mood.Happy),
-            ("5001", 178, 400, 330, Mood.Happy), ("1001", 300, 408, 315, Mood.Amazed), ("3015", 60, 440, 320, Mood.Happy), ("6006", 240, 520, 230, Mood.Happy),
+            ("5001", 178, 400, 330, Mood.Happy), ("1001", 300, 408, 315, Mood.Amazed), ("3015", 60, 440, 320, Mood.Happy), ("6006", 240, 462, 230, Mood.Happy),
         ];
         foreach (var (id, x, y, height, mood) in people)
             Figures.Illustration(canvas, id, Shapes.Box(x - height / 4, y, height / 2, height), Crop.Full, mood);
