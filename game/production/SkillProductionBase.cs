@@ -18,9 +18,11 @@ public partial class SkillProductionBase : Component
     protected static readonly Vector3 SKEL_DEFAULT_SCALE_TARGET = new(-CHARA_DEFAULT_SCALE, CHARA_DEFAULT_SCALE, CHARA_DEFAULT_SCALE);
 
     const float FramesPerSecond = 60;
+    const int FramesToFocus = 12;
 
     readonly List<Routine> coroutineStack = [];
     readonly List<SkillProductionBase> partners = [];
+    Delay? focusing;
     bool isPrepared;
     bool hasActed;
     bool hasExited;
@@ -128,11 +130,16 @@ public partial class SkillProductionBase : Component
 
     protected virtual void Preparation_Character() { }
 
-    /// <summary>The camera finds back to who acts.</summary>
+    /// <summary>The camera finds back to who acts. A special command begins there: its timeline leads the eye on from him.</summary>
     protected virtual void Preparation_Camera()
     {
-        if (ProductionCamera.Find() is { } camera && Manager.GetSceneNode(ObjectListID.ATTACKER) is { } attacker)
-            camera.setDefaultTransform(attacker.Transform.Position);
+        if (ProductionCamera.Find() is not { } camera || Manager.GetSceneNode(ObjectListID.ATTACKER) is not { } attacker)
+            return;
+        camera.setDefaultTransform(attacker.Transform.Position);
+        if (!isScaleProduction)
+            return;
+        camera.MovePivotAndCameraToPosition(attacker.Transform.Position, Frame(FramesToFocus), Ease.OutCubic);
+        focusing = Delay.Seconds(Frame(FramesToFocus));
     }
 
     protected virtual void Preparation_Other() { }
@@ -203,6 +210,8 @@ public partial class SkillProductionBase : Component
     IEnumerator Prepare()
     {
         yield return Preparation();
+        if (focusing is not null)
+            yield return focusing;
         if (ResourceLoader.Instance is { } loader)
             yield return Delay.Until(() => loader.IsLoadEnd(isLoadAssetBundle: true));
         isPrepared = true;
