@@ -22,7 +22,7 @@ public partial class SkillProductionBase : Component
 
     readonly List<Routine> coroutineStack = [];
     readonly List<SkillProductionBase> partners = [];
-    Delay? focusing;
+    IEnumerator? focusing;
     bool isPrepared;
     bool hasActed;
     bool hasExited;
@@ -136,10 +136,8 @@ public partial class SkillProductionBase : Component
         if (ProductionCamera.Find() is not { } camera || Manager.GetSceneNode(ObjectListID.ATTACKER) is not { } attacker)
             return;
         camera.setDefaultTransform(attacker.Transform.Position);
-        if (!isScaleProduction)
-            return;
-        camera.MovePivotAndCameraToPosition(attacker.Transform.Position, Frame(FramesToFocus), Ease.OutCubic);
-        focusing = Delay.Seconds(Frame(FramesToFocus));
+        if (isScaleProduction)
+            focusing = Focus(camera, attacker.Transform.Position);
     }
 
     protected virtual void Preparation_Other() { }
@@ -215,6 +213,19 @@ public partial class SkillProductionBase : Component
         if (ResourceLoader.Instance is { } loader)
             yield return Delay.Until(() => loader.IsLoadEnd(isLoadAssetBundle: true));
         isPrepared = true;
+    }
+
+    /// <summary>The eye goes to who acts, and those whom the action doesn't concern leave the picture until it is over.</summary>
+    IEnumerator Focus(ProductionCamera camera, Vector3 place)
+    {
+        var duration = Frame(FramesToFocus);
+        var others = Manager.Occupied(ObjectListID.NON_TARGET, ObjectListIDBankMax.NON_TARGET).ToArray();
+        camera.MovePivotAndCameraToPosition(place, duration, Ease.OutCubic);
+        foreach (var other in others)
+            FadeOther(other, shows: false, duration);
+        yield return Delay.Seconds(duration);
+        foreach (var other in others)
+            Manager.GetSceneNode(other)?.SetVisible(false);
     }
 
     IEnumerator Act()
