@@ -65,7 +65,8 @@ public sealed class HitNumbers : Component, IHitDisplay
         var head = ((SkelExt.SpriteModel)view.Model.GetExt()).GetBone("pos-head-top");
         follower.Follow(view.Node, () => head?.Position ?? view.Transform.Position);
         number.Node.SiblingIndex = numbers.Count;
-        number.Play(hit);
+        // The star of a critical blow stands once behind a row of numbers; more of them would hide the rest.
+        number.Play(hit with { IsCritical = hit.IsCritical && before == 0 });
     }
 
     int CountOn(Character unit)
