@@ -79,6 +79,8 @@ public sealed class BundlesBenchmark : Benchmark
             var frame = Stopwatch.GetTimestamp();
             stage.Step(1.0 / 60);
             longest = Math.Max(longest, Stopwatch.GetElapsedTime(frame).TotalMilliseconds);
+            // Between its frames a game leaves the processor to others, its own downloads among them.
+            Thread.Sleep(1);
         }
         return (Stopwatch.GetElapsedTime(start).TotalMilliseconds, longest);
     }
