@@ -50,10 +50,10 @@ public abstract class CommandProduction : SkillProductionBase
     }
 
     /// <summary>Marks the middle of those who are struck, whichever squares the command reaches.</summary>
-    protected void PutAnchorAmongTargets(ObjectListID anchor, [CallerArgumentExpression(nameof(anchor))] string name = "")
+    protected void PutAnchorAmongTargets(ObjectListID anchor, Vector3 pos = default, [CallerArgumentExpression(nameof(anchor))] string name = "")
     {
         CreateEmptyObject(anchor, name);
-        MoveToPosition(anchor, GetTargetsCenterPos());
+        MoveToPosition(anchor, GetTargetsCenterPos() + pos);
     }
 
     /// <summary>Lets lights flicker between two strengths until that is stopped.</summary>

@@ -22,7 +22,7 @@ public class ch3015_command1 : CommandProduction
         PutAnchor(dmy_center, attacker);
         yield return WaitFrame(1);
 
-        PutAnchor(dmy_target_center, base_point, V(0, 0.6f, 0));
+        PutAnchorAmongTargets(dmy_target_center, V(0, 0.6f, 0));
         yield return WaitFrame(1);
 
         PutAnchor(dmy_charge, dmy_center, V(-0.53f, 1.03f, 0));
