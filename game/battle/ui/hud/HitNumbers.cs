@@ -9,6 +9,9 @@ public sealed class HitNumbers : Component, IHitDisplay
     const int Most = 60;
     const float Rise = 14;
 
+    /// <summary>What numbers over every second column rise above those beside them, so that long ones don't run together.</summary>
+    const float Stagger = 22;
+
     /// <summary>Blows that come fast don't hide each other's numbers.</summary>
     static readonly Vector2[] Places = [new(0, 0), new(34, 24), new(-34, 24), new(0, 48), new(34, 72), new(-34, 72)];
 
@@ -61,7 +64,7 @@ public sealed class HitNumbers : Component, IHitDisplay
         var before = CountOn(hit.On) % Places.Length;
         var number = numbers[next++ % Most];
         var follower = number.GetComponent<HudFollower>()!;
-        follower.Offset = offset + new Vector2(0, Rise) + Places[before];
+        follower.Offset = offset + new Vector2(0, Rise + Stagger * (hit.On.GetPosPoint().x & 1)) + Places[before];
         var head = ((SkelExt.SpriteModel)view.Model.GetExt()).GetBone("pos-head-top");
         follower.Follow(view.Node, () => head?.Position ?? view.Transform.Position);
         number.Node.SiblingIndex = numbers.Count;
