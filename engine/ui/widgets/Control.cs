@@ -89,7 +89,7 @@ public abstract class Control : Component, IPointerDown, IPointerUp, IPointerExi
         set
         {
             field = value;
-            ShowState();
+            ShowLight();
         }
     }
 
@@ -136,13 +136,18 @@ public abstract class Control : Component, IPointerDown, IPointerUp, IPointerExi
 
     void ShowState()
     {
-        if (Target != null)
-            Target.Light = IsChosen && interactable && !isPressed ? ChosenLight : 0;
+        ShowLight();
         var state = !interactable ? Disabled : isPressed ? Pressed : Normal;
         if (Transition == Transition.Animator)
             Drive(GetComponent<Animator>(), state);
         else if (Transition == Transition.Look)
             ShowLook();
+    }
+
+    void ShowLight()
+    {
+        if (Target != null)
+            Target.Light = IsChosen && interactable && !isPressed ? ChosenLight : 0;
     }
 
     static void Drive(Animator? animator, string state)

@@ -70,9 +70,9 @@ public class InputField : Control, IPointerClick, IBeginDrag, IDrag
         if (!IsFocused)
             return;
         PutCaret(pointer, select: false);
-        if (Live.Clock.RealTime - pressedAt < DoubleClickSeconds)
-            SelectWord();
-        pressedAt = Live.Clock.RealTime;
+        if (Live.Clock.OutsideTime - pressedAt < DoubleClickSeconds)
+            Edit(edit.SelectWord);
+        pressedAt = Live.Clock.OutsideTime;
     }
 
     public void OnBeginDrag(PointerEvent pointer) { }
@@ -190,12 +190,6 @@ public class InputField : Control, IPointerClick, IBeginDrag, IDrag
         if (Label == null || pointer.PointOn(Label.Node) is not { } point)
             return;
         edit.PutCaret(Label.PlaceAt(point.X), select);
-        Show();
-    }
-
-    void SelectWord()
-    {
-        edit.SelectWord();
         Show();
     }
 

@@ -53,7 +53,7 @@ static class Enchantments
     {
         var piece = Armoury.Find(call);
         var place = call.Payload.Int("no") - 1;
-        Refusal.If(place is < 0 or >= Places || piece.enchant_types[place] == Closed, ErrorCode.EnchantmentClosed);
+        Refusal.If(place is < 0 or >= Places || piece.enchant_types.ElementAtOrDefault(place) == Closed, ErrorCode.EnchantmentClosed);
         Refusal.If(piece.enchant_enh_nums.Sum() >= piece.enchant_enh_max_num, ErrorCode.EnchantmentsMost);
         call.Goods.Pay(piece.enchant_enh_item_ids[place], piece.enchant_enh_item_nums[place]);
 
