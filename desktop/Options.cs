@@ -26,6 +26,12 @@ sealed record Options
     /// <summary>A server elsewhere; without one the game starts its own.</summary>
     public Uri? Server { get; init; }
 
+    /// <summary>
+    /// What the game itself keeps. Another server has players of its own, who must not take the place of the one at home; its
+    /// port may be another one tomorrow.
+    /// </summary>
+    public string SavesFolder => Server is null ? DataFolder : Path.Combine(DataFolder, "servers", Uri.EscapeDataString(Server.Host));
+
     public double Speed { get; init; } = 1;
 
     public bool ShowsLog { get; init; }

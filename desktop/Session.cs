@@ -33,7 +33,7 @@ sealed class Session(Options options)
         {
             Title = "Korvid Tactics",
             Id = "korvid-tactics",
-            DataFolder = options.DataFolder,
+            DataFolder = options.SavesFolder,
             WindowSize = options.Size ?? new Vector2(480, 800),
             RemembersWindow = options.Size is null,
             IsHidden = options.IsHidden,

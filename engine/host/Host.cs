@@ -22,7 +22,7 @@ public sealed class Host : IDisposable
         // First of all, so that the player sees at once that something happens.
         var window = new Window(options);
         Stage = new Stage(device, stores) { Sound = options.IsHidden ? new Sound(new SilentOutput()) : Sound.Open() };
-        Stage.Screen.Size = options.WindowSize;
+        Stage.Screen.Size = window.Size;
         if (!options.IsHidden)
             Stage.Clock.Speed = options.Speed;
         display = new Display(window, Stage, device);

@@ -10,7 +10,7 @@ public sealed record HostOptions
 
     public required string DataFolder { get; init; }
 
-    /// <summary>The screen's size, and the window's until the player changes it.</summary>
+    /// <summary>The window's size until the player changes it. The screen has the shape in which the window opens.</summary>
     public Vector2 WindowSize { get; init; } = new(480, 800);
 
     /// <summary>Whether the window opens where it was last, and as large.</summary>

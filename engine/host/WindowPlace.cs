@@ -21,6 +21,8 @@ sealed unsafe class WindowPlace(string file)
         SDL_SetWindowPosition(window, left, top);
         if (isMaximized != 0)
             SDL_MaximizeWindow(window);
+        // Some systems resize a window when they find time: whoever asks for its size now is to hear of the new one.
+        SDL_SyncWindow(window);
     }
 
     public void Keep(SDL_Window* window)

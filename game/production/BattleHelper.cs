@@ -5,9 +5,12 @@ namespace Game.Battle;
 /// <summary>How fast game time runs: as fast as the player wants to see battles, times what a production asks for.</summary>
 public static class BattleHelper
 {
+    const float SlowestRate = 1 / 60f;
+
     // One a thread, as the engine's stage is: tests run side by side.
     [ThreadStatic] static float? speed;
     [ThreadStatic] static float? rate;
+    [ThreadStatic] static float? hold;
 
     /// <summary>1, 2 or 4 during a battle, 1 outside.</summary>
     public static float GetBattleSpeed() => speed ?? 1;
@@ -29,17 +32,27 @@ public static class BattleHelper
         UpdateTimeScale();
     }
 
+    /// <summary>A blow may hold everything up for a moment. What takes longer doesn't reckon with that.</summary>
+    public static void SetHold(float newHold)
+    {
+        hold = newHold;
+        UpdateTimeScale();
+    }
+
+    /// <summary>Game time as real time, for what knows no other.</summary>
+    public static float ToRealSeconds(float seconds) => seconds / (GetBattleSpeed() * Math.Max(GetTimeRate(), SlowestRate));
+
     /// <summary>A pause stays one; who ends it calls this.</summary>
     public static void UpdateTimeScale()
     {
         if (Live.Clock.Scale > 0)
-            Live.Clock.Scale = GetBattleSpeed() * GetTimeRate();
+            Live.Clock.Scale = GetBattleSpeed() * GetTimeRate() * (hold ?? 1);
     }
 
     /// <summary>A battle ends, or none is there: time runs as it does everywhere.</summary>
     public static void ResetTimeScale()
     {
-        (rate, Live.Clock.Scale) = (1, 1);
+        (rate, hold, Live.Clock.Scale) = (1, 1, 1);
         UseBattleSpeed(1);
     }
 }

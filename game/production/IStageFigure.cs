@@ -17,8 +17,8 @@ public interface IStageFigure
 
     bool FacesRight { get; }
 
-    /// <summary>Something else than productions has hidden it: they don't bring it back.</summary>
-    bool IsShowDisabled { get; }
+    /// <summary>Whoever has fallen, or isn't there yet: productions that end don't bring him back.</summary>
+    bool IsShowDisabled { get; set; }
 
     void SetShadowVisible(bool visible);
 }

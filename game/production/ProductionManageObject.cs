@@ -124,8 +124,17 @@ public sealed class ProductionManageObject
 
     public void Shake(Vector3 vec, float duration, float interval, Ease strength) => shake.Begin(Place, vec, duration, interval, strength);
 
-    /// <summary>Fades the colour that all materials of the node are multiplied with.</summary>
-    public void FadeColor(Func<Color, Color> to, float duration) => color.setupVector4(shownColor, to((Color)shownColor), duration);
+    /// <summary>
+    /// Fades the colour that all materials of the node are multiplied with. One that is set at once is what the next fade
+    /// begins with, even in the same frame.
+    /// </summary>
+    public void FadeColor(Func<Color, Color> to, float duration)
+    {
+        Vector4 end = to((Color)shownColor);
+        color.setupVector4(shownColor, end, duration);
+        if (duration <= 0)
+            shownColor = end;
+    }
 
     /// <summary>Lets a frame pass.</summary>
     public void Update()

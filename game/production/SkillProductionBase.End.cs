@@ -64,7 +64,6 @@ public partial class SkillProductionBase
 
     void ResetOnlooker(ObjectListID id)
     {
-        Manager.GetSceneNode(id)!.SetVisible(true);
         Show(id);
         RemoveParent(id);
         Manager.ResetObjectTransform(id);
@@ -72,7 +71,7 @@ public partial class SkillProductionBase
 
     void Show(ObjectListID id)
     {
-        if (FindFigure(id) is not { IsShowDisabled: true })
-            SetSkelColor(id, Color.White);
+        Manager.GetSceneNode(id)!.SetVisible(FindFigure(id) is not { IsShowDisabled: true });
+        SetSkelColor(id, Color.White);
     }
 }

@@ -1,3 +1,5 @@
+using Game.Battle;
+
 namespace Game.Production;
 
 // What is heard. Effects follow the battle's speed; volumes are shares of what the player has chosen.
@@ -40,9 +42,9 @@ public partial class SkillProductionBase
 
     public virtual void SetVolumeSE(SoundSource? audioSource, float volume) => SoundPlayer.SetVolumeSE(audioSource, volume);
 
-    /// <summary>Sounds know only real time, so a faster battle fades them sooner.</summary>
+    /// <summary>A faster battle fades them sooner.</summary>
     public virtual void SetVolumeSEFade(SoundSource? audioSource, float volume, float duration = 0) =>
-        SoundPlayer.SetVolumeSEFade(audioSource, volume, duration / Math.Max(Live.Clock.Scale, 1 / FramesPerSecond));
+        SoundPlayer.SetVolumeSEFade(audioSource, volume, BattleHelper.ToRealSeconds(duration));
 
     public virtual void SetPitchSE(SoundSource? audioSource, float pitch) => SoundPlayer.SetPitchSE(audioSource, pitch);
 }

@@ -26,7 +26,7 @@ public class PassiveExplosion : CommandProduction
         PlaySE(3006, SE_VOLUME_MAX);
         PlaySE(2002, SE_VOLUME_MAX);
         CameraShake(0, 0.6f, F(50), F(1), ShakeLimitedDown);
-        SetSkelColorA(attacker, 0);
+        SetSeen(attacker, false);
         CreateEffect(ef_explosion_0, attacker, "E002_0004", V(0, 1, 0), scale: V(1.5f, 1.875f, 1.5f), speed: 1.25f, isBillboard: true);
         SetEffectZOffset(ef_explosion_0, 3);
         SetEffectSortingOrder(ef_explosion_0, 1);

@@ -5,6 +5,8 @@ public class passive_95 : CommandProduction
 
     protected override void Preparation_Se() => LoadSE(7001, 7009, 7023);
 
+    protected override void Preparation_Character() => SetSkelColorA(attacker, 0);
+
     protected override IEnumerator Action()
     {
         preloadEffect(ef_circle, "E015_0002");
@@ -15,7 +17,6 @@ public class passive_95 : CommandProduction
         ChangeSkelFillShader(attacker);
         SetSkelFillColor(attacker, white);
         SetSkelFillAlpha(attacker, 1);
-        SetSkelColorA(attacker, 0);
         PlaySkelAnime(attacker, "base-power-up", loop: true);
         CameraMovePivotAndCameraToRelativePos(attacker, V(0, 0.5f, 0.3f), F(30), Down30);
         CameraSetDistance(8, F(30), Down30);

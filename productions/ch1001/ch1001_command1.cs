@@ -96,9 +96,11 @@ public class ch1001_command1 : CommandProduction
         SetEffectSortingOrder(ef_beam_light_0, 1);
         SetEffectGrayScale(ef_beam_light_0);
         var flicker = StartSubCoroutine(PlayLoopBeamLight());
-        CreateEffect(ef_black_line_0, attacker, "E071_0005", V(0, 0.43f, 0), scale: V(0.3f, 2, 1), loop: true, isBillboard: true, isParent: true);
+        CreateEffect(ef_black_line_0, attacker, "E071_0005", V(0, 0.43f, 0), scale: V(0.3f, 2, 1), startColor: C(1, 1, 1, 0.3f), loop: true,
+            isBillboard: true, isParent: true);
         SetEffectZOffset(ef_black_line_0, 1);
-        CreateEffect(ef_black_line_1, attacker, "E071_0005", V(0, 1.4f, 0), V(0, 0, 10), V(0.3f, 2, 1), loop: true, isBillboard: true, isParent: true);
+        CreateEffect(ef_black_line_1, attacker, "E071_0005", V(0, 1.4f, 0), V(0, 0, 10), V(0.3f, 2, 1), C(1, 1, 1, 0.3f), loop: true,
+            isBillboard: true, isParent: true);
         SetEffectZOffset(ef_black_line_1, 1);
         CreateParticle(par_beam_splash_0, dmy_beam, "ch1001/sorrel2_beam_splash", rotDeg: V(70, 0, 0), duration: 2.8f, isParent: true);
         CreateParticle(par_beam_moon_0, dmy_beam, "ch1001/sorrel2_beam_moon", rotDeg: V(0, -90, 0), duration: 2.8f, isParent: true);

@@ -7,7 +7,7 @@ public sealed class TrialFigure : Component, IStageFigure
 
     public bool FacesRight => Transform.LocalScale.X < 0;
 
-    public bool IsShowDisabled => false;
+    public bool IsShowDisabled { get; set; }
 
     /// <param name="look">Which drawing: "5001-01-01".</param>
     public static SceneNode Create(string look, Vector3 at, bool facesRight, SceneNode world)

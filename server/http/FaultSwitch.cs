@@ -10,10 +10,14 @@ public sealed record Fault
     string? body;
     bool cut;
     bool dropped;
+    bool lost;
     TimeSpan delay;
 
     /// <summary>The connection ends without an answer.</summary>
     public static Fault NoAnswer { get; } = new() { dropped = true };
+
+    /// <summary>What was asked for is done, but the connection ends before anybody hears of it.</summary>
+    public static Fault LostAnswer { get; } = new() { lost = true };
 
     public static Fault EmptyBody { get; } = new() { body = "" };
 
@@ -36,6 +40,12 @@ public sealed record Fault
     {
         if (delay > TimeSpan.Zero)
             await Task.Delay(delay, context.RequestAborted);
+        if (lost)
+            context.Response.OnStarting(() =>
+            {
+                context.Abort();
+                return Task.CompletedTask;
+            });
         if (body != null)
         {
             var bytes = Encoding.UTF8.GetBytes(body);

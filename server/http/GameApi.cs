@@ -4,13 +4,20 @@ using Server.Areas;
 namespace Server.Http;
 
 /// <summary>What a game sends with each request.</summary>
-readonly record struct GameRequest(string Path, string Token, string MasterVersion, string Payload);
+/// <param name="Number">The same when a request is sent again; empty from whoever doesn't number them.</param>
+readonly record struct GameRequest(string Path, string Token, string MasterVersion, string Payload, string Number);
 
 /// <summary>Finds a request's player and handler, and keeps what the handler changed.</summary>
 sealed class GameApi(GameServer server)
 {
-    /// <summary>A game whose connection broke sends its battle's result again: it gets the same answer, and the rewards once.</summary>
-    readonly ConcurrentDictionary<Player, (string Payload, ReadOnlyMemory<byte> Answer)> lastResults = [];
+    /// <summary>More requests than a game has on their way at once.</summary>
+    const int KeptAnswers = 8;
+
+    /// <summary>
+    /// A game whose connection broke sends its request again: it gets the same answer, and nothing is paid or given twice.
+    /// Only answers to what has changed something are kept.
+    /// </summary>
+    readonly ConcurrentDictionary<Player, Queue<(string Request, ReadOnlyMemory<byte> Answer)>> lastAnswers = [];
 
     /// <summary>Absent when the request needs a new log-in.</summary>
     public ReadOnlyMemory<byte>? Answer(GameRequest request)
@@ -24,20 +31,27 @@ sealed class GameApi(GameServer server)
         var player = logIn?.Member is { } member ? server.Players.Find(member) : null;
         var call = new Call(server, logIn, player, new Payload(request.Payload, segments[2..]), request.MasterVersion);
         lock (player ?? (object)server)
-            return player != null && Endpoints.Results.Contains(name) ? AnswerOnce(name, call, player, request.Payload) : Answer(name, call);
+        {
+            // A battle's result may also come again from a game that has gone back to the battle.
+            var same = Endpoints.Results.Contains(name) ? request.Payload : request.Number;
+            if (player == null || same == "")
+                return Answer(name, call, out _);
+            var last = lastAnswers.GetOrAdd(player, _ => []);
+            foreach (var (done, told) in last)
+                if (done == same)
+                    return told;
+            var answer = Answer(name, call, out var hasChanged);
+            if (hasChanged)
+                last.Enqueue((same, answer));
+            if (last.Count > KeptAnswers)
+                last.Dequeue();
+            return answer;
+        }
     }
 
-    ReadOnlyMemory<byte> AnswerOnce(string name, Call call, Player player, string payload)
+    ReadOnlyMemory<byte> Answer(string name, Call call, out bool hasChanged)
     {
-        if (lastResults.TryGetValue(player, out var last) && last.Payload == payload)
-            return last.Answer;
-        var answer = Answer(name, call);
-        lastResults[player] = (payload, answer);
-        return answer;
-    }
-
-    ReadOnlyMemory<byte> Answer(string name, Call call)
-    {
+        hasChanged = false;
         var isKept = false;
         try
         {
@@ -46,6 +60,7 @@ sealed class GameApi(GameServer server)
             FindHandler(name)(call);
             var changed = call.HasPlayer ? server.Players.Save(call.Player) : [];
             isKept = true;
+            hasChanged = changed.Count > 0;
             return call.Answer.Write(server.Clock.UnixSeconds, call.HasPlayer ? call.Player : null, changed);
         }
         catch (Refusal refusal)

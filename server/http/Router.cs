@@ -81,7 +81,7 @@ sealed class Router(GameServer server, FaultSwitch faults, string ownHost)
         var request = context.Request;
         var form = request.HasFormContentType ? await request.ReadFormAsync(context.RequestAborted) : null;
         var answer = api.Answer(new GameRequest(
-            path, request.Headers["X-TOKEN"].ToString(), request.Headers["X-MST-VERSION"].ToString(), form?["payload"].ToString() ?? ""));
+            path, request.Headers["X-TOKEN"].ToString(), request.Headers["X-MST-VERSION"].ToString(), form?["payload"].ToString() ?? "", request.Headers["X-REQUEST"].ToString()));
         context.Response.ContentType = "application/json";
         await Send(context, answer, StatusCodes.Status401Unauthorized);
     }

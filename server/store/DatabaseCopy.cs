@@ -19,7 +19,8 @@ sealed class DatabaseCopy(string path, Action<string> log)
             if (!File.Exists(path) || !content.AsSpan().SequenceEqual(File.ReadAllBytes(path)))
                 Restore(content);
         }
-        else if (isSound())
+        // Where there is no file, an empty one would pass for sound, and for the player's.
+        else if ((content == null || new FileInfo(path) is { Exists: true, Length: > 0 }) && isSound())
             Take();
         else
             Restore(content);

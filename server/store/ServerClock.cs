@@ -22,4 +22,7 @@ sealed class ServerClock(TimeProvider source)
     /// <summary>A text without a date counts as the distant past.</summary>
     public static DateTime Read(string text) =>
         DateTime.TryParseExact(text, Format, CultureInfo.InvariantCulture, DateTimeStyles.None, out var date) ? date : default;
+
+    /// <summary>For dates that can only have been written while the machine's clock was ahead.</summary>
+    public static string NotAfter(string date, DateTime last) => Read(date) > last ? Write(last) : date;
 }

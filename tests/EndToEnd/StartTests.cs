@@ -27,6 +27,17 @@ public sealed class StartTests : IDisposable
         Assert.Contains("can't keep anything", Start(1, "--data", Path.Combine(sign, "below a file")));
     }
 
+    [Fact]
+    public void Whoever_plays_on_another_server_keeps_the_player_at_home()
+    {
+        var script = Path.Combine(folder, "script.txt");
+        File.WriteAllText(script, "wait scene Logo");
+
+        Start(0, "--server", "http://127.0.0.1:1", "--data", folder, "--script", script);
+
+        Assert.Equal("127.0.0.1", Path.GetFileName(Path.GetDirectoryName(Assert.Single(Directory.GetFiles(folder, "save.key", SearchOption.AllDirectories)))));
+    }
+
     static string Start(int code, params string[] words)
     {
         using var game = Process.Start(new ProcessStartInfo("dotnet", [Path.Combine(AppContext.BaseDirectory, "KorvidTactics.dll"), "--hidden", .. words]) { RedirectStandardError = true })!;

@@ -51,6 +51,29 @@ public sealed class SourceTests
         Assert.True(misplaced.Length == 0, string.Join('\n', misplaced));
     }
 
+    /// <summary>Whoever reads an answer passes over what he doesn't know: a slip of the pen would only leave a place on a screen empty.</summary>
+    [Fact]
+    public void Screens_read_from_answers_only_what_the_server_names()
+    {
+        // This server asks for no reviews, closes no arena for its players, and has its lottery's words in the content.
+        string[] others =
+        [
+            "open_review", "review_url", "waiting_arena_name", "waiting_arena_result", "system",
+            "skip", "banner", "banner_text", "serif_intro", "serif_playing", "serif_finish",
+        ];
+        var named = Directory.EnumerateFiles(Path.Combine(FindSources(), "..", "server"), "*.cs", SearchOption.AllDirectories)
+            .SelectMany(file => Regex.Matches(File.ReadAllText(file), @"\w+").Select(word => word.Value)).Concat(others).ToHashSet();
+
+        var unknown = typeof(Game.SharedObject).Assembly.GetTypes()
+            .Where(type => type.Namespace?.StartsWith("Game.Network.Api.", StringComparison.Ordinal) == true && type.DeclaringType?.Name != "Request")
+            .SelectMany(type => type.GetFields(Own & ~BindingFlags.Static & ~BindingFlags.NonPublic))
+            .Where(field => !named.Contains(field.Name))
+            .Select(field => $"{field.DeclaringType}: {field.Name}")
+            .ToArray();
+
+        Assert.True(unknown.Length == 0, string.Join('\n', unknown));
+    }
+
     static IEnumerable<string> FindCareless(string file, ILookup<string, string[]> kept)
     {
         var text = File.ReadAllText(file);

@@ -48,10 +48,13 @@ public class RuleTests
     }
 
     [Fact]
-    public void A_finished_battle_can_not_be_started_again()
+    public void A_battle_that_is_started_twice_is_paid_once_and_a_finished_one_can_not_be_started_again()
     {
         using var server = new TestServer().Enter();
         var battle = Start(server, FirstStage);
+        var before = FullAt(server);
+        server.Ask("battlej/start", new { battle_id = battle["battle_id"]!.ToString() });
+        Assert.Equal(before, FullAt(server));
         server.Ask("battlej/result", Result(battle));
 
         server.Ask("battlej/start", new { battle_id = battle["battle_id"]!.ToString() }, errorCode: 400004);
@@ -152,6 +155,62 @@ public class RuleTests
         Assert.True((int)pieces.MaxBy(piece => int.Parse((string)piece!["id"]!))!["eq_category"]! == Stone);
     }
 
+    /// <summary>
+    /// Helper 900001 lends the unit that card 1 is. Stage 302 is for elements 2 to 4: cards 4 and 5 and the unit of 900002
+    /// are of those, card 11 and the unit of 900001 are not.
+    /// </summary>
+    [Theory]
+    [InlineData("10110111", "1", new[] { 2, 5, 1 }, "900001", 3, 0)]
+    [InlineData("10110111", "1", new[] { 2, 5, 1 }, "900001", 2, 700028)]
+    [InlineData("302", "2", new[] { 5, 11 }, "900002", 2, 0)]
+    [InlineData("302", "2", new[] { 5, 11 }, "900002", 1, 700034)]
+    [InlineData("302", "2", new[] { 5, 4 }, "900001", 2, 700034)]
+    public void A_helper_stands_in_for_one_of_the_party(string stage, string category, int[] party, string helper, int place, int errorCode)
+    {
+        using var server = new TestServer().Enter();
+        server.Ask("battlej/result", Result(Start(server, "301", category: "2")));
+        server.Ask("deckj/deckset", new { deck_no = 3, t_member_card_id = party });
+
+        server.Ask("battlej/ready", new
+        {
+            stage_id = stage, category, deck_no = "3", t_member_formation_id = "1", help_member_id = helper, help_card_position = $"{place}",
+        }, errorCode);
+    }
+
+    [Fact]
+    public void A_set_takes_nothing_from_the_party_for_somebody_who_has_left_it()
+    {
+        const string Sword = "1";
+        using var server = new TestServer().Enter();
+        void Wear(int card) => server.Ask("mycardj/eq", new { t_member_card_id = card, t_member_eq_id = new[] { Sword } });
+        server.Ask("deckj/deckset", new { deck_no = 3, t_member_card_id = new[] { 4, 5 } });
+        Wear(5);
+        server.Ask("deckj/set_eqs", new { deck_no = 3 });
+        server.Ask("deckj/deckset", new { deck_no = 3, t_member_card_id = new[] { 4, 6 } });
+        Wear(6);
+
+        server.Ask("deckj/apply_eqs", new { deck_no = 3 });
+
+        var sword = server.Ask("eqj/index")["replace"]![0]!["t_member_eqs"]!.AsArray().Single(piece => (string)piece!["id"]! == Sword)!;
+        Assert.Equal("6", (string)sword["t_member_card_id"]!);
+    }
+
+    /// <summary>The next unit that comes gets the same number.</summary>
+    [Fact]
+    public void A_set_forgets_who_has_left_the_guild()
+    {
+        const int Newest = 11;
+        using var server = new TestServer().Enter();
+        server.Ask("deckj/deckset", new { deck_no = 3, t_member_card_id = new[] { 4, Newest } });
+        server.Ask("deckj/set_eqs", new { deck_no = 3 });
+        server.Ask("deckj/deckset", new { deck_no = 3, t_member_card_id = new[] { 4, 5 } });
+
+        server.Ask("mycardj/sell", new { id = new[] { Newest }, type = 1 });
+
+        var saved = server.Ask("deckj/index")["replace"]![0]!["t_member_deck_eqs"]!.AsArray().Single(set => (int)set!["t_member_deck_id"]! == 3)!;
+        Assert.Equal(["4", "0"], saved["t_member_card_ids"]!.AsArray().Select(id => (string)id!));
+    }
+
     /// <summary>Nobody gets what they can't have, and nothing changes by asking.</summary>
     [Theory]
     [InlineData("mycardj/enh", """{"t_member_card_id":1,"ops":[[1,1101,-5]]}""", 800000)]
@@ -179,6 +238,26 @@ public class RuleTests
         server.AskRaw(path, payload, errorCode);
 
         Assert.Equal(before, Belongings(server));
+    }
+
+    [Fact]
+    public void Days_and_explorations_go_on_after_the_machines_clock_was_years_ahead()
+    {
+        using var server = new TestServer().Enter();
+        server.Ask("explorationj/forward", new { deck_no = 1, skip_num = 0 });
+        server.Sleep(days: 3650);
+        CountFloors();
+        var farNight = Tonight();
+
+        server.Sleep(days: -3649);
+        CountFloors();
+        server.Sleep(days: 1);
+
+        Assert.Equal(8, CountFloors());
+        Assert.NotEqual(farNight, Tonight());
+
+        int CountFloors() => server.Ask("explorationj/index")["replace"]![0]!["results"]!.AsArray().Count;
+        string Tonight() => (string)server.Ask("missionj/index")["replace"]![0]!["t_member_mission_dailies"]![0]!["limit_date"]!;
     }
 
     static JsonObject Win(TestServer server, string stage) => server.Ask("battlej/result", Result(Start(server, stage)));

@@ -96,8 +96,8 @@ sealed class Stories(Tables tables, Units units, Places places)
             body_size = voice.Size,
             effect_balloone = voice.Window,
             name_plate = plate,
-            background_id = Scenery("place") is { } place ? places.Find(place) : 0,
-            bgm_no = Scenery("music")?.Number ?? 0,
+            background_id = scene.Place = Scenery("place") is { } place ? places.Find(place) : scene.Place,
+            bgm_no = scene.Music = Scenery("music")?.Number ?? scene.Music,
             se_no = source.Get("sound", 0),
             effect_no = source.Find("open") is { } opens ? Word(Opens, opens, "") : source.Find("close") is { } closes ? Word(Closes, closes, "") : 0,
             screen_color = scene.Light(Word(Lights, Scenery("light"), ""), number),
@@ -164,6 +164,10 @@ sealed class Stories(Tables tables, Units units, Places places)
         bool wasBare = true;
 
         public List<Actor> Cast { get; } = [];
+
+        // Every page names both, since players also come to it from behind, or past others.
+        public int Place { get; set; }
+        public int Music { get; set; }
 
         /// <summary>A page without words has the whole screen.</summary>
         public int Controls(bool isBare, int page)

@@ -96,6 +96,7 @@ static class BattlePictures
            select new Cut($"number-{digit}", 12, 18, (canvas, box) => Letters.Draw(canvas, digit.ToString(), box.MidX, box.MidY, 20, SKColors.White, SKTextAlign.Center, Letters.Black, Palette.Ink, 4), Room: 2),
         new("critical", 150, 106, Kit.CriticalBurst, Room: 10, IsCentred: true),
         Word("miss", "MISS", 34, 92, LetterMetal.Steel),
+        Word("cool-time", "CT-", 34, 62, LetterMetal.Night),
         .. from digit in Enumerable.Range(0, 10)
            select new Cut($"total-{digit}", 30, 44, (canvas, box) => Kit.Lettering(canvas, digit.ToString(), new(box.MidX, box.MidY), 44, LetterMetal.Coral), Room: 8),
         Word("hits", "HITS", 22, 62, LetterMetal.Night),

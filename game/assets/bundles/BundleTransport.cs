@@ -13,6 +13,7 @@ sealed class BundleTransport(SubdivisionABManager files, BundleLists lists)
     const int NotFound = 404;
 
     readonly AssetDeploymentServer server = new() { ProcessLimit = UsualLimit };
+    volatile bool lacksRoom;
 
     /// <summary>Who speaks with the player. Without anybody, downloads are tried for ever.</summary>
     public IDownloadQuestions? Questions { get; set; }
@@ -47,7 +48,7 @@ sealed class BundleTransport(SubdivisionABManager files, BundleLists lists)
             if (wasMissing && isMissing)
                 yield break;
             wasMissing = isMissing;
-            yield return tries % Tries == 0 && Questions != null ? Questions.AskToRetry(bundle) : Delay.RealSeconds(PauseSecond);
+            yield return tries % Tries == 0 && Questions != null ? Questions.AskToRetry(bundle, lacksRoom) : Delay.RealSeconds(PauseSecond);
         }
     }
 
@@ -79,7 +80,16 @@ sealed class BundleTransport(SubdivisionABManager files, BundleLists lists)
         var patience = PatienceSecond + (offered?.bytes ?? 0) / SlowestBytesPerSecond;
         return server.Fetch("Android/" + bundle.ToLowerInvariant(), patience, content =>
         {
-            files.Store(bundle, content, offered);
+            try
+            {
+                files.Store(bundle, content, offered);
+                lacksRoom = false;
+            }
+            catch (Exception error)
+            {
+                lacksRoom = error is IOException or UnauthorizedAccessException;
+                throw;
+            }
             return null;
         });
     }

@@ -4,7 +4,8 @@ namespace Korvid.Asset;
 public interface IDownloadQuestions
 {
     /// <summary>Ends when the player wants the bundle to be tried again.</summary>
-    IEnumerator AskToRetry(string bundle);
+    /// <param name="lacksRoom">It has arrived, but this machine can't keep it.</param>
+    IEnumerator AskToRetry(string bundle, bool lacksRoom);
 
     /// <summary>A list will never come: without it, the game begins at its title again.</summary>
     void GiveUp(int status);

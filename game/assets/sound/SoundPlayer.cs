@@ -84,11 +84,11 @@ public static class SoundPlayer
     public static void SetVolumeSE(SoundSource? source, float factor) => SetVolumeSEFade(source, factor, 0);
 
     /// <summary>Fades a sound that plays to a volume; others stay as they are.</summary>
-    /// <param name="duration">Seconds of game time, at its present speed.</param>
+    /// <param name="duration">Seconds of real time.</param>
     public static void SetVolumeSEFade(SoundSource? source, float factor, double duration)
     {
         if (CheckPlaySound(source))
-            source!.Fade(Options.option_se_volume * factor, Live.Clock.Scale > 0 ? duration / Live.Clock.Scale : duration);
+            source!.Fade(Options.option_se_volume * factor, duration);
     }
 
     public static void SetPitchSE(SoundSource? source, float pitch)

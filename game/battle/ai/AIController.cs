@@ -56,10 +56,10 @@ public sealed partial class AIController(BattleController battle)
     AIResult? DecideCommand(Character unit, AIMind mind, List<int> squares)
     {
         var commands = unit.Commands;
-        if (unit.State.HasState(Group.Id.Confusion))
-            return Choose(unit, 0, Try(unit, 0, mind, squares, isGimmickAllowed: true)) ?? new AIResult(UseCommandIndex: 0);
         if (commands.isPreparation())
             return new AIResult(unit.GetPosIndex(), commands.getCommandIndex(), commands.getBasePoint());
+        if (unit.State.HasState(Group.Id.Confusion))
+            return Choose(unit, 0, Try(unit, 0, mind, squares, isGimmickAllowed: true)) ?? new AIResult(UseCommandIndex: 0);
 
         // Things that stand in the way are struck only by whoever has nothing better to do.
         var order = mind.GetOrder();
@@ -83,6 +83,9 @@ public sealed partial class AIController(BattleController battle)
         var category = command.getEffectCategory();
         if (category == CommandEffectTypeCategory.ATTACK && mind.Weights.atk_damage == 0)
             return [];
+        // Nobody runs anywhere to raise his own shield.
+        if (command.IsOnlyForSelf())
+            squares = squares[..1];
         var targets = battle.GetCharaManager().GetCommandTargetByFaction(unit, slot);
         var countsThings = isGimmickAllowed || category != CommandEffectTypeCategory.ATTACK;
         var candidates = squares.Select(square => FindBest(command, AimSearch.FindAll(unit, slot, square, targets), square, countsThings)).OfType<AICandidate>().ToList();

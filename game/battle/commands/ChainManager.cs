@@ -36,6 +36,10 @@ public sealed partial class ChainManager(BattleController battle)
     public void Update(Character executor)
     {
         ClearTypes();
+
+        // What explodes does so by itself.
+        if (executor.IsGimmick)
+            return;
         var targets = Units.GetCurrentCommandTarget(executor).FindAll(target => !target.IsMyFaction(executor.Faction));
         if (targets.Count == 0 || Data.Chains.Count < Types.Length)
             return;

@@ -24,6 +24,8 @@ public sealed partial class Character_command
 
     public bool IsMyCenterNoneSelfCommand() => IsMyCenterCommand() && GetRangeList().Exists(square => square != default);
 
+    public bool IsOnlyForSelf() => IsMyCenterCommand() && !IsMyCenterNoneSelfCommand();
+
     /// <summary>The unit can't be among its own targets.</summary>
     public bool IsNoneTargetMeCommand()
     {

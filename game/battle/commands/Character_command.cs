@@ -19,7 +19,7 @@ public sealed partial class Character_command
     {
         initModel = model;
         commandInfo_ = new CommandInfo(model);
-        ResetEffectListToBasic();
+        ApplyLevel(1);
     }
 
     public Character_command(Skill skill) : this(skill.activeSkill) => m_Skill = skill;
@@ -97,24 +97,7 @@ public sealed partial class Character_command
     public void UpdateRangeIndex(Dice dice) => commandInfo_.rangeIndex = dice.Range(0, commandInfo_.rangeList.Count);
 
     /// <summary>Brings the effects to a level.</summary>
-    public void ApplyLevel(int level) => EnhanceEffectWithLevel(level, initModel.effect_lv);
-
-    public void EnhanceEffectWithLevel(int level, List<CharaCommand.EffectLv> gains)
-    {
-        if (level <= 1 || gains.Count == 0)
-            return;
-        ResetEffectListToBasic();
-        foreach (var gain in gains.Where(gain => gain.lv <= level).OrderBy(gain => gain.lv))
-        {
-            commandInfo_.initCoolTime = Math.Max(0, commandInfo_.initCoolTime + gain.cool_time);
-            if (commandInfo_.effectList.Find(effect => effect.Type == gain.Type) is { } known)
-                known.Enhance(gain);
-            else
-                commandInfo_.effectList.Add(CharaCommand.Effect.Create(gain));
-        }
-    }
-
-    public void ResetEffectListToBasic() => commandInfo_.effectList = initModel.effect.ConvertAll(CharaCommand.Effect.Copy);
+    public void ApplyLevel(int level) => (commandInfo_.effectList, commandInfo_.initCoolTime) = initModel.AtLevel(level);
 
     /// <summary>Some battles make every attack stronger or weaker.</summary>
     public void ApplyRateToAttackValue(float rate)

@@ -8,15 +8,15 @@ static class EffectDamage
         foreach (var status in result.Targets)
         {
             var target = status.Character!;
+            var taken = result.Targets.Where(other => other.Character == target).Sum(other => other.Damage);
             (status.IsJudgeMiss, status.IsJudgeCritical) = (target.PassiveEffect.Avoid, false);
-            status.AddDamage(status.IsJudgeMiss ? 0 : Hit(result.Actor, status, damage(target)), isAppliedAttribute: false);
+            status.AddDamage(status.IsJudgeMiss ? 0 : Hit(result.Actor, status, Math.Min(damage(target), Math.Max(0, target.Status.hp - taken - 1))), isAppliedAttribute: false);
         }
     }
 
     static long Hit(Character? executor, Result.CharaStatus status, long damage)
     {
         var target = status.Character!;
-        damage = Math.Min(damage, Math.Max(0, target.Status.hp - 1));
         if (Protection.UseBarrier(status))
             damage = 0;
         damage = Protection.UseShield(executor, target, damage);

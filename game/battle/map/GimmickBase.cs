@@ -59,6 +59,9 @@ public partial class GimmickBase
 
     public bool CanBeHit => kind.Breakers != FACTION.INVALID;
 
+    /// <summary>In whose colours its health is seen: nobody strikes what has his own. Null for what no blow breaks.</summary>
+    public FACTION? ColoursOfHealth => CanBeHit && kind.Fuse == 0 ? (FACTION.PLAYER | FACTION.ENEMY) & ~kind.Breakers : null;
+
     /// <summary>It has turns of its own.</summary>
     public bool IsTimelineGimmick => kind.TakesTurns;
 

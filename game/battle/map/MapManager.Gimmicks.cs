@@ -26,6 +26,9 @@ public sealed partial class MapManager
     /// <summary>What lies on top, if there are several.</summary>
     public GimmickBase? FindGimmick(int square) => gimmicks.FindLast(gimmick => gimmick.GetPosIndex() == square);
 
+    /// <summary>The thing that acts and is hit through this body.</summary>
+    public GimmickBase? FindGimmick(Character body) => gimmicks.Find(gimmick => gimmick.GetCharacter() == body);
+
     public GimmickBase? GetGimmickFromCreateIndex(int createIndex) => gimmicks.Find(gimmick => gimmick.GetCreateIndex() == createIndex);
 
     /// <summary>The first thing that acts at once, out of turn.</summary>

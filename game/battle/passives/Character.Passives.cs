@@ -91,13 +91,13 @@ public sealed partial class Character
 
     void RemovePassiveData(EReleaseTiming timing) => enchanted.RemoveAll(one => one.Effect.Effect.HasReleaseTiming(timing));
 
-    // What is roused by the unit's own attack holds against that opponent alone.
+    // What is roused by the unit's own attack holds against that opponent alone. On the opponent itself it simply holds.
     void Accumulate(ExecutePassiveData effect)
     {
         if (effect.Opponent is { IsGimmick: true })
             return;
         var sums = PassiveEffect;
-        if (effect is { Opponent: { } opponent, Effect.executeTiming: EExecuteTiming.ATTACK_BEFORE } && !against.TryGetValue(opponent, out sums))
+        if (effect is { Opponent: { } opponent, Effect.executeTiming: EExecuteTiming.ATTACK_BEFORE } && opponent != this && !against.TryGetValue(opponent, out sums))
             against[opponent] = sums = new PassiveEffect();
         PassiveSums.Add(sums, effect);
     }

@@ -1,6 +1,6 @@
 using Game.Battle.CommandSimulation;
 using Game.TacticalState;
-using static Game.Battle.UnitTests;
+using static Game.Battle.UnitTraits;
 using static Game.Data.Model.PassiveSkill;
 
 namespace Game.Battle;

@@ -1,5 +1,5 @@
 using static Game.Battle.Character;
-using static Game.Battle.UnitTests;
+using static Game.Battle.UnitTraits;
 using static Game.Data.Model.PassiveSkill;
 
 namespace Game.Battle;

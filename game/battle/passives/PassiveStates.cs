@@ -63,13 +63,10 @@ static class PassiveStates
 
     public static void ReleaseAll(ExecutePassiveData effect, IReadOnlyList<Group.Id> groups) => Release(effect.Target, Select(effect.Target, groups));
 
-    public static void StealOne(ExecutePassiveData effect)
-    {
-        if (SelectForTheft(effect.Target) is { Count: > 0 } states)
-            Steal(effect, [Draw(effect.Target, states)]);
-    }
+    public static void StealOne(ExecutePassiveData effect) =>
+        Steal(effect, states => states.Count > 0 ? [Draw(effect.Target, states)] : []);
 
-    public static void StealAll(ExecutePassiveData effect) => Steal(effect, SelectForTheft(effect.Target));
+    public static void StealAll(ExecutePassiveData effect) => Steal(effect, states => states);
 
     static State Create(ExecutePassiveData effect, CommandEffectType type, int turns, long value)
     {
@@ -90,20 +87,19 @@ static class PassiveStates
         unit.UpdateStatus();
     }
 
-    static void Steal(ExecutePassiveData effect, List<State> states)
+    /// <summary>Also from a target that the same blow has killed. Nobody gets hold of a barrier.</summary>
+    static void Steal(ExecutePassiveData effect, Func<List<State>, List<State>> choose)
     {
-        foreach (var state in states)
-        {
-            effect.Owner.State.Add(state.StealFor(effect.Owner));
-            effect.Target.State.GetController().RemoveOnlyOne(state, isForceRemove: true);
-        }
+        foreach (var states in new[] { effect.Target.State.GetController(), effect.Target.TempState.GetController() })
+            foreach (var state in choose(states.SelectByGroup(Group.BuffList).FindAll(state => !state.IsEqual(Group.Id.Barrier))))
+            {
+                effect.Owner.State.Add(state.StealFor(effect.Owner));
+                states.RemoveOnlyOne(state, isForceRemove: true);
+            }
     }
 
     static List<State> Select(Character unit, IReadOnlyList<Group.Id> groups) =>
         unit.State.GetController().SelectByGroup(groups);
-
-    // Nobody gets hold of a barrier.
-    static List<State> SelectForTheft(Character unit) => Select(unit, Group.BuffList).FindAll(state => !state.IsEqual(Group.Id.Barrier));
 
     static State Draw(Character unit, List<State> states) => states[unit.Battle.Dice.Range(0, states.Count)];
 

@@ -13,18 +13,17 @@ public sealed class BattleMusic : BaseBehaviour, IBattleStage
 
     void IBattleStage.Enter(IReadOnlyList<Character> units, Entrance entrance)
     {
-        if (Stage is not { } stage)
-            return;
-        if (entrance == Entrance.Bosses || (entrance == Entrance.AtOnce && HasBoss))
-            SoundPlayer.PlayBGM(stage.boss_bgm_id);
-        else if (entrance == Entrance.AtOnce || (entrance == Entrance.FirstParty && !HasBoss))
+        if (entrance is Entrance.AtOnce or Entrance.FirstParty && !HasBoss && Stage is { } stage)
             SoundPlayer.PlayBGM(stage.bgm_id);
     }
 
+    /// <summary>The wave begins when everybody stands there.</summary>
     void IBattleStage.Announce(Notice notice)
     {
         if (notice == Notice.Boss)
             SoundPlayer.StopBGM();
+        else if (notice == Notice.Wave && HasBoss && Stage is { } stage)
+            SoundPlayer.PlayBGMIfNeeded(stage.boss_bgm_id);
     }
 
     protected override void OnCreated()

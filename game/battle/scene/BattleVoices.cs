@@ -1,4 +1,5 @@
 using Korvid;
+using static Game.Data.Model.PassiveSkill;
 
 namespace Game.Battle;
 
@@ -9,6 +10,9 @@ public sealed class BattleVoices : BaseBehaviour, IBattleStage
 
     /// <summary>Many blows may make one action, but nobody cries at each of them.</summary>
     readonly HashSet<Character> hurt = [];
+
+    /// <summary>Whoever explodes cries as he does, and not again when he is gone.</summary>
+    Character? burst;
 
     static BattleScene Scene => BattleScene.Instance!;
 
@@ -21,11 +25,15 @@ public sealed class BattleVoices : BaseBehaviour, IBattleStage
     void IBattleStage.Play(Outcome outcome)
     {
         hurt.Clear();
-        if (outcome is { Passive: Data.Model.PassiveSkill.EEffectType.DEFAULT, Executor: { } unit })
+        burst = outcome.Passive == EEffectType.DAMAGE_DEPEND_SELF_HP_NO_KILL ? outcome.Executor : null;
+        if (burst != null)
+            SoundPlayer.PlayVoice(burst.Status.phylon, Fallen);
+        else if (outcome is { Passive: EEffectType.DEFAULT, Executor: { } unit })
             SoundPlayer.PlayVoice(unit.Status.phylon, nsRandom.Range(1, 1 + Strikes));
     }
 
-    void IBattleStage.Fall(IReadOnlyList<Character> units) => SoundPlayer.PlayVoiceRandom(units.Select(unit => unit.Status.phylon), Fallen);
+    void IBattleStage.Fall(IReadOnlyList<Character> units) =>
+        SoundPlayer.PlayVoiceRandom(units.Where(unit => unit != burst).Select(unit => unit.Status.phylon), Fallen);
 
     void IBattleStage.Announce(Notice notice)
     {

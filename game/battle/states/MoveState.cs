@@ -34,6 +34,7 @@ sealed class MoveState : BattleState
         else
         {
             UpdateRanges(null);
+            Battle.GetChainManager().Say(unit);
             Param.Asks = Question.Turn;
             while (!isFinal)
             {
@@ -50,10 +51,17 @@ sealed class MoveState : BattleState
         Request(STATE.TARGETTING);
     }
 
+    /// <summary>Whoever chooses sees all the time which chain would come of it.</summary>
     public override bool Give(Order order)
     {
-        if (!IsAsking)
+        if (!IsAsking || !Obey(order))
             return false;
+        Battle.GetChainManager().Say(Unit!);
+        return true;
+    }
+
+    bool Obey(Order order)
+    {
         var unit = Unit!;
         switch (order)
         {
@@ -150,6 +158,8 @@ sealed class MoveState : BattleState
             Battle.UpdateBaseRange(unit, unit.GetPosIndex(), decision.basePointPosIndex);
         Param.CommandTargetingGround = unit.Commands.getBasePoint();
         Battle.GetChainManager().Update(unit);
+        if (Param.CommandTargetingGround >= 0 && Units.GetCurrentCommandTarget(unit).Count > 0)
+            Battle.TurnTo(unit, Param.CommandTargetingGround);
         Stage.Refresh(Shown.Ranges);
     }
 

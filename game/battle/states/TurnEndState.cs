@@ -233,6 +233,8 @@ sealed class TurnEndState : BattleState
         if (!isWon && !missions.IsLose(Param.CurrentWaveNum))
             return false;
         (Passives.ContinueTurnFlag, Passives.ContinueTurnCount) = (false, 0);
+        if (isWon)
+            AgePassives();
         Passives.Accumulate();
         Passives.Hush(ECutinTiming.BATTLE_START);
         Request(isWon ? STATE.WAVE_WIN : STATE.WAVE_LOSE);

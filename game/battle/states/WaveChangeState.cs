@@ -14,6 +14,7 @@ sealed class WaveChangeState : BattleState
             unit.EffectDamages.Clear();
             unit.ResetPassiveDataOnWaveChange();
         }
+        Passives.Update();
         Stage.Leave(Units.GetPlayerFaction());
         yield return null;
         Request(STATE.NEXTWAVE_SETUP);

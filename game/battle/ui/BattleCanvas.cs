@@ -70,10 +70,14 @@ public sealed class BattleCanvas : BaseCanvas
     /// <summary>All has been shown: what is left is the truth.</summary>
     public void Settle()
     {
-        if (unit == null)
-            return;
-        health = unit.Status.HP;
-        States.Show(unit);
+        if (unit != null)
+            health = unit.Status.HP;
+    }
+
+    public void ShowStates()
+    {
+        if (unit != null)
+            States.Show(unit);
     }
 
     /// <summary>Whoever acts makes room for what he does.</summary>
@@ -124,9 +128,10 @@ public sealed class BattleCanvas : BaseCanvas
         return what;
     }
 
-    static void OpenMenu()
+    /// <summary>The back key, too, opens it only while its button can be seen.</summary>
+    void OpenMenu()
     {
-        if (Live.Find(nameof(BattlePauseMenuCanvas)) == null)
+        if (IsDisp && Live.Find(nameof(BattlePauseMenuCanvas)) == null)
             BattlePauseMenuCanvas.Open();
     }
 
@@ -144,7 +149,6 @@ public sealed class BattleCanvas : BaseCanvas
             HpGuage.SetValue(health, GaugeSeconds);
         if (hpNumSprite.Value != health)
             hpNumSprite.Value = health;
-        States.Show(actor);
         if (canLead)
             ReadCoolTimes();
         for (var slot = 0; slot < commandlButtonList.Count; slot++)

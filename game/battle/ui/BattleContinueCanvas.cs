@@ -55,7 +55,6 @@ public sealed class BattleContinueCanvas : GameWindow
         yield return Connection.Ask(asked);
         if (!asked.HasSucceeded)
             yield break;
-        BattleLocalSaveData.Delete();
         Close();
         Battle.GetBattleSettings().IsAuto = false;
         Battle.Give(new Order.Continue());

@@ -38,7 +38,7 @@ public sealed class BattleHud : BaseBehaviour, IBattleStage
 
     public SelectPointerView Pointer { get; private set; } = null!;
 
-    public bool IsBusy => (IsHandingOver && framesThought < FramesToThink) || (banner != null && !banner.IsPlayEnd) || Boss.IsFilling || (Battle.Asks == Question.None && Plates.IsBeingRead && isTurnOver);
+    public bool IsBusy => (IsHandingOver && framesThought < FramesToThink) || (banner != null && !banner.IsPlayEnd) || Boss.IsFilling || (isTurnOver && Plates.IsBeingRead);
 
     /// <summary>Automatic play was switched on while the battle waits for the player.</summary>
     static bool IsHandingOver => Battle.Asks == Question.Turn && Battle.GetBattleSettings().IsAuto;
@@ -66,6 +66,7 @@ public sealed class BattleHud : BaseBehaviour, IBattleStage
             banner = Show("UI/Battle/Prefabs/Battle_Win", sound: 7049);
         else if (notice is Notice.StageClear)
         {
+            Canvas.Hide();
             BattleHelper.ResetTimeScale();
             SoundPlayer.PlayBGM(SoundPlayer.BGM_ID.WIN, isLoop: false);
             banner = Show("UI/Battle/Prefabs/Battle_stageclear", sound: 0, speed: 0.7f);
@@ -105,6 +106,8 @@ public sealed class BattleHud : BaseBehaviour, IBattleStage
             Order.Refresh(Battle);
         if (what.HasFlag(Shown.Ranges))
             ShowAims();
+        if (what.HasFlag(Shown.Units))
+            ShowStates();
     }
 
     void IBattleStage.Play(Outcome outcome)
@@ -114,7 +117,6 @@ public sealed class BattleHud : BaseBehaviour, IBattleStage
         RemoveName();
         if (outcome is { IsSpecial: true, Command: { } command, Executor: { } executor })
             ShowName(executor, outcome.IsCharging ? command.GetPreparationName() : command.GetName());
-        isTurnOver = true;
     }
 
     void IBattleStage.Ail(Character unit, State state, Hit? hit)
@@ -133,7 +135,13 @@ public sealed class BattleHud : BaseBehaviour, IBattleStage
         Write(banner, "wave_mission_behaviour_count_txt", "");
     }
 
-    void IBattleStage.Say(PlateKind kind, IReadOnlyList<Plate> plates) => Plates.Show(kind, plates);
+    /// <summary>A turn isn't over before its passive skills have been read; all else goes on beside their plates.</summary>
+    void IBattleStage.Say(PlateKind kind, IReadOnlyList<Plate> plates)
+    {
+        Plates.Show(kind, plates);
+        if (kind == PlateKind.Passive)
+            isTurnOver = plates.Count == 0;
+    }
 
     void IBattleStage.Fall(IReadOnlyList<Character> fallen)
     {
@@ -266,7 +274,7 @@ public sealed class BattleHud : BaseBehaviour, IBattleStage
             item.Take(hit);
         Boss.Take(hit);
         Canvas.Take(hit);
-        if (hit.Kind == HitKind.Damage)
+        if (hit.Kind == HitKind.Damage && Numbers.IsActionShown)
             Total.Add(hit.Amount);
     }
 
@@ -275,8 +283,16 @@ public sealed class BattleHud : BaseBehaviour, IBattleStage
         Numbers.Finish();
         Total.End();
         foreach (var hud in units.Values)
-            hud.Settle();
+            hud.Gauge.Settle();
         Canvas.Settle();
+        ShowStates();
+    }
+
+    void ShowStates()
+    {
+        foreach (var hud in units.Values)
+            hud.ShowStates();
+        Canvas.ShowStates();
     }
 
     void OnShown(Outcome outcome)

@@ -20,11 +20,12 @@ public sealed class BattleKeeper : SingletonBehaviour<BattleKeeper>, IBattleStag
 
     bool TellsOfDefeat => retry == null && Battle.GetBattleStateProcessor().GetParam().BattleData.IsArena;
 
-    /// <summary>Gives the battle up and begins it anew.</summary>
+    /// <summary>Gives the battle up and begins it anew. One that is decided already ends as it ends.</summary>
     public void Retry(BattleRetryHandler handler)
     {
         retry = handler;
-        Battle.Give(new Order.GiveUp());
+        if (!Battle.Give(new Order.GiveUp()))
+            retry = null;
     }
 
     void IBattleStage.Save()
@@ -56,6 +57,8 @@ public sealed class BattleKeeper : SingletonBehaviour<BattleKeeper>, IBattleStag
         if (BattleScene.Instance!.Battle is { Asks: Question.LostWave } && (question == null || !question.IsOpen))
         {
             Live.Device.MaySleep = true;
+            // Nobody takes the last turn back by starting the game anew.
+            BattleLocalSaveData.Delete();
             question = BattleContinueCanvas.Open();
         }
     }

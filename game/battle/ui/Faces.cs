@@ -1,9 +1,20 @@
+using Game.Battle.Map.Gimmick;
+
 namespace Game.Battle.UI;
 
 /// <summary>The small pictures by which lists and plates know units and things.</summary>
 static class Faces
 {
-    public static string Of(Character unit) => unit.IsGimmick && unit.Battle.GetMapManager().FindGimmick(unit.GetPosIndex()) is { } thing
+    public static string Of(Character unit) => unit.IsGimmick && unit.Battle.GetMapManager().FindGimmick(unit) is { } thing
         ? $"MapGimmick/Textures/{thing.GetID() / 1000}"
         : Game.PathUtility.GetCharaIconTexturePath(unit.Status.phylon, unit.Status.version, (int)(unit.Status.attribute?.GetElementAttributeType() ?? default));
+
+    /// <summary>How a thing is known in the order of turns.</summary>
+    public static string InOrder(GimmickBase.Type thing) => "MapGimmick/Textures/timelineIcon" + thing switch
+    {
+        GimmickBase.Type.BOMB => "_Bomb",
+        GimmickBase.Type.DAMAGE_WITH_WARNING => "_DamageWithWarn",
+        GimmickBase.Type.OUTSIDE_PEBBET => "_OutsidePebbet",
+        _ => "000",
+    };
 }

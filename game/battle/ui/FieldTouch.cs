@@ -25,7 +25,11 @@ public sealed class FieldTouch : Component
             return;
         }
         var input = InputManager.Instance!;
-        var square = Scene.Field.SquareAt(input.GetPosition);
+        if (pressed < 0 && !input.IsButtonDown)
+            return;
+        var square = isDrawing && pressed >= 0 && last != pressed
+            ? Scene.Field.SquareAt(input.GetPosition)
+            : MeantAt(battle, input.GetPosition);
         if (input.IsButtonDown && Live.Events.TopAt(input.GetPosition) == null)
             (pressed, last, isDrawing) = (square, square, square >= 0 && square == Unit?.GetPosIndex());
         if (pressed < 0)
@@ -46,5 +50,28 @@ public sealed class FieldTouch : Component
         else if (last == pressed && square == pressed && battle.OrderAt(square) is { } order)
             SoundPlayer.PlaySE(battle.Give(order) ? SoundPlayer.SE_ENTER : SoundPlayer.SE_CANCEL, isTimeScale: false);
         pressed = -1;
+    }
+
+    /// <summary>
+    /// Figures rise over the squares behind them. A finger means whom it could strike, or draw about, if his middle is nearer
+    /// to it than that of the square that it lies on, or hides it, or if the square means nothing.
+    /// </summary>
+    static int MeantAt(BattleController battle, Vector2 finger)
+    {
+        const float hidden = 1 / 12f;
+        var (field, meant) = (Scene.Field, Scene.Field.SquareAt(finger));
+        var nearest = meant < 0 || battle.OrderAt(meant) is null
+            ? field.SquareSize / 2
+            : Vector2.Distance(finger, field.OnScreen(field.PositionOf(meant))) + field.SquareSize * hidden;
+        foreach (var view in Scene.Units.All)
+        {
+            var square = view.Unit.GetPosIndex();
+            if (view.Unit != Unit && battle.OrderAt(square) is not (Order.Aim or Order.Approach))
+                continue;
+            var distance = Vector2.Distance(finger, field.OnScreen(view.Middle));
+            if (distance < nearest)
+                (meant, nearest) = (square, distance);
+        }
+        return meant;
     }
 }

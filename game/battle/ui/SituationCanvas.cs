@@ -16,17 +16,25 @@ public sealed class SituationCanvas : BaseCanvas
     public SceneNode root = null!, left_plate = null!, right_plate = null!;
 
     /// <summary>Whether something new is still to be read.</summary>
-    public bool IsBeingRead => shown.Exists(static plate => plate.Kind == PlateKind.Passive && plate.Age < Readable);
+    public bool IsBeingRead => shown.Exists(static plate => plate.IsPassive && plate.Age < Readable);
 
+    /// <summary>A passive skill's plate goes when it has been read. Others stand there until something else is said of their kind.</summary>
     public void Show(PlateKind kind, IReadOnlyList<Plate> plates)
     {
-        Remove(plate => plate.Kind == kind);
+        if (kind != PlateKind.Passive)
+        {
+            var before = shown.FindAll(one => one.Kind == kind);
+            if (before.Count == plates.Count && before.Zip(plates).All(static pair => IsSame(pair.First.Plate, pair.Second)))
+                return;
+            Remove(before.Contains);
+        }
         foreach (var plate in plates)
         {
+            var offset = shown.Select(static one => one.Offset + one.Height).DefaultIfEmpty(0).Max();
             var isOwn = plate.Executor.IsPlayer;
             var node = Live.Instantiate(isOwn ? right_plate : left_plate, root)!;
             node.Active = true;
-            node.Transform.LocalPosition -= new Vector3(0, shown.Sum(static one => one.Height), 0);
+            node.Transform.LocalPosition -= new Vector3(0, offset, 0);
             var (name, words) = (node.Find("name_txt")!.GetComponent<Text>()!, node.Find("description_s")!.GetComponent<Text>()!);
             (name.Value, words.Value) = (plate.Name, plate.Description is "0" ? "" : plate.Description);
             if (Color.TryParse("#" + plate.Colour, out var colour) && colour != Color.Black)
@@ -35,7 +43,7 @@ public sealed class SituationCanvas : BaseCanvas
                 Enlarge(node.Find("battle_chain_base")!.Transform.Rect!);
             ShowFaces(node, plate, name, words, isOwn);
             node.GetComponent<ClipPlayer>()!.Play(isOwn ? "situation_right_plate_in" : "situation_left_plate_in");
-            shown.Add(new Shown(kind, node, isOwn, words.Value == "" ? Height : HeightWithWords));
+            shown.Add(new Shown(kind, plate, node, offset, words.Value == "" ? Height : HeightWithWords));
         }
     }
 
@@ -58,7 +66,9 @@ public sealed class SituationCanvas : BaseCanvas
             Remove(HasBeenRead);
     }
 
-    static bool HasBeenRead(Shown plate) => plate.Kind == PlateKind.Passive && plate.Age >= Readable;
+    static bool HasBeenRead(Shown plate) => plate.IsPassive && plate.Age >= Readable;
+
+    static bool IsSame(Plate one, Plate other) => one with { Units = other.Units } == other && one.Units.SequenceEqual(other.Units);
 
     static void Enlarge(UiRect cloth)
     {
@@ -96,13 +106,15 @@ public sealed class SituationCanvas : BaseCanvas
     static IEnumerator Leave(Shown plate)
     {
         var clip = plate.Node.GetComponent<ClipPlayer>()!;
-        clip.Play(plate.IsOwn ? "situation_right_plate_out" : "situation_left_plate_out");
+        clip.Play(plate.Plate.Executor.IsPlayer ? "situation_right_plate_out" : "situation_left_plate_out");
         yield return Delay.Until(() => !clip.IsPlaying);
         plate.Node.Destroy();
     }
 
-    sealed record Shown(PlateKind Kind, SceneNode Node, bool IsOwn, float Height)
+    sealed record Shown(PlateKind Kind, Plate Plate, SceneNode Node, float Offset, float Height)
     {
+        public bool IsPassive => Kind == PlateKind.Passive;
+
         public double Age { get; set; }
     }
 }

@@ -21,6 +21,7 @@ public sealed class LocalSaveDataManager : SingletonBehaviour<LocalSaveDataManag
         typeof(NetworkAuthenticationAccountSaveData),
     ];
 
+    bool hasTold;
     readonly BaseLocalSaveData[] records = [.. Types.Select(type => (BaseLocalSaveData)Activator.CreateInstance(type)!)];
 
     public enum Type
@@ -62,7 +63,13 @@ public sealed class LocalSaveDataManager : SingletonBehaviour<LocalSaveDataManag
         }
     }
 
-    public void SaveBeside(Type type) => LocalSaveLoad.SaveBeside(GetSaveData(type));
+    /// <summary>A battle is saved at each turn: that it can't be is told once, until there is room again.</summary>
+    public void SaveBeside(Type type) => LocalSaveLoad.SaveBeside(GetSaveData(type)).Then(saving =>
+    {
+        if (!saving.Result && !hasTold)
+            Guard.RunAll(SaveFailed);
+        hasTold = !saving.Result;
+    });
 
     /// <summary>Puts the record's file in the place of the record in memory; null when there is no readable file.</summary>
     public BaseLocalSaveData? Load(Type type)

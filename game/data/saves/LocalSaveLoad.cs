@@ -22,22 +22,27 @@ public static class LocalSaveLoad
     /// The record as it is now goes into its file while the game plays on: a battle is too large for a frame. Whoever
     /// reads it waits for that, and so does the end of the game.
     /// </summary>
-    public static void SaveBeside(BaseLocalSaveData record)
+    /// <returns>Whether it could be written.</returns>
+    public static Pending<bool> SaveBeside(BaseLocalSaveData record)
     {
         record.SaveDateTime = DateTime.Now.Ticks;
         record.isLoad = true;
         var (path, content, keys, vector) = (PathOf(record), RecordJson.WriteUtf8(record).ToArray(), SaveKey.All(), SaveEnvelope.CreateVector());
-        writing[path] = writing.GetValueOrDefault(path, Task.CompletedTask).ContinueWith(_ => Write(), TaskScheduler.Default);
+        var saving = writing.GetValueOrDefault(path, Task.CompletedTask).ContinueWith(_ => Write(), TaskScheduler.Default);
+        writing[path] = saving;
+        return Live.Stage.Background.Await(saving);
 
-        void Write()
+        bool Write()
         {
             try
             {
                 WriteTwins(path, content, keys, vector);
+                return true;
             }
             catch (Exception error) when (error is IOException or UnauthorizedAccessException)
             {
                 Log.Error($"{path} can't be written: {error.Message}");
+                return false;
             }
         }
     }

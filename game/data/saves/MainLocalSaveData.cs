@@ -68,6 +68,7 @@ public sealed class MainLocalSaveData() : SaveRecord<MainLocalSaveData>("Main")
         DeckLearderCharaIdx = Enumerable.Repeat(0, Decks).ToList();
         UserCharaId = [0, 1, 2, 3, 4];
         CharaId = [5001011, 5002015, 3015013, 3006014, 1001011];
+        isForceInitialize_v103 = false;
     }
 
     /// <summary>Switches 60 frames a second on, once, for players from before there was the choice.</summary>

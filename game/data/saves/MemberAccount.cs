@@ -14,6 +14,9 @@ public sealed class MemberAccount() : SaveRecord<MemberAccount>("MemberAccount")
     public string MasterDataVersion = InitialMasterDataVersion;
     public string GameVersion = InitialVersion;
 
+    /// <summary>Whether anybody plays here. Who was forgotten is still in memory.</summary>
+    public static bool IsRegistered => IsExist() && Instance.memberId != "";
+
     /// <summary>Begins anew with another member: everything is to be downloaded again.</summary>
     public static MemberAccount Reset(string memberId)
     {

@@ -9,16 +9,21 @@ public sealed class ServerSyncTime : SingletonBehaviour<ServerSyncTime>
     /// <summary>The server's wall clock is so many hours ahead of UTC.</summary>
     const int HoursAhead = 8;
 
-    long syncTimeStamp;
-    double realtimeAtSync;
+    const double SecondsOfSleep = 60;
 
-    public long UnixTimeNow => syncTimeStamp + (long)(Live.Clock.RealTime - realtimeAtSync);
+    long syncTimeStamp, machineTimeAtSync;
+    double outsideTimeAtSync;
+
+    public long UnixTimeNow => syncTimeStamp + (long)(Live.Clock.OutsideTime - outsideTimeAtSync);
+
+    /// <summary>While the machine sleeps, the game's time stands still and the machine's own goes on: then only the server knows how late it is.</summary>
+    public bool HasSlept => Math.Abs(UnixTime.Now - machineTimeAtSync - (Live.Clock.OutsideTime - outsideTimeAtSync)) > SecondsOfSleep;
 
     /// <summary>Server now, as every screen shows and compares it.</summary>
     public DateTime DateTimeNow =>
         DateTime.SpecifyKind(UnixTime.FromUnixTime(UnixTimeNow).AddHours(HoursAhead), DateTimeKind.Unspecified);
 
-    public void SyncWithTimeStamp(long seconds) => (syncTimeStamp, realtimeAtSync) = (seconds, Live.Clock.RealTime);
+    public void SyncWithTimeStamp(long seconds) => (syncTimeStamp, machineTimeAtSync, outsideTimeAtSync) = (seconds, UnixTime.Now, Live.Clock.OutsideTime);
 
     /// <summary>Takes a time stamp as answers carry it; an unreadable one leaves the clock as it was.</summary>
     public void SyncWithTimeStamp(string seconds)

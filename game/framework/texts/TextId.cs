@@ -966,4 +966,5 @@ public enum TextId
     SERVER_IS_SLOW_WAIT,
     OPEN_IN_BROWSER,
     NO_ROOM_TO_SAVE,
+    TITLE_BATTLE_IS_OVER,
 }

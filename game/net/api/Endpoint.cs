@@ -40,6 +40,10 @@ public abstract class Endpoint<TResponse> where TResponse : ApiResponse, new()
     protected static void PostSilently(string path, object payload) =>
         Post(path, ResponseHandling<TResponse>.CreateAsNoHandling(), payload, Failures.Silent);
 
-    static void Send(RequestSetting setting, ResponseHandling<TResponse> handling, Failures failures) =>
+    static void Send(RequestSetting setting, ResponseHandling<TResponse> handling, Failures failures)
+    {
+        // By this the server knows a request that is sent again, and does it once.
+        setting.Header["X-REQUEST"] = Guid.NewGuid().ToString("N");
         Korvid.Network.Http.Http.Instance!.Enqueue(new ApiRequest<TResponse>(Identifier, setting, handling, failures));
+    }
 }

@@ -1,6 +1,6 @@
 namespace Game.Network;
 
-/// <summary>Says when the home screen's data is to be asked for: every few minutes, and on every new server day.</summary>
+/// <summary>Says when the home screen's data is to be asked for: every few minutes, on every new server day, and when the machine has slept.</summary>
 public sealed class HomeAPIChecker : Korvid.SingletonBehaviour<HomeAPIChecker>
 {
     const int AddMinutes = 3;
@@ -11,7 +11,7 @@ public sealed class HomeAPIChecker : Korvid.SingletonBehaviour<HomeAPIChecker>
     public bool IsRunAPI()
     {
         var now = ServerSyncTime.Instance!.DateTimeNow;
-        if (lastAPITime.Date >= now.Date && lastAPITime.AddMinutes(AddMinutes) > now)
+        if (!ServerSyncTime.Instance.HasSlept && lastAPITime.Date >= now.Date && lastAPITime.AddMinutes(AddMinutes) > now)
             return false;
         lastAPITime = now;
         return true;

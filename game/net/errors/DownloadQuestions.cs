@@ -9,12 +9,12 @@ sealed class DownloadQuestions(SceneNode dialogs) : IDownloadQuestions
     MessageDialogCanvas? dialog;
 
     /// <summary>One question, however many bundles have failed: without a connection that may be hundreds.</summary>
-    public IEnumerator AskToRetry(string bundle)
+    public IEnumerator AskToRetry(string bundle, bool lacksRoom)
     {
         if (dialog == null || !dialog.IsOpen)
         {
             dialog = MessageDialogCanvas.Create(dialogs);
-            dialog.ShowSubmitDialog(TextManager.Get(TextId.CONNECTION_ERROR) + bundle);
+            dialog.ShowSubmitDialog(lacksRoom ? TextManager.Get(TextId.NO_ROOM_TO_SAVE) : TextManager.Get(TextId.CONNECTION_ERROR) + bundle);
             dialog.SetLabel(TextManager.Get(TextId.CONNECTION_ERROR_RETRY), "");
         }
         var question = dialog;

@@ -1,3 +1,4 @@
+using Game.Data.Local;
 using Game.Member;
 using Game.Network.Api;
 using Game.Network.Trellis;
@@ -30,12 +31,15 @@ static class ForcedWay
         MessageDialogCanvas.Create().ShowSubmitDialog("App有更新\n請於商店中進行更新", _ =>
             Browser.Open(response.StoreUrl, then: () => Recovery.LeaveFor(SceneList.TITLE)));
 
-    /// <summary>The server doesn't know this player any more: forget the account and begin anew.</summary>
+    /// <summary>The server doesn't know this player any more: forget the account and begin anew. The first answer that says so is enough.</summary>
     static void LoseAccount()
     {
-        Authentication.Instance!.ForgetAccount();
+        if (Authentication.Instance!.ShouldSignUp)
+            return;
+        Authentication.Instance.ForgetAccount();
         MemberAccount.Delete();
         MemberAchievement.Delete();
+        BattleLocalSaveData.Delete();
         var dialog = MessageDialogCanvas.Create();
         dialog.SetLabel(TextManager.Get(TextId.SUCCESSION_GO_TO_TITLE), "");
         dialog.ShowSubmitDialog(TextManager.Get(TextId.SUCCESSION_ERROR_PRE_MEMBER_NOT_FOUND), _ => Recovery.LeaveFor(SceneList.TITLE));

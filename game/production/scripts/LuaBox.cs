@@ -17,6 +17,9 @@ public sealed class LuaBox
     /// <summary>What the basic functions bring that opens files or code from elsewhere.</summary>
     static readonly string[] Doors = ["dofile", "loadfile", "load"];
 
+    /// <summary>One call of these can take for ever, or all memory, and nobody could end it.</summary>
+    static readonly string[] Endless = ["find", "match", "gmatch", "gsub", "rep"];
+
     readonly LuaState state = LuaState.Create();
     readonly Stack<Allowance> allowances = [];
 
@@ -29,6 +32,8 @@ public sealed class LuaBox
         state.OpenTableLibrary();
         foreach (var door in Doors)
             state.Environment[door] = LuaValue.Nil;
+        foreach (var search in Endless)
+            state.Environment["string"].Read<LuaTable>()[search] = LuaValue.Nil;
         state.SetHook(new LuaFunction("count", Count), "", InstructionsPerCount);
     }
 

@@ -40,6 +40,8 @@ sealed class CharacterEffector(Director director) : Staff(director)
 
     public override void DirectSetup(Scenario page)
     {
+        // Whoever was still on their way belongs to the new page now.
+        Live.Tweens.Stop(MovementId);
         foreach (var mark in Hub.EmotionGroup.Children)
             mark.DestroyNow();
     }

@@ -15,7 +15,7 @@ public sealed class Scenario(Story.Speak speak)
 
     public Font Font => speak.body_size == 0 ? Font.Normal : (Font)(speak.body_size % 10);
 
-    /// <summary>The frame around the line, see <see cref="UIHub.SubtitleWindowSet"/>.</summary>
+    /// <summary>The frame around the line, see <see cref="SubtitleDisplay.WindowSprites"/>.</summary>
     public int SubtitleWindow => speak.effect_balloone;
 
     public string NamePlate => speak.name_plate;

@@ -89,7 +89,9 @@ static class ArenaBattles
     public static void Start(Call call)
     {
         var battle = Battles.Find(call, Category);
-        Refusal.If(battle.is_started || battle.is_over, ErrorCode.BattleCannotStart);
+        Refusal.If(battle.is_over, ErrorCode.BattleCannotStart);
+        if (battle.is_started)
+            return;
         Stamina.SpendBattlePoints(call.Player.Member, 1, call.Clock.Now);
         call.Counters.Add(MissionType.ArenaBattles);
         battle.is_started = true;

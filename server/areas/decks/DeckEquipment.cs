@@ -32,15 +32,19 @@ static class DeckEquipment
         return new DeckEquip.Worn { key = places, eq_ids = places.ConvertAll(place => int.Parse(pieces.Find(piece => piece.position == place)?.id ?? "0")) };
     }
 
-    public static void PutOn(Call call) =>
-        PutOn(call, call.Player.DeckEquips.Find(Parties.Find(call, call.Payload.Int("deck_no")).id) ?? throw new Refusal(ErrorCode.ParametersInvalid));
+    public static void PutOn(Call call)
+    {
+        var deck = Parties.Find(call, call.Payload.Int("deck_no"));
+        PutOn(call, call.Player.DeckEquips.Find(deck.id) ?? throw new Refusal(ErrorCode.ParametersInvalid), Parties.Cards(call, deck.deck_no));
+    }
 
-    public static void PutOn(Call call, DeckEquip saved)
+    /// <summary>Whoever has left the party since takes nothing from those who are in it now.</summary>
+    public static void PutOn(Call call, DeckEquip saved, List<Card> party)
     {
         var player = call.Player;
         for (var unit = 0; unit < saved.t_member_card_ids.Count; unit++)
         {
-            if (player.Cards.Find(saved.t_member_card_ids[unit]) is not { } card)
+            if (party.Find(member => member.id.ToString() == saved.t_member_card_ids[unit]) is not { } card)
                 continue;
             Armoury.Put(call, card, saved.t_member_eq_list[unit].eq_ids.ConvertAll(id => player.Equips.Find(id)));
             Armoury.TakeOffSoul(call, card.id.ToString());
@@ -51,11 +55,12 @@ static class DeckEquipment
         }
     }
 
-    /// <summary>Pieces that are gone leave their places empty.</summary>
+    /// <summary>Units and pieces that are gone leave their places empty.</summary>
     public static void Forget(Player player)
     {
         foreach (var saved in player.DeckEquips.All.Concat(player.WorldBossEquips.All))
         {
+            saved.t_member_card_ids = saved.t_member_card_ids.ConvertAll(id => player.Cards.Find(id) != null ? id : "0");
             foreach (var worn in saved.t_member_eq_list)
                 worn.eq_ids = worn.eq_ids.ConvertAll(id => player.Equips.Find(id) != null ? id : 0);
             saved.t_member_soul_eq_list = saved.t_member_soul_eq_list.ConvertAll(id => player.SoulEquips.Find(id) != null ? id : "0");

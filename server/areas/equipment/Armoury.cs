@@ -46,15 +46,19 @@ static class Armoury
         }
     }
 
+    /// <summary>Which skill the soul's own replaces, each wearer decides for himself.</summary>
     public static void WearSoul(Call call)
     {
         var card = Roster.Find(call, "t_member_card_id");
         Refusal.If(card.soul_eq_flg == 0, ErrorCode.ParametersInvalid);
         var id = call.Payload.Text("t_member_soul_eq_id");
         var soul = id is "" or Nothing ? null : call.Player.SoulEquips.Find(id) ?? throw new Refusal(ErrorCode.NoEquipment);
-        TakeOffSoul(call, card.id.ToString());
+        var wearer = card.id.ToString();
+        if (soul?.t_member_card_id == wearer)
+            return;
+        TakeOffSoul(call, wearer);
         if (soul != null)
-            soul.t_member_card_id = card.id.ToString();
+            (soul.t_member_card_id, soul.set_command_no) = (wearer, 0);
     }
 
     public static void TakeAllOff(Call call)

@@ -66,11 +66,14 @@ static class Explorations
         })]);
     }
 
-    static Exploration Find(Call call) => call.Player.Explorations.Only ?? call.Player.Explorations.Put(new Exploration
+    static Exploration Find(Call call)
     {
-        base_date_time = ServerClock.Write(call.Clock.Now),
-        floor_no = 1,
-    });
+        var now = call.Clock.Now;
+        var exploration = call.Player.Explorations.Only ?? call.Player.Explorations.Put(new Exploration { base_date_time = ServerClock.Write(now), floor_no = 1 });
+        // A later date was written while the machine's clock was ahead.
+        exploration.base_date_time = ServerClock.NotAfter(exploration.base_date_time, now);
+        return exploration;
+    }
 
     static void Advance(Call call, Exploration exploration, int steps)
     {

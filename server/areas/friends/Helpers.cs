@@ -26,25 +26,29 @@ static class Helpers
             call.People.RelationTo(person).helped = call.Clock.Today;
     }
 
-    /// <summary>Adds the unit that the player has chosen to come along.</summary>
-    public static void Join(Call call, List<Card> party, JsonObject battle)
+    /// <summary>Adds the unit that the player has chosen to come along, and returns who fights: it takes the place of one of the party.</summary>
+    public static List<Card> Join(Call call, List<Card> party, JsonObject battle)
     {
         var id = call.Payload.Text("help_member_id");
         if (id is "" or "0")
-            return;
+            return party;
 
         Refusal.If(id == call.Player.Member.id, ErrorCode.HelperIsOneself);
         var person = call.People.Find(id) ?? throw new Refusal(ErrorCode.MemberNotFound);
         var card = call.People.CardOf(person);
         var relation = call.People.RelationTo(person);
-        Refusal.If(party.Exists(own => own.m_card_id == card.m_card_id), ErrorCode.HelperAlreadyInDeck);
+        var place = call.Payload.Int("help_card_position");
+        var replaced = Parties.Find(call, call.Payload.Int("deck_no")).t_member_card_id.ElementAtOrDefault(place - 1);
+        var others = party.FindAll(own => own.id != replaced);
+        Refusal.If(others.Exists(own => own.m_card_id == card.m_card_id), ErrorCode.HelperAlreadyInDeck);
         Refusal.If(relation.helped == call.Clock.Today, ErrorCode.HelperAlreadyHelped);
 
         battle["follow_member_id"] = person.id;
         battle["follow_relation"] = relation.relation;
-        battle["card_position"] = call.Payload.Int("help_card_position");
+        battle["card_position"] = place;
         call.Answer.Replace["t_follow_member_card"] = Json.Write(card);
         call.Answer.Replace["t_follow_member_eqs"] = new JsonArray();
         call.Answer.Replace["t_follow_member_soul_eqs"] = new JsonArray();
+        return [.. others, card];
     }
 }

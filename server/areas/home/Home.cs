@@ -41,7 +41,7 @@ static class Home
         call.Answer.Replace["t_member_notice"] = new JsonObject
         {
             ["info_cnt"] = NoticeBoard.CountUnread(call.Master, call.Player),
-            ["present_cnt"] = call.Player.Presents.All.Count,
+            ["present_cnt"] = Presents.Count(call),
             ["mission_cnt"] = Missions.CountDone(call),
             ["mission_open"] = 1,
             ["exploration_base"] = call.Player.Explorations.Only is { starting: 1 } exploration ? exploration.base_date_time : "",

@@ -41,11 +41,9 @@ static class Stamina
     /// <summary>Nobody lacks more than all of their points. A later date was written while the machine's clock was ahead.</summary>
     public static void Correct(Member member, DateTime now)
     {
-        member.act_max_date = NotAfter(member.act_max_date, now + ActPoint * member.act_max);
-        member.bp_max_date = NotAfter(member.bp_max_date, now + BattlePoint * member.bp_max);
+        member.act_max_date = ServerClock.NotAfter(member.act_max_date, now + ActPoint * member.act_max);
+        member.bp_max_date = ServerClock.NotAfter(member.bp_max_date, now + BattlePoint * member.bp_max);
     }
-
-    static string NotAfter(string date, DateTime last) => ServerClock.Read(date) > last ? ServerClock.Write(last) : date;
 
     static int Missing(string fullAt, TimeSpan point, DateTime now) =>
         (int)Math.Ceiling(Math.Max((ServerClock.Read(fullAt) - now).TotalSeconds, 0) / point.TotalSeconds);

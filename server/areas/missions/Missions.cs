@@ -46,9 +46,11 @@ static class Missions
     static void Refresh(Call call)
     {
         var (player, master, clock) = (call.Player, call.Master, call.Clock);
-        if (player.DailyMissions.All.Any(mission => ServerClock.Read(mission.limit_date) < clock.Now))
+        // Of another day, which may also lie ahead: the machine's clock can have been wrong.
+        var tonight = ServerClock.Write(clock.Now.Date.AddDays(1).AddSeconds(-1));
+        if (player.DailyMissions.All.Any(mission => mission.limit_date != tonight))
             player.DailyMissions.Clear();
-        Refresh(player.DailyMissions, master.DailyMissions.All, type => call.Counters.Today(type.ToString()), ServerClock.Write(clock.Now.Date.AddDays(1).AddSeconds(-1)));
+        Refresh(player.DailyMissions, master.DailyMissions.All, type => call.Counters.Today(type.ToString()), tonight);
         Refresh(player.TotalMissions, master.TotalMissions.All,
             type => Reached.TryGetValue(type, out var reached) ? reached(player) : call.Counters.Total(type.ToString()), limit: null);
 

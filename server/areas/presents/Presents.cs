@@ -17,6 +17,8 @@ static class Presents
             call.Answer.Replace["t_member_presents"] = new JsonArray();
     }
 
+    public static int Count(Call call) => call.Player.Presents.All.Count(present => !IsTooOld(call, present));
+
     public static void Receive(Call call)
     {
         var (visitors, found) = (new JsonArray(), new JsonArray());

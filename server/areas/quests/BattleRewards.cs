@@ -178,10 +178,11 @@ sealed class BattleRewards
         return Describe(new Prize(prize.item_type, prize.item_id, piece.price), rank: piece.rank);
     }
 
+    /// <summary>The rarest rank has no switches: it is always kept.</summary>
     bool IsSoldAtOnce(Equip piece)
     {
         var config = call.Player.AutoSale.Only;
-        var switches = piece.rank switch { 1 => config?.common, 2 => config?.rare, _ => config?.legend };
+        var switches = piece.rank switch { 1 => config?.common, 2 => config?.rare, 3 => config?.legend, _ => null };
         return switches?.ElementAtOrDefault(piece.rare - 1) == 1;
     }
 

@@ -20,7 +20,6 @@ static class Battles
         var player = call.Player;
         var venue = Venue.Find(call, call.Payload.Int("category"), call.Payload.Text("stage_id"));
         var party = Parties.Cards(call, call.Payload.Int("deck_no"));
-        Refusal.If(venue.Elements.Count > 0 && !party.TrueForAll(card => venue.Elements.Contains(card.attribute)), ErrorCode.DeckDoesNotFitStage);
         var formation = player.Formations.Find(call.Payload.Int("t_member_formation_id")) ?? throw new Refusal(ErrorCode.NoFormation);
         Refusal.If(Stamina.ActPoints(player.Member, call.Clock.Now) < venue.ActPoints, ErrorCode.NotEnoughPoints);
 
@@ -44,7 +43,8 @@ static class Battles
         Parties.WriteEquipped(call, party);
         replace["t_member_formation"] = Json.Write(formation);
         replace["battle"] = battle;
-        Helpers.Join(call, party, battle);
+        var fighters = Helpers.Join(call, party, battle);
+        Refusal.If(!fighters.TrueForAll(venue.Admits), ErrorCode.DeckDoesNotFitStage);
         // What the player's records gain goes with the answer: the scene is told now, and never again by itself.
         if (venue.Opening > 0 && !venue.IsCleared && player.SeenStories.Find(venue.Id) == null)
             player.SeenStories.Put(new SeenStory { id = venue.Id, story_no = venue.Opening });
@@ -71,7 +71,10 @@ static class Battles
     public static void Start(Call call)
     {
         var battle = Find(call);
-        Refusal.If(battle.is_started || battle.is_over, ErrorCode.BattleCannotStart);
+        Refusal.If(battle.is_over, ErrorCode.BattleCannotStart);
+        // A game that didn't hear the answer asks again. It has paid already.
+        if (battle.is_started)
+            return;
         var venue = Venue.Find(call, battle.category, battle.stage_id);
         Stamina.SpendActPoints(call.Player.Member, venue.ActPoints, call.Clock.Now);
         call.Counters.Add(MissionType.ActPoints, venue.ActPoints);
@@ -115,13 +118,17 @@ static class Battles
     {
         var runs = call.Payload.Count("num");
         var venue = Venue.Find(call, call.Payload.Int("category"), call.Payload.Text("stage_id"));
+        var party = Parties.Cards(call, call.Payload.Int("deck_no"));
         Refusal.If(runs > MostSkips || !venue.CanBeSkipped || !venue.IsCleared, ErrorCode.ParametersInvalid);
+        Refusal.If(!party.TrueForAll(venue.Admits), ErrorCode.DeckDoesNotFitStage);
         call.Goods.Pay(ItemId.SkipTicket, runs);
         Stamina.SpendActPoints(call.Player.Member, venue.ActPoints * runs, call.Clock.Now);
         call.Counters.Add(MissionType.ActPoints, venue.ActPoints * runs);
+        if (venue.Category == Venue.Event)
+            call.Counters.Add(MissionType.EventBattles, runs);
         venue.Enter(runs);
 
-        var rewards = new BattleRewards(call, Parties.Cards(call, call.Payload.Int("deck_no")));
+        var rewards = new BattleRewards(call, party);
         var results = new JsonArray();
         for (var run = 0; run < runs; run++)
         {

@@ -28,6 +28,8 @@ abstract class Venue
     /// <summary>Elements that may come in; empty for all.</summary>
     public virtual List<int> Elements => [];
 
+    public bool Admits(Card card) => Elements.Count == 0 || Elements.Contains(card.attribute);
+
     /// <summary>Some may be played only so often a day.</summary>
     public virtual void Enter(int times)
     {

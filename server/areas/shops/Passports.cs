@@ -43,9 +43,10 @@ static class Passports
 
     static LoginSheet? SheetOf(Call call, int shop) => call.Master.LoginSheets.All.FirstOrDefault(sheet => sheet.shop == shop);
 
+    /// <summary>The client keeps a pass that it knows until it is told that no day is left; without a pass it is told of less than none.</summary>
     static JsonObject Write(Call call, int shop)
     {
-        var left = DaysLeft(call, shop);
-        return new JsonObject { ["days"] = left > 0 ? left : -1, ["end_date"] = call.Player.Passes.Find(shop)?.end_date ?? "" };
+        var pass = call.Player.Passes.Find(shop);
+        return new JsonObject { ["days"] = pass == null ? -1 : DaysLeft(call, shop), ["end_date"] = pass?.end_date ?? "" };
     }
 }

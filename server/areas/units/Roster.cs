@@ -72,6 +72,9 @@ static class Roster
         if (player.Rebirths.Find(card.id) is { } rebirth)
             player.Rebirths.Remove(rebirth);
         player.Member.card_num = player.Cards.All.Count;
+        // The next unit may get its number.
+        foreach (var deck in player.WorldBossDecks.All)
+            deck.deck_card_ids = deck.deck_card_ids.ConvertAll(id => id == card.id.ToString() ? "0" : id);
         DeckEquipment.Forget(player);
     }
 

@@ -95,7 +95,7 @@ static class WorldBosses
         call.Player.WorldBossEquips.Put(DeckEquipment.Describe(call.Player, SavedSet, [.. Party(call).Select(member => member.Card)]));
 
     public static void PutOnEquipment(Call call) =>
-        DeckEquipment.PutOn(call, call.Player.WorldBossEquips.Only ?? throw new Refusal(ErrorCode.ParametersInvalid));
+        DeckEquipment.PutOn(call, call.Player.WorldBossEquips.Only ?? throw new Refusal(ErrorCode.ParametersInvalid), [.. Party(call).Select(member => member.Card)]);
 
     public static void UseKeys(Call call)
     {

@@ -92,6 +92,21 @@ public sealed class BundleTests : IDisposable
     }
 
     [Fact]
+    public void What_cannot_be_kept_is_not_blamed_on_the_network()
+    {
+        // A file where its folder should be stands for a disk without room.
+        Directory.CreateDirectory(PathOf("GameData"));
+        File.WriteAllText(PathOf("GameData/ui"), "");
+        ResourceLoader.Instance!.LoadRequest<TextResource>(Icon, true);
+
+        game.Answer(nameof(TextId.NO_ROOM_TO_SAVE));
+
+        File.Delete(PathOf("GameData/ui"));
+        game.Stage.StepUntil(Bundles.IsLoadEnd);
+        Assert.Equal("lamp", Load(Icon));
+    }
+
+    [Fact]
     public void A_killed_download_goes_on_where_it_was_and_a_changed_bundle_comes_alone()
     {
         content.Put("ui/icons/horn", "horn");

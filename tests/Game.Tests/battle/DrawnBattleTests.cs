@@ -61,6 +61,38 @@ public sealed class DrawnBattleTests
     }
 
     [Fact]
+    public void A_bomb_explodes_alone()
+    {
+        using var battle = TestBattle.Draw("""
+            . . . . . .
+            . o F o . .
+            . . . . . .
+            . . . . . .
+            d . . . . .
+            """, ('F', Swordsman), ('d', Dew), ('o', Bomb));
+        battle.Give(new Order.Aim(7));
+
+        Assert.Equal(["F hits o", "o hits F"], battle.Seen.Take(2));
+    }
+
+    [Fact]
+    public void Who_leads_himself_looks_at_whom_he_strikes()
+    {
+        using var battle = TestBattle.Draw("""
+            . . . . . .
+            . F d . . .
+            . . . . . .
+            . . . . . .
+            . . . . . .
+            """, ('F', Swordsman), ('d', Dew));
+        while (battle.Seen.Count == 0)
+            battle.Give(new Order.Wait());
+
+        Assert.Equal("d hits F", battle.Seen[0]);
+        Assert.False(battle['d'].FacesRight);
+    }
+
+    [Fact]
     public void Who_ends_its_turn_in_the_light_is_healed()
     {
         using var battle = TestBattle.Draw("""
@@ -93,5 +125,24 @@ public sealed class DrawnBattleTests
         battle.Give(new Order.Aim(9));
 
         Assert.Equal([Chest], battle.Battle.GetBattleStateProcessor().GetParam().BattleData.BreakGimmicks);
+    }
+
+    [Fact]
+    public void Whoever_looks_for_a_place_is_told_which_chain_would_come_of_it()
+    {
+        using var battle = TestBattle.Draw("""
+            . . . . . .
+            . A d . F .
+            . . . . . .
+            . . . . . .
+            . . . . . .
+            """, ('F', Swordsman), ('A', 1001011), ('d', Dew));
+        while (battle.Unit != battle['F'])
+            battle.Give(new Order.Wait());
+
+        battle.Give(new Order.Place(9));
+        Assert.Contains("夾擊", battle.Chains);
+        battle.Give(new Order.Place(10));
+        Assert.Equal("", battle.Chains);
     }
 }

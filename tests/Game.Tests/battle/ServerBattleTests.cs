@@ -1,9 +1,11 @@
 using Battles;
 using Game.Battle;
 using Game.Data;
+using Game.Data.DataGroup;
 using Game.Data.Local;
 using Game.Network.Api;
 using Game.Network.Api.Battlej;
+using Server.Http;
 using Registration = Game.Member.TemporaryRegistration;
 
 namespace Tests;
@@ -71,6 +73,39 @@ public sealed class ServerBattleTests : IDisposable
         game.Stage.StepUntil(() => game.Dialog is { IsOpen: true });
         Assert.True(BattleLocalSaveData.IsExist());
     }
+
+    [Fact]
+    public void Whoever_goes_back_to_a_battle_pays_once_and_is_paid_once()
+    {
+        var ready = game.Ask<Ready.Response>(told => Ready.Request.Fetch(told, new() { stage_id = "10110111", category = "1", deck_no = "1", t_member_formation_id = "1" }));
+        BattleOpening.Store(ready.Setup!);
+
+        // The game has ended before the server heard of the beginning, and again before it heard the answer.
+        game.Server.Faults.Set(Fault.LostAnswer, "battlej/start");
+        var first = GoBack(retries: true);
+        var paid = FullAt();
+        var second = GoBack();
+
+        Assert.Equal((true, true, paid), (first, second, FullAt()));
+        game.WaitFor<BattleOutcome>(told => BattleResultConnection.Send(Fight(), told));
+        BattleOpening.Store(ready.Setup!);
+        Assert.False(GoBack(isOver: true));
+        Assert.False(BattleLocalSaveData.IsExist());
+    }
+
+    bool? GoBack(bool retries = false, bool isOver = false)
+    {
+        var way = new BattleReturn();
+        var going = game.Stage.Run(way.Run());
+        if (retries)
+            game.Answer("發生了連線問題");
+        if (isOver)
+            game.Answer(nameof(Game.TextId.TITLE_BATTLE_IS_OVER));
+        game.Stage.StepUntil(() => going.IsDone);
+        return way.CanGoOn;
+    }
+
+    static DateTime FullAt() => MemberData.CreateMine().MakeActPointFullChargeTime();
 
     static BattleController Fight()
     {

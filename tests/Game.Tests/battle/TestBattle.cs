@@ -57,6 +57,9 @@ sealed class TestBattle : IBattleStage, IDisposable
     /// <summary>What one would have seen: who acted, on whom, and how hard.</summary>
     public List<string> Seen { get; } = [];
 
+    /// <summary>The chains of which the plates tell now.</summary>
+    public string Chains { get; private set; } = "";
+
     /// <summary>Whoever was drawn with this letter and still stands; the first of several.</summary>
     public Character this[char letter] => Battle.GetCharaManager().GetAll().First(unit => Name(unit) == $"{letter}");
 
@@ -74,6 +77,12 @@ sealed class TestBattle : IBattleStage, IDisposable
     }
 
     public void Dispose() => world.Dispose();
+
+    void IBattleStage.Say(PlateKind kind, IReadOnlyList<Plate> plates)
+    {
+        if (kind == PlateKind.Chain)
+            Chains = string.Join(' ', plates.Select(plate => plate.Name));
+    }
 
     void IBattleStage.Move(Character unit, int from) => Seen.Add($"{Name(unit)} {from} to {unit.GetPosIndex()}");
 

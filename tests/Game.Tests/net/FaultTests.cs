@@ -148,14 +148,17 @@ public sealed class FaultTests : IDisposable
     }
 
     [Fact]
-    public void A_lost_account_is_forgotten()
+    public void Whose_account_is_lost_can_begin_anew()
     {
         game.WaitFor<bool>(TemporaryRegistration.Execute);
         game.Server.Faults.Set(Fault.Error(700018), "maintenancej/");
         Ask();
         game.Answer("SUCCESSION_ERROR_PRE_MEMBER_NOT_FOUND");
 
-        Assert.False(MemberAccount.IsExist());
-        Assert.True(Game.Network.Trellis.Authentication.Instance!.ShouldSignUp);
+        game.Stage.StepUntil(() => game.Stage.Scenes.ActiveName == SceneList.TITLE);
+        game.Play("""
+            tap TapToStartButton
+            wait node SignUpPage
+            """);
     }
 }

@@ -132,7 +132,7 @@ public sealed class BattleProductionsTests : IDisposable
 
         public bool FacesRight => Unit.FacesRight;
 
-        public bool IsShowDisabled => false;
+        public bool IsShowDisabled { get; set; }
 
         public void SetShadowVisible(bool visible) { }
     }

@@ -33,6 +33,7 @@ public sealed class ScriptTests
     [InlineData("function Action() while true do end end", "without ever waiting")]
     [InlineData("function Action() pcall(function() while true do end end) while true do end end", "without ever waiting")]
     [InlineData("function Action() while true do coroutine.yield() end end", "without waiting for anything")]
+    [InlineData("function Action() ('a'):rep(4000):find('.-.-.-.-.-b') end", "rep")]
     [InlineData("function Action() wait(2) end", "has not come to its end")]
     [InlineData("function Preparation_Se() scr:LoadSE('loud') end function Action() scr:Exit() end", "LoadSE")]
     [InlineData("function Acti", "told")]

@@ -163,6 +163,21 @@ public sealed class StageTests : IDisposable
     }
 
     [Fact]
+    public void A_light_that_is_made_unseen_comes_up_out_of_nothing()
+    {
+        stage.Do(production =>
+        {
+            production.CreateEffect(EFFECT, TARGET, "E1", startColor: Color.White.WithAlpha(0), loop: true);
+            production.SetEffectColorA(EFFECT, 1, 1);
+        });
+        var light = stage.Manager.GetSceneNode(EFFECT)!.GetInTree<MeshRenderer>()!.Material!;
+
+        stage.Stage.Step(30);
+
+        Assert.Equal(0.5f, light.GetVector("_SecondaryColor").W, 0.05f);
+    }
+
+    [Fact]
     public void The_empty_world_takes_along_only_those_who_are_named()
     {
         var layers = new[] { ATTACKER, TARGET }.ToDictionary(id => id, id => stage.Manager.GetSceneNode(id)!.AddComponent<MeshRenderer>().Node);

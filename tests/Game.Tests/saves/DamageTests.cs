@@ -46,6 +46,25 @@ public sealed class DamageTests : IDisposable
         }
     }
 
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void A_sudden_end_and_a_lost_database_leave_the_player_of_the_last_start(bool isEmptied)
+    {
+        game.WaitFor<bool>(TemporaryRegistration.Execute);
+        var before = Describe();
+
+        game.Restart(meanwhile: () =>
+        {
+            File.WriteAllText(game.ServerFile + "-wal", "A killed game leaves its journal.");
+            File.Delete(game.ServerFile);
+            if (isEmptied)
+                File.Create(game.ServerFile).Dispose();
+        });
+
+        Assert.Equal(before, Describe());
+    }
+
     string Damage()
     {
         string[] folders = [game.Stage.Device.DataFolder, Path.GetDirectoryName(game.ServerFile)!];

@@ -39,6 +39,28 @@ public sealed class SaveFileTests : IDisposable
     }
 
     [Fact]
+    public void That_a_battle_cannot_be_kept_is_told_once_until_there_is_room_again()
+    {
+        var told = 0;
+        LocalSaveDataManager.Instance!.SaveFailed += () => told++;
+        var path = Path.Combine(Live.Device.DataFolder, BattleLocalSaveData.Instance.GetKey() + ".dat");
+        int Save()
+        {
+            BattleLocalSaveData.SaveBeside();
+            stage.StepUntil(() => stage.Background.UnderWay == 0);
+            return told;
+        }
+
+        Directory.CreateDirectory(path);
+        Assert.Equal((1, 1), (Save(), Save()));
+        Directory.Delete(path);
+        Save();
+        File.Delete(path);
+        Directory.CreateDirectory(path);
+        Assert.Equal(2, Save());
+    }
+
+    [Fact]
     public void A_damaged_file_is_kept_and_its_copy_takes_its_place()
     {
         var path = Save("player");
@@ -127,6 +149,20 @@ public sealed class SaveFileTests : IDisposable
             main.SetBattleRepeatType(3);
             Assert.Equal(type, main.GetBattleRepeatType());
         }
+    }
+
+    [Fact]
+    public void What_a_player_has_chosen_on_the_first_day_holds()
+    {
+        var main = MainLocalSaveData.Instance;
+        main.Init();
+        main.option_etc_power_saving = false;
+        MainLocalSaveData.Save();
+        Restart();
+
+        MainLocalSaveData.Load()!.ForceInitialize();
+
+        Assert.False(MainLocalSaveData.Instance.option_etc_power_saving);
     }
 
     string Save(string memberId)

@@ -37,6 +37,22 @@ public sealed class StoryTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_is_leaving_stands_there_again_on_the_page_before()
+    {
+        const int Away = 5;
+        Story.Speak Page(int movement) => new() { chars = [new() { id = "5001011", pos = 2, effect = movement }] };
+        var player = Begin(new Story { speaks = [Page(0), Page(Away)] }, () => { });
+        var director = player.Executor!.Director;
+
+        TurnTo(1, director.OnClickedNext, director);
+        TurnTo(0, director.OnClickedPrevious, director);
+        game.Stage.Step(60);
+
+        var character = player.Node.GetInTree<CharacterCore>()!;
+        Assert.Equal(character.BasePosition, character.Transform.LocalPosition);
+    }
+
+    [Fact]
     public void Each_tap_leads_the_ending_on_by_a_picture_and_the_last_one_ends_the_story()
     {
         var hasEnded = false;

@@ -2,7 +2,7 @@ using static Builder.Sound.Source;
 
 namespace Builder.Sound;
 
-/// <summary>What heroes call out in battle. It is no language: a throat, a mouth, and what is felt.</summary>
+/// <summary>What heroes call out. It is no language: a throat, a mouth, and what is felt.</summary>
 static class Calls
 {
     /// <summary>By family: the pitch of the voice, and how small the mouth is, which makes a vowel brighter.</summary>
@@ -29,6 +29,16 @@ static class Calls
         (10, -8, (hertz, mouth) => Vowel(Ah, mouth, new Line(hertz * 1.4).To(hertz * 0.7, 0.55), 0.6).Tremble(24, 0.25)),
         // Won: the raven's fifth upwards.
         (11, -7, (hertz, mouth) => Vowel(Ee, mouth, new Line(hertz).To(hertz * 1.05, 0.12), 0.14) + Vowel(Ah, mouth, new Line(hertz * 1.5).To(hertz * 1.58, 0.1).To(hertz * 1.4, 0.3), 0.42).At(0.12)),
+        // Not today.
+        (12, -10, (hertz, mouth) => Breath(0.06) + Vowel(Oh, mouth, new Line(hertz * 1.1).To(hertz * 0.8, 0.36), 0.4).At(0.03)),
+        // Stronger; in another shape; awake.
+        (14, -8, (hertz, mouth) => Vowel(Ah, mouth, new Line(hertz * 1.1).To(hertz * 1.55, 0.14), 0.22)),
+        (15, -8, (hertz, mouth) => Breath(0.06) + Vowel(Oh, mouth, new Line(hertz).To(hertz * 1.2, 0.14), 0.16).At(0.03) + Vowel(Ah, mouth, new Line(hertz * 1.35).To(hertz * 1.5, 0.2), 0.32).At(0.18)),
+        (16, -8, (hertz, mouth) => Vowel(Eh, mouth, new Line(hertz), 0.12) + Vowel(Ee, mouth, new Line(hertz * 1.25), 0.12).At(0.11) + Vowel(Ah, mouth, new Line(hertz * 1.5).To(hertz * 1.6, 0.1).To(hertz * 1.45, 0.25), 0.4).At(0.22)),
+        // Hello; what is it; oh, you.
+        (17, -10, (hertz, mouth) => Vowel(Eh, mouth, new Line(hertz * 1.1).To(hertz * 1.2, 0.1), 0.13) + Vowel(Oh, mouth, new Line(hertz * 1.35).To(hertz * 1.1, 0.2), 0.25).At(0.12)),
+        (18, -10, (hertz, mouth) => Vowel(Uh, mouth, new Line(hertz * 0.95).To(hertz, 0.08), 0.11) + Vowel(Ah, mouth, new Line(hertz * 1.05).To(hertz * 1.4, 0.18), 0.22).At(0.12)),
+        (19, -10, (hertz, mouth) => Breath(0.05) + Vowel(Oh, mouth, new Line(hertz * 1.3).To(hertz * 1.15, 0.12), 0.16).At(0.03) + Vowel(Ee, mouth, new Line(hertz * 1.15).To(hertz * 1.05, 0.14), 0.17).At(0.2)),
     ];
 
     public static readonly Effect[] All =

@@ -47,6 +47,11 @@ public sealed class BattleField : BaseBehaviour, IBattleStage
         return new Vector3(point.x - (Map.Columns - 1) / 2f, 0, (Map.Rows - 1) / 2f - point.y) * Spacing;
     }
 
+    /// <summary>How wide a square in the middle of the field appears, in the screen's points.</summary>
+    public float SquareSize => Vector2.Distance(OnScreen(Vector3.Zero), OnScreen(new Vector3(Spacing, 0, 0)));
+
+    public Vector2 OnScreen(Vector3 place) => Live.Find(nameof(MainCamera))?.GetComponent<Camera>()?.ToScreen(place) ?? default;
+
     /// <summary>The square that appears at a point of the screen; -1 beside the field.</summary>
     public int SquareAt(Vector2 screenPoint)
     {

@@ -14,7 +14,6 @@ sealed class ActionShow(BattleProductions productions, Outcome outcome)
     /// <summary>Partners of one pattern have so many places.</summary>
     const int PartnersOfPattern = 4;
 
-
     static readonly ChainStatus.ChainType[] JointMoves =
         [ChainStatus.ChainType.ENTIRE_CHARGE, ChainStatus.ChainType.FRONTAL_BREAKTHROUGH, ChainStatus.ChainType.PHALANX];
 
@@ -39,17 +38,22 @@ sealed class ActionShow(BattleProductions productions, Outcome outcome)
         field.Settle();
         stage.ForgetHits();
         TakePlaces();
-        if (Choose() is { } production)
+        if (outcome.Passive == PassiveSkill.EEffectType.RESURRECTION)
+            productions.Show([actor], isVisible: true);
+        var production = Choose();
+        if (production != null)
         {
             stage.PlayProduction(production, isScale: outcome.IsSpecial, specialSkillInfoList: outcome.IsChain ? FindJointMoves() : FindMoves());
             yield return productions.WaitForProductions(() => outcome.IsSpecial && (Skips || IsTapped()));
+            if (outcome.Passive == PassiveSkill.EEffectType.DAMAGE_DEPEND_SELF_HP_NO_KILL)
+                productions.Show([actor], isVisible: false);
         }
-        else
-            StrikePose();
         if (isBare)
             field.SetBare(false);
 
         field.Settle();
+        if (production == null)
+            StrikePose();
         if (IsJointMove)
             Arrive();
         TakePlaces();
@@ -70,7 +74,7 @@ sealed class ActionShow(BattleProductions productions, Outcome outcome)
         if (outcome.IsChain)
             return stage.CreateChainCommand();
         if (IsPassive)
-            return Skips && PassiveSkill.isEnableSkipProduction(outcome.Passive)
+            return Skips && !PassiveSkill.IsEffectDamageGroup(outcome.Passive)
                 ? null
                 : stage.CreatePassiveCommand(PassiveSkill.EffectTypeToProductionString(outcome.Passive));
         return outcome.IsSpecial && Skips ? null : stage.CreateUniqueCommand(Family, outcome.Command?.initModel?.index_no ?? 0, actor.Status.atktype);

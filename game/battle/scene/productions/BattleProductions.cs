@@ -12,7 +12,6 @@ public sealed class BattleProductions : BaseBehaviour, IBattleStage
     /// <summary>Game time after which a production is given up, whatever it waits for.</summary>
     const double LongestSeconds = 60;
 
-    readonly HashSet<Character> risen = [];
     HitHold hold = null!;
     Routine? running;
     Outcome? shown;
@@ -59,10 +58,12 @@ public sealed class BattleProductions : BaseBehaviour, IBattleStage
 
     public void Fall(IReadOnlyList<Character> units) => Begin(ShowDeaths(units));
 
+    /// <summary>Who is to be seen from now on, or no more. Whatever else hides somebody brings him back only if he is.</summary>
     internal void Show(IEnumerable<Character> units, bool isVisible)
     {
         foreach (var figure in units.Select(Field.FindFigure).OfType<SceneNode>())
         {
+            figure.GetComponent<IStageFigure>()!.IsShowDisabled = !isVisible;
             figure.Active = true;
             figure.SetVisible(isVisible);
         }
@@ -91,8 +92,6 @@ public sealed class BattleProductions : BaseBehaviour, IBattleStage
     IEnumerator ShowAction(Outcome outcome)
     {
         yield return Delay.Until(() => !Field.IsMoving);
-        if (outcome is { Passive: Data.Model.PassiveSkill.EEffectType.RESURRECTION, Executor: { } unit })
-            risen.Add(unit);
         shown = outcome;
         yield return new ActionShow(this, outcome).Run();
         Shown?.Invoke(outcome);
@@ -126,14 +125,18 @@ public sealed class BattleProductions : BaseBehaviour, IBattleStage
         Show(party, isVisible: false);
     }
 
-    /// <summary>They fall together, each by a production of its own. Whoever has risen once leaves nothing more behind.</summary>
-    IEnumerator ShowDeaths(IReadOnlyList<Character> units)
+    /// <summary>
+    /// They fall together, each by a production of its own. Whoever is about to rise again leaves nothing behind, and who has
+    /// burst is gone already.
+    /// </summary>
+    IEnumerator ShowDeaths(IReadOnlyList<Character> fallen)
     {
+        var units = fallen.Where(unit => Field.FindFigure(unit)?.GetComponent<IStageFigure>() is { IsShowDisabled: false }).ToList();
         for (var i = 0; i < units.Count; i++)
         {
             var (unit, param) = (units[i], units[i].ProductionParam);
             (param.Index, param.IsBoss) = (i, unit.IsBoss);
-            if (!risen.Contains(unit))
+            if (!unit.IsResurrection)
                 (param.Point, param.Mana, param.Drop) = (unit.Status.point, unit.Status.mana, unit.Status.dropDataList.Count);
         }
         yield return ShowTogether(units, [.. units.Select(unit => Stage.CreateDeadCommand(unit.IsBoss))]);

@@ -30,10 +30,9 @@ sealed class HitHold(BattleProductions productions)
 
     static IEnumerator Hold(double seconds)
     {
-        BattleHelper.SetTimeRate(Slowness);
+        BattleHelper.SetHold(Slowness);
         yield return Delay.RealSeconds(seconds / BattleHelper.GetBattleSpeed());
-        if (BattleHelper.GetTimeRate() == Slowness)
-            BattleHelper.SetTimeRate(1);
+        BattleHelper.SetHold(1);
     }
 
     static IEnumerator Brighten(Skeleton struck)

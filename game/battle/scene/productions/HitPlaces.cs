@@ -11,6 +11,9 @@ public static class HitPlaces
         : ObjectListID.ATTACKER;
 
     /// <summary>The hit that a production means, if there is one.</summary>
-    public static Hit? Find(Outcome outcome, ObjectListID attacker, int index) =>
-        outcome.Hits.Where(hit => Of(hit) == attacker).Select(hit => (Hit?)hit).ElementAtOrDefault(index);
+    public static Hit? Find(Outcome outcome, ObjectListID attacker, int index) => FindIndex(outcome, attacker, index) is { } number ? outcome.Hits[number] : null;
+
+    /// <summary>Its number among all hits of the action: two of them may be alike.</summary>
+    public static int? FindIndex(Outcome outcome, ObjectListID attacker, int index) =>
+        outcome.Hits.Index().Where(entry => Of(entry.Item) == attacker).Select(static entry => (int?)entry.Index).ElementAtOrDefault(index);
 }

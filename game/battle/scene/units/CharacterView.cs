@@ -22,13 +22,16 @@ public sealed class CharacterView : BaseBehaviour, IStageFigure
 
     public StateSigns Signs { get; private set; } = null!;
 
+    /// <summary>Of the body, in the world.</summary>
+    public Vector3 Middle => ((SkelExt.SpriteModel)Model.GetExt()).GetBone("pos-buff")?.Position ?? Transform.Position;
+
     public bool IsRunning => run is { IsDone: false };
 
     public Character_status Status => Unit.Status;
 
     public bool FacesRight => Transform.LocalScale.X < 0;
 
-    public bool IsShowDisabled => false;
+    public bool IsShowDisabled { get; set; }
 
     /// <param name="look">Whose figure it is; it must have loaded.</param>
     /// <param name="aside">What doesn't move with the figure stands below it.</param>
@@ -38,6 +41,9 @@ public sealed class CharacterView : BaseBehaviour, IStageFigure
         var view = sprite.Node.Parent!.AddComponent<CharacterView>();
         (view.Name, view.Unit, view.model) = ($"{look}-{unit.GetCreateIndex()}", unit, new DataSet(sprite));
         sprite.GetSkeletonAnimation().SortingOrder = SortingOrderList.SKEL_CHARA;
+        // The node itself belongs to productions, which know it in one size.
+        if (unit.Status.scale > 0)
+            sprite.Transform.LocalScale *= unit.Status.scale / 100f;
         GroundShadow.Create(sprite, view.Node);
         view.Signs = StateSigns.Create(sprite, aside);
         view.Play(Motion.Id.FLUTTER);

@@ -43,11 +43,12 @@ public sealed record StateLook(int Number, Color Color = default, string Bone = 
     public static StateLook? Find(Id group) => Looks.GetValueOrDefault(group);
 
     /// <summary>What stands on the sign: the turns that are left, or the uses of a barrier. A shield lasts as long as it is strong.</summary>
-    public static string CountOf(State state) => state.GetGroup() switch
+    /// <param name="turnsGone">Turns that will be over by then.</param>
+    public static string CountOf(State state, int turnsGone = 0) => state.GetGroup() switch
     {
         Id.Shield => "",
         Id.Barrier => $"{state.GetRemainingTimes()}",
-        _ => $"{state.GetRemainingTurn()}",
+        _ => $"{Math.Max(0, state.GetRemainingTurn() - turnsGone)}",
     };
 
     /// <summary>What a unit does while nobody wants anything of it.</summary>

@@ -3,7 +3,7 @@ using Game.UI;
 
 namespace Game.Battle;
 
-/// <summary>A state's sign that rises from a head when the state acts, with the turns that are left.</summary>
+/// <summary>A state's sign that rises from a head when the state acts, with the turns that are left after this one.</summary>
 public sealed class StateNotice : Component
 {
     const string TemplatePath = "UI/Prefabs/CharaState/Effect/StateEffectDisplay";
@@ -20,7 +20,7 @@ public sealed class StateNotice : Component
     public static IPending Show(CharacterView view, StateLook look, State state)
     {
         var notice = Live.Instantiate(Live.Resources.Load<SceneNode>(TemplatePath), BattleScene.Instance!.Heads)!.GetComponent<StateNotice>()!;
-        (notice.Icon.Sprite, notice.Turns.Value) = (look.Icon, StateLook.CountOf(state));
+        (notice.Icon.Sprite, notice.Turns.Value) = (look.Icon, StateLook.CountOf(state, turnsGone: 1));
         var head = ((SkelExt.SpriteModel)view.Model.GetExt()).GetBone("pos-head-top");
         notice.Node.AddComponent<HudFollower>().Follow(view.Node, () => head?.Position ?? view.Transform.Position);
         return notice.Play();

@@ -28,7 +28,7 @@ public sealed class BehaviourOrderItem : Component
     public void Show(Character unit, GimmickBase? gimmick, Action<Character> tapped)
     {
         Target = unit;
-        wf_chara_face.Show(Faces.Of(unit));
+        wf_chara_face.Show(gimmick == null ? Faces.Of(unit) : Faces.InOrder(gimmick.Code));
         wf_chara_face.GetComponent<Button>()!.SetButtonOnClick(() => tapped(Target));
         wf_frame.Enabled = gimmick == null;
         wf_frame.Sprite = unit.IsPlayer ? battle_order_chara_frame : battle_order_enemy_frame;

@@ -5,7 +5,7 @@ public sealed class DamageSprite : Component
 {
     const float Size = 150, CanvasUnits = 100;
     const float Space = 0.16f, BigSpace = 0.2f, BigScale = 0.5f, UnitScale = 1.2f;
-    const float CriticalScale = 1.2f, StrongScale = 1.1f, WeakScale = 0.9f;
+    const float CriticalScale = 1.2f, StrongScale = 1.1f, WeakScale = 0.9f, CoolTimeScale = 0.65f;
 
     static readonly Color Strong = new(1, 0.92f, 0.02f), Weak = new(0.69f, 0.69f, 0.69f), Cure = new(0.4f, 1, 0.45f), CoolTime = new(0.5f, 0.85f, 1);
 
@@ -13,6 +13,10 @@ public sealed class DamageSprite : Component
     readonly List<ClipPlayer> clips = [];
 
     public SceneNode Critical = null!, Miss = null!, Number = null!;
+
+    /// <summary>Stands before the turns by which a cool-down became shorter.</summary>
+    public SceneNode CoolTimeSign = null!;
+
     public List<Sprite> DamageNumSpriteList = [], DamageNumSpriteForBigValue = [];
     public Sprite ThousandSprite = null!, HundredMillionSprite = null!;
 
@@ -27,7 +31,7 @@ public sealed class DamageSprite : Component
         (Node.Active, Target) = (true, hit.On);
         var text = hit.IsMiss ? "" : NumberLayout.Write(hit.Amount);
         var isBig = text != "" && NumberLayout.IsBig(text);
-        var scale = hit.IsCritical ? CriticalScale : hit.IsStrong ? StrongScale : hit.IsWeak ? WeakScale : 1;
+        var scale = hit.IsCritical ? CriticalScale : hit.IsStrong ? StrongScale : hit.IsWeak ? WeakScale : hit.Kind == HitKind.CoolTime ? CoolTimeScale : 1;
         Transform.LocalScale = new Vector3(Size * scale, Size * scale, 1) / CanvasUnits * CanvasUnits;
         var (step, color) = ((isBig ? BigSpace : Space) * (isBig ? 1 : scale), ColorOf(hit));
         for (var i = 0; i < NumberLayout.Places; i++)
@@ -46,14 +50,16 @@ public sealed class DamageSprite : Component
         }
         Critical.Active = hit is { IsCritical: true, IsMiss: false };
         Miss.Active = hit.IsMiss;
+        CoolTimeSign.Active = hit is { Kind: HitKind.CoolTime, IsMiss: false };
         Restart(Critical);
         Restart(Miss);
+        Restart(CoolTimeSign);
     }
 
     protected override void OnCreated()
     {
         // A copy of one that is ready has its places.
-        places.AddRange(Node.Children.Except([Critical, Miss, Number]));
+        places.AddRange(Node.Children.Except([Critical, Miss, CoolTimeSign, Number]));
         while (places.Count < NumberLayout.Places)
             places.Add(Live.Instantiate(Number, Node)!);
         Number.Active = false;

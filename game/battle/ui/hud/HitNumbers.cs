@@ -19,8 +19,11 @@ public sealed class HitNumbers : Component, IHitDisplay
     int next;
     Outcome? shown;
 
-    /// <summary>How much of each hit is left to be shown, and how many percent were asked for.</summary>
-    readonly Dictionary<Hit, (long Left, int Percent)> rest = [];
+    /// <summary>How much of each hit, by its number, is left to be shown, and how many percent were asked for.</summary>
+    readonly Dictionary<int, (long Left, int Percent)> rest = [];
+
+    /// <summary>Otherwise what hurts is no blow.</summary>
+    public bool IsActionShown => shown != null;
 
     static BattleScene Scene => BattleScene.Instance!;
 
@@ -34,21 +37,22 @@ public sealed class HitNumbers : Component, IHitDisplay
     /// <summary>What no production has shown is told all the same: gauges must come to the truth.</summary>
     public void Finish()
     {
-        foreach (var hit in shown?.Hits ?? [])
-            if (!hit.IsMiss && (!rest.TryGetValue(hit, out var left) || left.Left > 0))
-                Scene.ShowHit(hit with { Amount = rest.ContainsKey(hit) ? left.Left : hit.Amount });
+        foreach (var (number, hit) in (shown?.Hits ?? []).Index())
+            if (!hit.IsMiss && rest.GetValueOrDefault(number, (hit.Amount, 0)) is var (left, percent) && (left > 0 || percent == 0))
+                Scene.ShowHit(hit with { Amount = left });
         shown = null;
     }
 
     public void DisplayDamage(ObjectListID attacker, int index, int percent, Vector3 offset)
     {
-        if (shown == null || HitPlaces.Find(shown, attacker, index) is not { } hit)
+        if (shown == null || HitPlaces.FindIndex(shown, attacker, index) is not { } number)
             return;
-        var (left, asked) = rest.GetValueOrDefault(hit, (hit.Amount, 0));
+        var hit = shown.Hits[number];
+        var (left, asked) = rest.GetValueOrDefault(number, (hit.Amount, 0));
         if (asked >= 100 && !hit.IsMiss)
             return;
         var share = asked + percent >= 100 ? left : hit.Amount * percent / 100;
-        rest[hit] = (left - share, asked + percent);
+        rest[number] = (left - share, asked + percent);
         // Of a few points many blows have no whole one: the last brings them. What does nothing says so once.
         if (share == 0 && !hit.IsMiss && (hit.Amount > 0 || asked > 0 || hit.Kind == HitKind.CoolTime))
             return;

@@ -9,14 +9,18 @@ public sealed class HpGuage : Component
     /// <summary>Of game time.</summary>
     const float Seconds = 0.3f;
 
+    Character unit = null!;
+
     public GuageSliderBigValue slider = null!;
     public Image slider_fill_image = null!, frame = null!, chara_attribute = null!;
     public Sprite player_hp_frame = null!, enemy_hp_frame = null!, gimmick_hp_frame = null!;
     public Sprite player_hp_fill = null!, enemy_hp_fill = null!, gimmick_hp_fill = null!;
 
-    public void Show(Character unit)
+    /// <param name="colours">The side whose colours it has.</param>
+    public void Show(Character newUnit, FACTION colours)
     {
-        (frame.Sprite, slider_fill_image.Sprite) = unit.Faction switch
+        unit = newUnit;
+        (frame.Sprite, slider_fill_image.Sprite) = colours switch
         {
             FACTION.PLAYER => (player_hp_frame, player_hp_fill),
             FACTION.ENEMY => (enemy_hp_frame, enemy_hp_fill),
@@ -31,7 +35,7 @@ public sealed class HpGuage : Component
     public void Take(Hit hit) => slider.SetValue(slider.GetValue() + (hit.Kind == HitKind.Damage ? -hit.Amount : hit.Amount), Seconds);
 
     /// <summary>All has been shown: what is left is the truth.</summary>
-    public void Settle(Character unit)
+    public void Settle()
     {
         slider.SetMaxValue(unit.Enhanced.TotalHpMax());
         if (slider.GetValue() != unit.Status.HP)

@@ -12,6 +12,7 @@ sealed class UnitHud
 
     readonly CharacterView view;
     readonly SkelExt.Bone? head;
+    readonly bool hasGauge;
     bool hasFallen;
 
     public UnitHud(CharacterView view, SceneNode gauges, SceneNode signs)
@@ -19,11 +20,13 @@ sealed class UnitHud
         this.view = view;
         head = ((SkelExt.SpriteModel)view.Model.GetExt()).GetBone("pos-head-top");
         Gauge = Template.Create<HpGuage>("UI/Battle/Prefabs/GaugeMini/GaugeMini_Base", gauges);
-        Gauge.Show(view.Unit);
+        var colours = view.Unit.IsGimmick ? view.Unit.Battle.GetMapManager().FindGimmick(view.Unit)?.ColoursOfHealth : view.Unit.Faction;
+        hasGauge = colours != null;
+        Gauge.Show(view.Unit, colours ?? view.Unit.Faction);
         Follow(Gauge.Node, () => head?.Position ?? view.Transform.Position, new Vector2(0, 20));
         States = Template.Create<StateRow>("UI/Prefabs/GridAlign/CharaStateForBattleHUD", Gauge.Node);
         States.Transform.LocalPosition = new Vector3(0, RowHeight, 0);
-        States.Show(view.Unit);
+        ShowStates();
         Icon = Template.Create<CommandIcon>("UI/Battle/Prefabs/CommandTarget/TargetState", signs);
         Follow(Icon.Node, () => view.Transform.Position, new Vector2(0, 8));
     }
@@ -40,18 +43,13 @@ sealed class UnitHud
     public void Step()
     {
         hasFallen &= view.Unit.Status.HP <= 0;
-        Gauge.Node.Active = !hasFallen && view.Node.ActiveInHierarchy && view.Model.GetSkeletonAnimation().Enabled;
+        Gauge.Node.Active = hasGauge && !hasFallen && view.Node.ActiveInHierarchy && view.Model.GetSkeletonAnimation().Enabled;
     }
 
     /// <summary>The rules know it as soon as he is struck; the gauge stays until he is seen to fall. He may rise again.</summary>
     public void Fall() => hasFallen = true;
 
-    /// <summary>All has been shown: what is left is the truth.</summary>
-    public void Settle()
-    {
-        Gauge.Settle(view.Unit);
-        States.Show(view.Unit);
-    }
+    public void ShowStates() => States.Show(view.Unit);
 
     public void Remove()
     {

@@ -35,7 +35,7 @@ public sealed class BattleResultCanvas : ResultScreen
 
     protected override bool IsHurried => canRetry && repeats;
 
-    protected override bool HasNews => base.HasNews || gains.first_clear_stage_reward_items.Count + gains.first_clear_episode_reward_items.Count > 0 || FindHelper() != null;
+    bool HasNews => gains.message.Count > 0 || gains.first_clear_stage_reward_items.Count + gains.first_clear_episode_reward_items.Count > 0 || FindHelper() != null;
 
     public static BattleResultCanvas Open(Result.Extra gains)
     {
@@ -69,6 +69,8 @@ public sealed class BattleResultCanvas : ResultScreen
 
     protected override IEnumerator TellNews()
     {
+        if (HasNews)
+            yield return Touch();
         foreach (var prize in gains.first_clear_stage_reward_items)
             yield return Give(TextId.BATTLE_RESULT_FAST_CLEAR_STARGE_REWARD, prize);
         foreach (var prize in gains.first_clear_episode_reward_items)

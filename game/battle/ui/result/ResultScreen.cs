@@ -37,8 +37,6 @@ public abstract class ResultScreen : BaseCanvas
     /// <summary>The steps go on without a touch.</summary>
     protected virtual bool IsHurried => false;
 
-    protected virtual bool HasNews => Gains.message.Count > 0;
-
     protected abstract BattleOutcome Gains { get; }
 
     /// <summary>The way that the back key takes.</summary>
@@ -127,14 +125,12 @@ public abstract class ResultScreen : BaseCanvas
         PlaySEDelay(ChestSound, 0.5, isTimeScale: false);
         yield return Delay.Until(() => GetItemPage.IsOver);
         yield return OnFound();
-        if (HasNews)
-            yield return Touch();
         yield return TellNews();
         (animSkipButton.Node.Active, NextSceneButtonsObj_.Active) = (false, true);
     }
 
     /// <summary>Waits for a touch anywhere.</summary>
-    IEnumerator Touch()
+    protected IEnumerator Touch()
     {
         isTouched = false;
         yield return Delay.Until(() => isTouched || IsHurried);

@@ -44,10 +44,7 @@ public sealed class Skill(CharaCommand command, int level)
         {
             this.command = command;
             lv = level;
-            cool_time = command.cool_time;
-            EffectParamList = command.effect.ConvertAll(own => CharaCommand.Effect.Create(own.Type, own.Target, own.per, own.turn, own.value));
-            foreach (var gain in command.effect_lv.Where(gain => gain.lv <= level).OrderBy(gain => gain.lv))
-                Add(gain);
+            (EffectParamList, cool_time) = command.AtLevel(level);
             SplitDescription = ReplaceDescription(command.description, EffectParamList).Split('#');
         }
 
@@ -61,21 +58,12 @@ public sealed class Skill(CharaCommand command, int level)
 
         public int pic_id => command.icon_pic_id;
 
-        public int cool_time { get; private set; }
+        public int cool_time { get; }
 
         public List<CharaCommand.Effect> EffectParamList { get; }
 
         public string[] SplitDescription { get; }
 
         public string Description => string.Concat(SplitDescription);
-
-        void Add(CharaCommand.EffectLv gain)
-        {
-            cool_time += gain.cool_time;
-            if (EffectParamList.Find(effect => effect.Type == gain.Type) is { } known)
-                known.Enhance(gain);
-            else
-                EffectParamList.Add(CharaCommand.Effect.Create(gain));
-        }
     }
 }

@@ -33,6 +33,21 @@ public sealed partial class CharaCommand : IModel
 
     public string GetKey() => id.ToString();
 
+    /// <summary>What the command does at a level, with all that it has gained on the way, and how many turns it rests then.</summary>
+    public (List<Effect> Effects, int CoolTime) AtLevel(int level)
+    {
+        var (effects, rest) = (effect.ConvertAll(Effect.Copy), cool_time);
+        foreach (var gain in effect_lv.Where(gain => gain.lv <= level).OrderBy(gain => gain.lv))
+        {
+            rest = Math.Max(0, rest + gain.cool_time);
+            if (effects.Find(own => own.Type == gain.Type) is { } known)
+                known.Enhance(gain);
+            else
+                effects.Add(Effect.Create(gain));
+        }
+        return (effects, rest);
+    }
+
     /// <summary>A command whose turns are its own. It shares its effects.</summary>
     public CharaCommand Clone() => (CharaCommand)MemberwiseClone();
 }

@@ -139,9 +139,6 @@ public sealed partial class PassiveSkill
 
     public static bool isAccumulateType(EEffectType type) => accumulateTypeTable.Contains(type);
 
-    /// <summary>Whether the effect need not be shown.</summary>
-    public static bool isEnableSkipProduction(EEffectType type) => type == DAMAGE_DEPEND_SELF_HP_NO_KILL;
-
     /// <summary>The name of the production that shows the effect.</summary>
     public static string EffectTypeToProductionString(EEffectType type) => ((int)type).ToString();
 }

@@ -39,16 +39,6 @@ public sealed class HeaderFooterController : SingletonBehaviour<HeaderFooterCont
     public void RenewCampaign() =>
         Shopj.Index.Request.Fetch(ResponseHandling<Shopj.Index.Response>.Create(_ => ShowCampaign(), _ => { }));
 
-    /// <summary>Slides the footer out of the picture, or back into it.</summary>
-    public void Slide(bool isOut)
-    {
-        Live.Tweens.Stop(FooterGroup);
-        var rect = FooterGroup.Node.AddRect();
-        Live.Tweens.Stop(rect);
-        FooterGroup.FadeTo(isOut ? 0 : 1, FadeSeconds, Ease.Linear);
-        rect.SlideTo(new Vector2(0, isOut ? -rect.Height : 0), SlideSeconds, Ease.Linear);
-    }
-
     protected override void OnCreated()
     {
         base.OnCreated();
@@ -61,6 +51,17 @@ public sealed class HeaderFooterController : SingletonBehaviour<HeaderFooterCont
         otherButton.SetButtonOnClick(OpenMenu);
         Pages.SceneChanged.Add(Follow);
         Pages.SceneControlChanged.Add(isOn => GetComponent<Canvas>()!.TakesTouches = isOn);
+        BGController.Instance?.ViewCleared.Add(Slide);
+    }
+
+    /// <summary>Slides the footer out of the picture, or back into it.</summary>
+    void Slide(bool isOut)
+    {
+        Live.Tweens.Stop(FooterGroup);
+        var rect = FooterGroup.Node.AddRect();
+        Live.Tweens.Stop(rect);
+        FooterGroup.FadeTo(isOut ? 0 : 1, FadeSeconds, Ease.Linear);
+        rect.SlideTo(new Vector2(0, isOut ? -rect.Height : 0), SlideSeconds, Ease.Linear);
     }
 
     void Go(ScenePrefab page)

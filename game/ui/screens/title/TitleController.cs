@@ -1,7 +1,11 @@
+using Game.Battle;
 using Game.Data.DataGroup;
 using Game.Data.Local;
 using Game.Member;
 using Game.Network;
+using Game.Network.Api;
+using Game.Network.Api.Maintenancej;
+using Game.Network.Http;
 using Game.Network.Trellis;
 using Game.UI.Extensions;
 using Korvid;
@@ -50,7 +54,7 @@ public sealed class TitleController : BaseScene
     /// <summary>Goes on wherever this player has stopped.</summary>
     void StartGame()
     {
-        if (MemberAccount.Instance.GetMemberId() == "")
+        if (!MemberAccount.IsRegistered)
             FindPlayer();
         else if (MainTutorial.IsCompleted && BattleLocalSaveData.IsExist())
             AskForBattle();
@@ -62,7 +66,7 @@ public sealed class TitleController : BaseScene
             NowLoading.Instance!.LeaveFor(SceneList.MAIN_TUTORIAL);
     }
 
-    /// <summary>Whoever has signed up has a player at the server, even if nothing here knows of it any more.</summary>
+    /// <summary>Whoever has signed up may have a player at the server, even if nothing here knows of it any more; or has none yet.</summary>
     void FindPlayer()
     {
         if (Authentication.Instance!.ShouldSignUp)
@@ -71,10 +75,27 @@ public sealed class TitleController : BaseScene
             return;
         }
         MinimumProgressDisplay.ShowAsConnection();
+        Authentication.Instance.Execute(hasSucceeded =>
+        {
+            if (hasSucceeded)
+                Check.Request.Fetch(ResponseHandling<Check.Response>.Create(ComeBack, static _ => MinimumProgressDisplay.Hide()));
+            else
+                MinimumProgressDisplay.Hide();
+        });
+    }
+
+    void ComeBack(Check.Response known)
+    {
+        if (known.Get(ApiResponse.Members).Count == 0)
+        {
+            MinimumProgressDisplay.Hide();
+            SignUpPage.Open();
+            return;
+        }
         TemporaryRegistration.Execute(hasSucceeded =>
         {
             MinimumProgressDisplay.Hide();
-            if (hasSucceeded && MemberAccount.Instance.GetMemberId() != "")
+            if (hasSucceeded && MemberAccount.IsRegistered)
                 StartGame();
         });
     }
@@ -84,7 +105,7 @@ public sealed class TitleController : BaseScene
         {
             if (answer == MessageDialogCanvas.Answer.OK)
             {
-                Load(then: GoToBattle);
+                Load(then: () => StartRoutine(GoToBattle()));
                 return;
             }
             BattleLocalSaveData.Delete();
@@ -100,10 +121,17 @@ public sealed class TitleController : BaseScene
 
     static void GoHome() => NowLoading.Instance!.LeaveFor(SceneList.HOME);
 
-    void GoToBattle()
+    IEnumerator GoToBattle()
     {
-        QuestProgressMapper.MapAll();
-        SceneLoader.Instance!.ChangeScene(SceneList.BATTLESCENE);
+        var way = new BattleReturn();
+        yield return way.Run();
+        if (way.CanGoOn == false)
+            GoHome();
+        else if (way.CanGoOn == true)
+        {
+            QuestProgressMapper.MapAll();
+            SceneLoader.Instance!.ChangeScene(SceneList.BATTLESCENE);
+        }
     }
 
     void CloseAll()

@@ -24,6 +24,8 @@ public static class ActPointCharge
 
     static readonly Dictionary<int, TextId> MoneyRefusals = new() { [ErrorCode.ERROR_CD_ACT_IS_FULL] = TextId.AP_CHARGE_FULL_CHARGED };
 
+    static readonly Dictionary<int, TextId> ItemRefusals = new() { [ErrorCode.ERROR_CD_ACT_RECOVER_MAX] = TextId.AP_CHARGE_LIMIT };
+
     static DataStorageWhenChangeScenePrefab Home => DataStorageWhenChangeScenePrefab.Instance!;
 
     public static IEnumerator UseItem(ItemData item, Action whenUsed)
@@ -34,7 +36,7 @@ public static class ActPointCharge
             yield break;
         var used = new ResponseHandling<ItemRecovery.Response>();
         ItemRecovery.Request.Fetch(used, item.GetId(), question.UseNum);
-        yield return Connection.Ask(used);
+        yield return Connection.Ask(used, ItemRefusals);
         if (!used.HasSucceeded)
             yield break;
         Home.Follow(used.Response!);

@@ -61,7 +61,7 @@ public class ItemIcon : Component
         if (UnitIcon == null)
         {
             UnitIcon = UnitIconController.InstantiateEmpty(UnitIconPos);
-            UnitIcon.SetScale(CommonIcon.ScaleType.E_38PX);
+            UnitIcon.SetScale(CommonIcon.ScaleType.E_25PX);
         }
         UnitIcon.UpdateItem(new UICharacter(unit, null, null, equipment: ReferToDatabase.None));
         UnitIcon.HideLabel();

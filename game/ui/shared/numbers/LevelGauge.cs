@@ -82,9 +82,10 @@ public sealed class LevelGauge : Component
     /// <summary>The gauge reaches from what a level takes to what the next one takes.</summary>
     void Begin(int level)
     {
-        Level = level;
-        Gauge.SetMaxValue(IsHighest ? 1 : curve[level].param2);
-        Gauge.SetMinValue(IsHighest ? 0 : curve[level - 1].param2);
+        // Nobody is at level 0, but an answer may lack whose level it is.
+        Level = Math.Max(level, 1);
+        Gauge.SetMaxValue(IsHighest ? 1 : curve[Level].param2);
+        Gauge.SetMinValue(IsHighest ? 0 : curve[Level - 1].param2);
         Gauge.SetValue(IsHighest ? 1 : Gauge.Slider.Min);
     }
 }

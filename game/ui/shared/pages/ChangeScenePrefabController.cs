@@ -14,6 +14,7 @@ public sealed partial class ChangeScenePrefabController : SingletonBehaviour<Cha
 
     readonly Dictionary<ScenePrefab, BasePagePrefab> pages = [];
     readonly BackStack back = new();
+    BasePagePrefab? seen;
     PageChange? refused;
     PageChange? following;
     bool isChanging;
@@ -169,6 +170,7 @@ public sealed partial class ChangeScenePrefabController : SingletonBehaviour<Cha
     /// <summary>It comes in softly, and can be touched at once.</summary>
     void Show(BasePagePrefab page)
     {
+        seen = page;
         page.Node.SiblingIndex = Node.Children.Count - 1;
         page.Disp();
         var group = page.Node.AddComponentWithCheck<CanvasGroup>();
@@ -176,10 +178,11 @@ public sealed partial class ChangeScenePrefabController : SingletonBehaviour<Cha
         group.FadeTo(1, BlendSeconds).InRealTime().OnComplete(HideOthers);
     }
 
+    /// <summary>The next page may be on its way already: until it is ready, this one stays.</summary>
     void HideOthers()
     {
         foreach (var page in pages.Values)
-            if (page != NowSceneObject)
+            if (page != seen)
                 page.Hide();
     }
 

@@ -141,7 +141,6 @@ public sealed class AIControllerTests : IDisposable
         enemy.State.Add(StateFactory.CreateState(CommandEffectType.CONFUSION, enemy, 100, 0, 0, 2));
         Assert.Equal(new AIResult(0, 0, friend.GetPosIndex()), Decide(enemy));
 
-        enemy.State.ResetAll();
         enemy.Commands.setCommandIndex(1);
         enemy.Commands.setBasePoint(7);
         enemy.Commands.setPreparation(1, true);

@@ -30,9 +30,14 @@ public sealed class ThinkingTests
     [InlineData("""
         d . F
         """, "")]                           // asleep until somebody is in reach
+    [InlineData("""
+        . . . . .
+        g . F . .
+        . . . . .
+        """, "g hits ")]                    // raises its shield where it stands
     public void An_enemy_does_what_its_field_allows(string field, string expected)
     {
-        using var battle = TestBattle.Draw(field, ('F', 5001011), ('A', 3015013), ('w', 9002013), ('d', 9001012), ('#', 7001001));
+        using var battle = TestBattle.Draw(field, ('F', 5001011), ('A', 3015013), ('w', 9002013), ('d', 9001012), ('g', 9003014), ('#', 7001001));
 
         for (var turn = 0; turn < 3 && battle.Seen.Count == 0; turn++)
             battle.Give(new Order.Wait());

@@ -72,6 +72,14 @@ public sealed class CommandEffectTests : IDisposable
         Assert.Equal(expected, field.Describe(field.Use(Effect(type, value))));
     }
 
+    [Fact]
+    public void Damage_by_an_effect_kills_nobody_even_if_it_comes_twice()
+    {
+        field.Use(field.Hero, [field.Enemy, field.Enemy], Effect(ATTACK_EFFECT_DAMAGE_FIXED, 600));
+
+        Assert.Equal(1, field.Enemy.Status.hp);
+    }
+
     [Theory]
     [InlineData(STATE_RESET, "DEFUp 5, ATKDown -5")]
     [InlineData(BUFF_RESET, "Poison 5, ATKDown -5")]

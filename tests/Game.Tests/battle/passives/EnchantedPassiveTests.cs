@@ -83,6 +83,14 @@ public sealed class EnchantedPassiveTests : IDisposable
     }
 
     [Fact]
+    public void An_attack_may_weaken_whom_it_strikes()
+    {
+        field.Enemy.Enchant(Fired(Effect(DEF_RATIO_DOWN, 50) with { executeTiming = EExecuteTiming.ATTACK_BEFORE }, field.Hero, field.Enemy, opponent: field.Enemy));
+
+        Assert.Equal(50, field.Enemy.PassiveEffect.DefRatio);
+    }
+
+    [Fact]
     public void A_saved_battle_gives_a_unit_its_effects_back()
     {
         var skill = Skill(Effect(ATK_UP) with { releaseTiming1 = TWO_TURN_END, countLimit = ECountLimit.BATTLE_IN_1 });

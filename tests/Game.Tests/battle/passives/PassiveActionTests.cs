@@ -121,6 +121,17 @@ public sealed class PassiveActionTests : IDisposable
     }
 
     [Fact]
+    public void Buffs_can_be_taken_from_whoever_the_same_blow_has_killed()
+    {
+        field.Use(SkillField.Effect(CommandEffectType.BUFF_DEF));
+        field.Enemy.Damage(field.Enemy.Status.hp);
+
+        Execute(Fired(Effect(STEAL_BUFF_ALL), field.Hero, field.Enemy));
+
+        Assert.Equal("DEFUp 3", DescribeStates(field.Hero));
+    }
+
+    [Fact]
     public void Cures_add_up_but_for_those_of_which_the_largest_counts()
     {
         field.Hero.Status.hp = 100;
@@ -137,7 +148,9 @@ public sealed class PassiveActionTests : IDisposable
     {
         foreach (var effect in fired)
             field.Battle.Passives.Add(effect);
-        field.Battle.Passives.Execute(fired.Select(effect => effect.Effect.effectType).Distinct());
+
+        // An effect that no list names waits for ever.
+        field.Battle.Passives.Execute([.. EEffectTypeListAtTurnStart, .. EEffectTypeListAtCommandEnd, .. EEffectTypeListAtTurnEnd]);
     }
 
     string DescribeChange(Character hero)

@@ -1,6 +1,8 @@
 using Battles;
 using Game;
 using Game.Battle;
+using Game.Battle.StateMachine;
+using Game.Data.Local;
 
 namespace Tests;
 
@@ -75,6 +77,20 @@ public sealed class BattleSceneTests : IDisposable
 
         Assert.Equal((who, standing), (Battle.getControlChara()!.GetCreateIndex(), Describe()));
         Assert.True(Scene.Units.Of(Battle.getControlChara()!)!.Node.ActiveInHierarchy);
+    }
+
+    [Fact]
+    public void A_lost_wave_cannot_be_taken_back_by_starting_anew()
+    {
+        var setup = BattleData.Make().Replace;
+        setup.battle.battle_id = 7;
+        BattleOpening.Store(setup);
+        Enter();
+
+        Battle!.GetBattleStateProcessor().Request(STATE.WAVE_LOSE);
+        stage.StepUntil(() => Live.Find("BattleContinueCanvas") != null);
+
+        Assert.False(BattleLocalSaveData.IsExist());
     }
 
     [Fact]

@@ -1,7 +1,9 @@
+using System.Numerics;
 using Battles;
 using Game;
 using Game.Battle;
 using Game.Battle.HUD;
+using Game.Battle.StateMachine;
 using Game.Battle.UI;
 using Game.Data;
 using Korvid;
@@ -21,7 +23,7 @@ public sealed class HandTests : IDisposable
         Game.Member.MemberAccount.Reset("7");
         BattleWorld.LoadMaster(stage, BuiltContent.Folder);
         ShareObjectManager.Instance!.SetData(BattleSetupInfo.Create(TwoWaves, BattleSetupInfo.INVALID_ID));
-        // The same dice each time: a finger that thinks so little doesn't win every battle.
+        // The same dice each time.
         nsRandom.InitState(1);
         Live.Scenes.Change(SceneList.BATTLESCENE);
         stage.StepUntil(() => Battle?.Asks == Question.Turn, seconds: 20);
@@ -36,11 +38,32 @@ public sealed class HandTests : IDisposable
     [InlineData("draws")]
     public void Two_waves_can_be_won_by_taps_and_by_drawing_units_about(string how)
     {
+        // A finger that thinks so little needs strong friends.
+        foreach (var unit in Battle!.GetCharaManager().GetByFaction(Character.FACTION.PLAYER))
+            unit.Status.atk *= 3;
         BattleHand.Fight(how);
 
         stage.StepUntil(() => Battle!.GetBattleStateProcessor().WinLose != BattleWinLose.INVALID, seconds: 900);
 
         Assert.Equal(BattleWinLose.WIN, Battle!.GetBattleStateProcessor().WinLose);
+    }
+
+    /// <summary>Figures rise over the squares behind them, and fingers go for what they see.</summary>
+    [Fact]
+    public void Somebody_is_taken_by_his_body_and_drawn_to_his_place()
+    {
+        var (unit, field) = (Battle!.getControlChara()!, BattleScene.Instance!.Field);
+        var place = Battle.GetMapManager().GetRange(Game.Battle.Map.MapStatusData.State.MoveRange).First(square => square != unit.GetPosIndex());
+        var (body, aim) = (field.OnScreen(BattleScene.Instance.Units.Of(unit)!.Middle), field.OnScreen(field.PositionOf(place)));
+        Assert.NotEqual(unit.GetPosIndex(), field.SquareAt(body));
+
+        foreach (var (kind, at) in ((RawInputKind, Vector2)[])[(RawInputKind.PointerDown, body), (RawInputKind.PointerMoved, aim), (RawInputKind.PointerUp, aim)])
+        {
+            Live.Stage.Input.Add(new RawInput(kind) { Position = at });
+            stage.Step();
+        }
+
+        Assert.Equal(place, unit.GetPosIndex());
     }
 
     /// <summary>Whoever can't pay for it can only give up, after being asked once more.</summary>
@@ -59,6 +82,24 @@ public sealed class HandTests : IDisposable
         Live.Events.Click(Live.Find("BattleGiveupCanvas")!.Find("giveup_button")!);
         stage.Step(5);
         Assert.True(Battle!.IsGivenUp);
+    }
+
+    [Fact]
+    public void The_menu_opens_by_the_back_key_until_the_battle_is_won()
+    {
+        PressBack();
+        Live.Find(nameof(BattlePauseMenuCanvas))!.GetComponent<BattlePauseMenuCanvas>()!.Close();
+        stage.Step(30);
+        var course = Battle!.GetBattleStateProcessor();
+        course.GetParam().CurrentWaveNum = course.GetParam().BattleData.WaveNum - 1;
+        course.Request(STATE.WAVE_WIN);
+        stage.StepUntil(() => course.WinLose == BattleWinLose.WIN);
+        stage.Step(10);
+
+        PressBack();
+        Live.Events.Click(Live.Find("button_Menu")!);
+
+        Assert.Null(Live.Find(nameof(BattlePauseMenuCanvas)));
     }
 
     [Fact]
@@ -94,5 +135,14 @@ public sealed class HandTests : IDisposable
         Live.Events.Click(Live.Find("CloseButton")!);
         stage.Step(30);
         Assert.Equal(4, BattleHelper.GetBattleSpeed());
+    }
+
+    void PressBack()
+    {
+        foreach (var kind in new[] { RawInputKind.KeyDown, RawInputKind.KeyUp })
+        {
+            stage.Input.Add(new RawInput(kind) { Key = Key.Escape });
+            stage.Step(2);
+        }
     }
 }

@@ -39,6 +39,18 @@ public sealed class TitleTests : IDisposable
             """);
     }
 
+    /// <summary>So it is after a download that was begun on the title, and nothing else.</summary>
+    [Fact]
+    public void Who_has_a_log_in_and_no_player_signs_up()
+    {
+        game.WaitFor<bool>(Game.Network.Trellis.Authentication.Instance!.Execute);
+
+        game.Play("""
+            tap TapToStartButton
+            wait node SignUpPage
+            """);
+    }
+
     [Fact]
     public void An_interrupted_battle_that_nobody_wants_is_gone()
     {

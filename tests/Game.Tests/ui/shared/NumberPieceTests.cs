@@ -95,7 +95,8 @@ public sealed class NumberPieceTests : IDisposable
         var gauge = MakeGauge();
         var reached = new List<int>();
         gauge.LevelReached.Add(reached.Add);
-        gauge.Show(LevelsType.UnitExp, level: 1, points: 0);
+        gauge.Show(LevelsType.UnitExp, level: 0, points: 0);
+        Assert.Equal(1, gauge.Level);
 
         gauge.Run(level: 3, curve[2].param2 + 5);
         guild.Stage.Step(frames: 200);

@@ -111,6 +111,19 @@ public sealed class PageStackTests : IDisposable
         Assert.Equal((ScenePrefab.Char, ScenePrefab.Home), (pages.NowScene, pages.BackTarget));
     }
 
+    [Fact]
+    public void A_page_is_seen_until_the_next_one_is_ready()
+    {
+        Go(ScenePrefab.Char);
+        Now.FramesToPrepare = 30;
+        pages.ChangeScene(ScenePrefab.Equip);
+        frame.Stage.StepUntil(() => pages.IsEnableSceneControl);
+        var left = Now;
+        pages.ChangeScene(ScenePrefab.Char);
+        frame.Stage.Step(frames: 20);
+        Assert.True(left.IsDisp);
+    }
+
     void Go(ScenePrefab id)
     {
         pages.ChangeScene(id);
@@ -141,6 +154,8 @@ public sealed class TestPage : BasePagePrefab
     [field: ThreadStatic]
     internal static Action<ScenePrefab>? WhenStarted { get; set; }
 
+    internal int FramesToPrepare { get; set; } = 1;
+
     internal bool IsBusy { get; set; }
 
     internal int Cancelled { get; private set; }
@@ -149,7 +164,8 @@ public sealed class TestPage : BasePagePrefab
     {
         Log.Add($"start {Id}");
         WhenStarted?.Invoke(Id);
-        yield return null;
+        for (var i = 0; i < FramesToPrepare; i++)
+            yield return null;
     }
 
     public override bool IsChangeScene() => !IsBusy;

@@ -17,11 +17,11 @@ public sealed partial class QuestDeckSelectCanvas
         : -1;
 
     /// <summary>Where it isn't possible yet, a tap says why.</summary>
-    void ShowSkip()
+    void ShowSkip(bool isFitting)
     {
         BattleSkipButton.Node.Active = Selection.IsBattleSkip();
         BattleSkipTicketCnt.Value = $"×{Home.Item.SelectById(BattleSkipWindow.TicketId)?.GetHaveNum() ?? 0}";
-        BattleSkipButton.Interactable = !Selection.CheckBattleSkip() || DeckList.Support == null;
+        BattleSkipButton.Interactable = !Selection.CheckBattleSkip() || isFitting && DeckList.Support == null;
         BattleSkipButton.GetComponent<Image>()!.Color = Selection.CheckBattleSkip() ? Color.White : new Color(0.6f, 0.6f, 0.6f);
     }
 

@@ -31,7 +31,7 @@ public sealed partial class QuestDeckSelectCanvas : QuestPage
     public Button AutoSaleButton = null!;
     public Button RepeatButton = null!;
 
-    /// <summary>How a battle is repeated: not at all, always, or until it is lost.</summary>
+    /// <summary>How a battle is repeated: not at all, until it is lost, or always.</summary>
     public List<Sprite> RepeatSprites = [];
 
     static DataStorageWhenChangeScenePrefab Home => DataStorageWhenChangeScenePrefab.Instance!;
@@ -105,7 +105,7 @@ public sealed partial class QuestDeckSelectCanvas : QuestPage
         var canPay = stage.IsFree || MemberData.CreateMine().ActNow >= stage.UseAp;
         TiredText.Active = !canPay && plays < 0;
         StartButton.Interactable = canPay && plays != 0 && isFitting;
-        ShowSkip();
+        ShowSkip(isFitting);
     }
 
     void ForgetSupport()

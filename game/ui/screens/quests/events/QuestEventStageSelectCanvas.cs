@@ -51,7 +51,7 @@ public sealed class QuestEventStageSelectCanvas : QuestPage
     {
         RemainderBG.Active = Chosen.IsLimited();
         RemainderTime.Stop();
-        if (!Chosen.IsLimited() || IsOver)
+        if (!Chosen.IsLimited())
             return;
         var plays = Selection.GetEventStageRemainderNum(Chosen, Quests.MakeAllList<MemberEventStage>());
         RemainderTime.RunTo(Chosen.GetEndDate(), whenOver: Reload, frame: left =>

@@ -5,7 +5,7 @@ using Game.TacticalState;
 namespace Game.Battle;
 
 /// <summary>What can be asked of a single unit. Where several stand together, it is in the order of the game's codes.</summary>
-static class UnitTests
+static class UnitTraits
 {
     public static readonly Func<Character, bool>[] Elements = For<ElementAttribute.Type>(
         element => unit => ElementOf(unit) == element,

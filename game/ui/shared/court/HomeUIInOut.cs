@@ -20,8 +20,8 @@ public sealed class HomeUIInOut : Component
 
     protected override void OnDestroyed()
     {
-        if (isOut && HeaderFooterController.Instance is { } footer)
-            footer.Slide(isOut: false);
+        if (isOut)
+            BGController.Instance?.ViewCleared.Invoke(false);
     }
 
     void Slide(bool toOut)
@@ -29,7 +29,7 @@ public sealed class HomeUIInOut : Component
         if (toOut == isOut)
             return;
         isOut = toOut;
-        HeaderFooterController.Instance!.Slide(isOut);
+        BGController.Instance!.ViewCleared.Invoke(isOut);
         Move(HeaderGroup.Node, new Vector2(0, 1));
         Move(BannerGroup.Node, new Vector2(1, 0));
         Move(LeftButtons, new Vector2(-1, 0));

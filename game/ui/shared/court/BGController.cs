@@ -3,6 +3,7 @@ using Game.Data.Local;
 using Game.Data.Model;
 using Korvid;
 using static Game.UI.ChangeScenePrefabController;
+using MemberAccount = Game.Member.MemberAccount;
 
 namespace Game.UI;
 
@@ -16,6 +17,9 @@ public sealed class BGController : SingletonBehaviour<BGController>
     public SceneNode Custom2DBGParent = null!;
     public PictureSlot OtherBGImge = null!;
 
+    /// <summary>Told when all that lies before the courtyard makes way for the view, with true, and when it comes back.</summary>
+    public Signal<bool> ViewCleared { get; } = new();
+
     static DatabaseUser Mine => DatabaseUser.CreateAsMyAccount();
 
     /// <summary>The courtyard itself can be touched, while it is there.</summary>
@@ -25,23 +29,22 @@ public sealed class BGController : SingletonBehaviour<BGController>
     public static RemodelingData? FindTheme() =>
         Mine.GetAll<RemodelingData>().Values.LastOrDefault(theme => theme.CheckFromTo(ServerSyncTime.Instance!.DateTimeNow));
 
-    /// <summary>The player's own unit and those of the deck in use, each once.</summary>
-    public static List<Unit> FindParty()
+    /// <summary>Who walks about: the player's own unit and those of the deck in use; of somebody else, those whom their profile names.</summary>
+    public static List<Unit> FindParty(string memberId = "")
     {
-        var storage = DataStorageWhenChangeScenePrefab.Instance!;
-        var deck = Mine.GetOrNull<MemberDeck>(DeckSelectLocalSaveData.GetDeckNo() + 1)?.t_member_card_id ?? [];
-        var ids = deck.Select(card => storage.FindHaveUnit(card.ToString())?.StatusData.CharId ?? 0).Prepend(MemberData.CreateMine().CardId);
+        var ids = MemberAccount.IsMe(memberId) ? FindOwn() : DatabaseUser.CreateAsMember(memberId).GetOrNull<ProfileData>("0")?.m_card_id ?? [];
         return [.. ids.Distinct().Select(id => Mine.GetOrNull<Unit>(id)).OfType<Unit>()];
     }
 
     /// <summary>Builds the courtyard anew, in today's dress. A dress that isn't there leaves the usual one.</summary>
-    public IEnumerator Build(RemodelingData? theme)
+    /// <param name="memberId">Whose units walk about; "" for the player's own.</param>
+    public IEnumerator Build(RemodelingData? theme, string memberId = "")
     {
         var loading = new TemplateLink($"Event/{theme?.name ?? DefaultTheme}/HomeBG").Request();
         yield return loading;
         if (loading.Result == null && theme != null)
         {
-            yield return Build(theme: null);
+            yield return Build(theme: null, memberId);
             yield break;
         }
         Clear();
@@ -49,7 +52,7 @@ public sealed class BGController : SingletonBehaviour<BGController>
             yield break;
         courtyard = Live.Instantiate(loading.Result.GetInTree<SDCharacterController>(), Custom2DBGParent)!;
         OtherBGImge.Node.Active = false;
-        yield return courtyard.Invite(FindParty());
+        yield return courtyard.Invite(FindParty(memberId));
     }
 
     public void Clear()
@@ -68,5 +71,12 @@ public sealed class BGController : SingletonBehaviour<BGController>
             ScenePrefab.Home => HomePicture,
             _ => "UI/Common/Textures/UIBG/sys_bg",
         });
+    }
+
+    static IEnumerable<string> FindOwn()
+    {
+        var storage = DataStorageWhenChangeScenePrefab.Instance!;
+        var deck = Mine.GetOrNull<MemberDeck>(DeckSelectLocalSaveData.GetDeckNo() + 1)?.t_member_card_id ?? [];
+        return deck.Select(card => storage.FindHaveUnit(card.ToString())?.StatusData.CharId ?? 0).Prepend(MemberData.CreateMine().CardId).Select(id => id.ToString());
     }
 }

@@ -1,0 +1,42 @@
+using Game.Data.Local;
+using Game.Network;
+using Game.Network.Api;
+using Game.UI;
+using static Game.Network.Api.ErrorCode;
+
+namespace Game.Battle;
+
+/// <summary>
+/// Asks whether a stored battle can go on. The game may have ended just before the server heard of the battle's beginning, or
+/// just after it had heard of its end: so it is told of the beginning once more, which costs nothing if it knows.
+/// </summary>
+public sealed class BattleReturn
+{
+    static readonly int[] Over = [ERROR_CD_BATTLE_CANNOT_START, ERROR_CD_BATTLEEND_NOT_BATTLE_ID];
+
+    /// <summary>False for a battle that is over, which is forgotten then; null as long as nobody has answered.</summary>
+    public bool? CanGoOn { get; private set; }
+
+    public IEnumerator Run()
+    {
+        var battle = BattleLocalSaveData.Instance.responseType_.battle;
+        return battle.category == (int)BattleData.StageType.Arena
+            ? Ask<Network.Api.Arenaj.Start.Response>(told => Network.Api.Arenaj.Start.Request.Fetch(told, $"{battle.battle_id}"))
+            : Ask<Network.Api.Battlej.Start.Response>(told => Network.Api.Battlej.Start.Request.Fetch(told, $"{battle.battle_id}"));
+    }
+
+    IEnumerator Ask<T>(Action<ResponseHandling<T>> begin) where T : ApiResponse
+    {
+        var asked = new ResponseHandling<T>();
+        begin(asked);
+        yield return Connection.Wait(asked);
+        if (asked.Response is not { } answer)
+            yield break;
+        if (Over.Contains(answer.error_cd))
+        {
+            BattleLocalSaveData.Delete();
+            yield return MessageDialogCanvas.Tell(TextId.TITLE_BATTLE_IS_OVER);
+        }
+        CanGoOn = BattleLocalSaveData.IsExist();
+    }
+}

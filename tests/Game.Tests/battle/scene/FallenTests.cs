@@ -1,0 +1,56 @@
+using Battles;
+using Engine;
+using Game;
+using Game.Battle;
+using Game.Data.Model;
+using Game.Production;
+using Tests.Battles;
+using static Game.Data.Model.PassiveSkill;
+
+namespace Tests;
+
+/// <summary>Enemies whom one blow fells, and what is seen of them then.</summary>
+public sealed class FallenTests : IDisposable
+{
+    readonly TestStage stage = new(TestStage.BuiltResources);
+
+    public FallenTests()
+    {
+        SharedObject.Init();
+        Game.Member.MemberAccount.Reset("7");
+        BattleWorld.LoadMaster(stage, BuiltContent.Folder);
+        Live.Scenes.Change(SceneList.BATTLESCENE);
+        stage.StepUntil(() => Scene?.Battle?.Asks == Question.Turn);
+    }
+
+    static BattleScene? Scene => BattleScene.Instance;
+
+    public void Dispose() => stage.Dispose();
+
+    [Theory]
+    [InlineData(EEffectType.RESURRECTION, true)]
+    [InlineData(EEffectType.DAMAGE_DEPEND_SELF_HP_NO_KILL, false)]
+    public void Who_rises_is_seen_again_and_who_has_burst_is_not(EEffectType skill, bool isSeen)
+    {
+        foreach (var enemy in Scene!.Battle!.GetCharaManager().GetAll().Where(unit => unit.IsEnemy))
+        {
+            enemy.Status.hp = 1;
+            enemy.Teach(Passives.Effect(skill, 50) with
+            {
+                executeTiming = EExecuteTiming.DAMAGE_AFTER, commandResult = ECommandResult.FATAL_DAMAGE_1, countLimit = ECountLimit.BATTLE_IN_1,
+            });
+        }
+        Character? fallen = null;
+        Scene.Node.GetInTree<BattleProductions>()!.Shown += outcome => fallen ??= outcome.Passive == skill ? outcome.Executor : null;
+
+        Scene.Battle.GetBattleSettings().IsAuto = true;
+        stage.StepUntil(() => fallen != null);
+
+        for (var frame = 0; frame < 60 && Scene.Units.Of(fallen!) is { } figure; frame++)
+        {
+            var drawing = figure.Node.GetInTree<SkeletonRenderer>()!;
+            Assert.Equal(isSeen, drawing.Enabled && drawing.Skeleton!.Tint.A > 0);
+            stage.Step();
+        }
+    }
+}
