@@ -30,6 +30,16 @@ public sealed class PictureTests
         Assert.Equal([], shown.Where(path => !made.Contains($"builtin/{path}.png")).Distinct());
     }
 
+    /// <summary>Cards and stones are drawn without the game's data, but must agree with it.</summary>
+    [Fact]
+    public void Heroes_are_drawn_with_the_element_and_the_rarity_that_they_have()
+    {
+        var drawn = Figures.Cast.ToDictionary(member => int.Parse(member.Id), member => ((int)member.Element, member.Rarity));
+        var heroes = new SourceFiles(Folders.Find(), new Problems()).Read().All<Unit>().Where(unit => unit.is_monster == 0 && unit.id / 10 == unit.phylon * 100 + 1);
+
+        Assert.All(heroes, unit => Assert.Equal((unit.attribute, unit.rare), drawn[unit.phylon]));
+    }
+
     [Fact]
     public void Pictures_of_an_atlas_lie_apart()
     {

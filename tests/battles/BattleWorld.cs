@@ -38,9 +38,9 @@ public sealed class BattleWorld : IDisposable
     }
 
     /// <summary>The stage's battle, with a party as strong as it asks for.</summary>
-    public BattleData Prepare(StagePower stage)
+    public BattleData Prepare(StagePower stage, int guest = 0)
     {
-        var party = Party.Make(stage.Level, stage.Evolutions, stage.BuildUp);
+        var party = Party.Make(stage.Level, stage.Evolutions, stage.BuildUp, guest: guest);
         if (stage.Type == BattleData.StageType.Arena)
             return BattleData.Read(MakeArena(stage, party));
         var data = BattleData.Make(long.Parse(stage.Id), stage.Type);

@@ -16,10 +16,11 @@ public static class Party
     /// <param name="evolutions">Stars above those that the units were born with.</param>
     /// <param name="buildUp">How often everything that they wear was built up; from 5 on it is of a better kind.</param>
     /// <param name="first">The number of the first card: two parties need numbers of their own.</param>
-    public static List<MemberCard> Make(int level, int evolutions, int buildUp, int first = 1)
+    /// <param name="guest">Fights in the last one's place.</param>
+    public static List<MemberCard> Make(int level, int evolutions, int buildUp, int first = 1, int guest = 0)
     {
         var records = DatabaseUser.CreateAsMyAccount();
-        return [.. Units.Select((id, place) =>
+        return [.. (guest == 0 ? Units : [.. Units.SkipLast(1), guest]).Select((id, place) =>
         {
             var unit = records.GetOrNull<Unit>(id)!;
             var card = new MemberCard

@@ -121,10 +121,14 @@ static class Curve
         }
         if (stretch != 1)
             knots = [.. knots.Select(knot => knot.At.Y < 60 ? knot : knot with { At = new(knot.At.X, 60 + (knot.At.Y - 60) * stretch) })];
-        var path = Join(knots, closed);
-        // A path finds this out when it is first drawn, and copies that were made before are drawn a shade differently.
+        return Known.GetOrAdd((text, closed, stretch), Ready(Join(knots, closed)));
+    }
+
+    /// <summary>For a path that is kept. It finds out whether it is convex when it is first drawn, and copies that were made before are drawn a shade differently.</summary>
+    public static SKPath Ready(SKPath path)
+    {
         _ = path.IsConvex;
-        return Known.GetOrAdd((text, closed, stretch), path);
+        return path;
     }
 
     static SKPath Join(List<Knot> knots, bool closed)

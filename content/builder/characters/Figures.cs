@@ -16,22 +16,10 @@ public static class Figures
 {
     public static readonly Member[] Cast =
     [
-        new("5001", Element.Fire, 5), // 燼羽
-        new("3004", Element.Fire, 4), // 鐵苓
-        new("4001", Element.Water, 5), // 汐音
-        new("1001", Element.Fire, 4), // 緋鈴
-        new("3015", Element.Wood, 4), // 青嵐
-        new("3003", Element.Wood, 4), // 葉月
-        new("5004", Element.Fire, 4), // 岳磊
-        new("3006", Element.Light, 5), // 曜華
-        new("3011", Element.Darkness, 5), // 夜璃
-        new("5002", Element.Darkness, 5), // 玄霄
-        new("3002", Element.Water, 4), // 凌霜
-        new("5005", Element.Water, 3), // 洛書
-        new("6006", Element.Water, 3), // 墨丸
+        .. Heroes.All.Select(hero => new Member(hero.Id, hero.Element, hero.Rarity)),
+        new("6006", Element.Water, 2), // 墨丸
         new("9001", Element.Water, 1), // 凝露怪
         new("9002", Element.Wood, 1), // 灰牙狼
-        new("9003", Element.Light, 2), // 廢塔衛兵
         new("9004", Element.Darkness, 1), // 夜啼蝠
         new("9005", Element.Wood, 2), // 朽木精
         new("9006", Element.Fire, 5), // 燈塔巨像

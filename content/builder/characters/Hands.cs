@@ -1,3 +1,5 @@
+using System.Collections.Concurrent;
+
 namespace Builder.Characters;
 
 /// <summary>
@@ -6,6 +8,9 @@ namespace Builder.Characters;
 /// </summary>
 static class Hands
 {
+    /// <summary>Joining fingers takes longer than all other drawing: each hand is put together once.</summary>
+    static readonly ConcurrentDictionary<string, SKPath> Outlines = [];
+
     public static void Draw(Ink ink, Hand hand, Tone tone)
     {
         switch (hand)
@@ -41,12 +46,17 @@ static class Hands
 
     static void Shape(Ink ink, Tone tone, string palm, string[] fingers, float root, float tip, params string[] between)
     {
+        ink.Cel(Outlines.GetOrAdd(palm, _ => Outline(palm, fingers, root, tip)), tone, 7, 2.5f);
+        foreach (var line in between)
+            ink.Line(line, 2.4f, Lines(tone), 0.4f, 0.2f);
+    }
+
+    static SKPath Outline(string palm, string[] fingers, float root, float tip)
+    {
         var shape = Curve.Closed(palm);
         foreach (var finger in fingers)
             shape = shape.Op(Finger(finger, root, tip), SKPathOp.Union);
-        ink.Cel(shape.Solid(), tone, 7, 2.5f);
-        foreach (var line in between)
-            ink.Line(line, 2.4f, Lines(tone), 0.4f, 0.2f);
+        return Curve.Ready(shape.Solid());
     }
 
     static SKPath Finger(string spine, float root, float tip)

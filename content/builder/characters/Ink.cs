@@ -10,6 +10,8 @@ sealed class Ink(SKCanvas canvas, float line = 3, bool large = false)
 {
     // while it is set, only whole shapes are painted with it: for the outer contour and for thrown shadows
     SKPaint? silhouette;
+    // while it is set, shapes are only measured, in the picture's pixels
+    SKRect? covered;
 
     public SKCanvas Canvas => canvas;
 
@@ -35,7 +37,9 @@ sealed class Ink(SKCanvas canvas, float line = 3, bool large = false)
         {
             using var shadow = new SKPaint { Color = SKColors.Black.WithAlpha(84), BlendMode = SKBlendMode.SrcATop };
             var way = Turned(x, y);
-            canvas.SaveLayer(shadow);
+            var area = Measure(draw);
+            area.Offset(way);
+            canvas.SaveLayer(area, shadow);
             canvas.Translate(way.X, way.Y);
             using (silhouette = new SKPaint { Color = SKColor.Parse("#35205c"), IsAntialias = true })
                 draw();
@@ -45,12 +49,34 @@ sealed class Ink(SKCanvas canvas, float line = 3, bool large = false)
         draw();
     }
 
+    /// <summary>What a drawing covers; layers that are no larger cost far less.</summary>
+    SKRect Measure(Action draw)
+    {
+        covered = SKRect.Empty;
+        silhouette = new SKPaint();
+        draw();
+        silhouette.Dispose();
+        silhouette = null;
+        var area = canvas.TotalMatrix.Invert().MapRect(covered.Value);
+        covered = null;
+        area.Inflate(2, 2);
+        return area;
+    }
+
     /// <summary>
     /// One solid shape. Depth is the width of the shade, rim the width of the light edge, weight thickens the line.
     /// Where the shape grows out of its root it has neither line nor shade nor rim.
     /// </summary>
     public void Cel(SKPath shape, Tone tone, float depth = 9, float rim = 2.5f, float weight = 1, Action? inside = null, SKPath? root = null)
     {
+        if (covered is { } area)
+        {
+            var more = canvas.TotalMatrix.MapRect(shape.Bounds);
+            covered = area.IsEmpty ? more : SKRect.Union(area, more);
+            return;
+        }
+        if (canvas.QuickReject(SKRect.Inflate(shape.Bounds, 24, 24)))
+            return;
         if (silhouette != null)
         {
             canvas.DrawPath(shape, silhouette);

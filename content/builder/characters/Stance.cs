@@ -24,6 +24,12 @@ sealed record Stance(float Shift, float Hips, float Chest, Step Left, Step Right
     public static readonly Stance Braced = new(0, 0, -1.5f, new(-108, 730, -140, 1080, -1), new(104, 730, 138, 1080, 1));
     /// <summary>Ready to rush forward, to the left.</summary>
     public static readonly Stance Charge = new(-10, 3, -8, new(-130, 712, -176, 1074, -1), new(98, 734, 152, 1066, 0.4f, 8));
+    /// <summary>Deep in the knees, like somebody who has learned to fight.</summary>
+    public static readonly Stance Rooted = new(-6, 3, -5, new(-150, 690, -172, 1078, -1), new(118, 704, 176, 1072, 1));
+    /// <summary>On one leg, the other knee drawn up.</summary>
+    public static readonly Stance Crane = new(-4, -8, 6, new(-132, 600, -66, 800, -1, -24), new(42, 736, 14, 1084, 0.2f), true);
+    /// <summary>In the air, both feet behind.</summary>
+    public static readonly Stance Leap = new(0, 6, -7, new(-92, 668, -34, 940, -0.7f, 40), new(70, 700, 150, 880, -0.7f, 52));
     /// <summary>Knees together, toes in.</summary>
     public static readonly Stance Modest = new(0, 4, -4, new(-40, 736, -52, 1082, 0.3f), new(36, 726, 62, 1074, -0.3f));
 }
@@ -46,6 +52,13 @@ sealed record Reach(float ElbowX, float ElbowY, float WristX, float WristY, Hand
     public static readonly Reach Greeting = new(56, 164, -84, 108, Hand.Palm);
     public static readonly Reach Guard = new(30, 160, -62, 292, Hand.Grip);
 
+    public static readonly Reach Folded = new(50, 158, -96, 150, Bend: -8);
+    public static readonly Reach Prayer = new(48, 168, -78, 92, Hand.Palm, -30);
+    public static readonly Reach Waving = new(96, 40, 108, -128, Hand.Offer, 6);
+    public static readonly Reach Chin = new(44, 166, -60, 14, Hand.Point, 10);
+    public static readonly Reach Spread = new(118, 90, 236, 60, Hand.Offer, 20);
+    public static readonly Reach Up = new(76, -70, 66, -220, Hand.Offer, 0);
+
     public static readonly Reach Clenched = new(66, 146, 60, 288, Hand.Grip);
 
     public static readonly Reach Upright = new(52, 150, 88, 256, Hand.Grip, Weapon: 2);
@@ -53,5 +66,8 @@ sealed record Reach(float ElbowX, float ElbowY, float WristX, float WristY, Hand
     public static readonly Reach Planted = new(76, 136, 96, 262, Hand.Grip, Weapon: 180);
     public static readonly Reach OnShoulder = new(74, 138, 44, 4, Hand.Grip, Weapon: 17);
     public static readonly Reach Aimed = new(58, 148, 74, 26, Hand.Grip, Weapon: 6);
+    public static readonly Reach Overhead = new(92, 30, 84, -116, Hand.Grip, Weapon: 8, Over: true);
+    public static readonly Reach Thrust = new(96, 110, 190, 24, Hand.Grip, Weapon: 60);
+    public static readonly Reach Fist = new(84, 128, 120, 10, Hand.Grip);
     public static readonly Reach Raised = new(54, 158, 108, 40, Hand.Offer, 10, 0);
 }

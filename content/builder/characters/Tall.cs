@@ -9,27 +9,34 @@ namespace Builder.Characters;
 sealed partial class Tall(Ink ink, Hero hero, Mood mood, Twitch twitch)
 {
     const float BeltLine = 280;
-    static readonly SKPoint Head = new(-4, -170);
+    const float Ground = 1165;
 
     readonly Build build = hero.Build;
     readonly Outfit wears = hero.Outfit;
     readonly Stance stands = hero.Stance;
-    readonly HairStyle hair = Hair.Styles[hero.Hair];
+    readonly HairStyle hair = HairStyles.All[hero.Hair];
 
     Tone HandTone => wears.Glove ?? hero.Features.Skin;
 
     /// <summary>The part of the figure that a crop shows.</summary>
     public static SKRect View(Hero hero, Crop crop)
     {
-        var head = Turn(Head, hero.Stance, hero.Stance.Chest);
+        var head = Turn(HeadOf(hero), hero.Stance, hero.Stance.Chest);
+        head = new(head.X * hero.Build.Stature, Ground + (head.Y - Ground) * hero.Build.Stature);
+        var rise = Headgear.Rise(hero);
         return crop switch
         {
-            Crop.Face => SKRect.Create(head.X - 154, head.Y - 164, 316, 316),
-            Crop.Bust => SKRect.Create(head.X - 326, head.Y - 175, 660, 660),
+            Crop.Face => SKRect.Create(head.X - 154 - rise / 2, head.Y - 164 - rise, 316 + rise, 316 + rise),
+            Crop.Bust => SKRect.Create(head.X - 326, head.Y - 175 - rise, 660, 660),
             Crop.Armed => SKRect.Create(head.X - 356, head.Y - 285, 720, 720),
             _ => new(-390, -392, 390, 1185),
         };
     }
+
+    /// <summary>The head's middle: the chin stays above the neck, however large the head is on its body.</summary>
+    static SKPoint HeadOf(Hero hero) => new(-4, -42 - 128 * HeadSize(hero));
+
+    static float HeadSize(Hero hero) => hero.Build.Head / hero.Build.Stature;
 
     /// <summary>Where a point of the straight body lies when its part is tilted.</summary>
     static SKPoint Turn(SKPoint point, Stance stance, float degrees) =>
@@ -39,7 +46,7 @@ sealed partial class Tall(Ink ink, Hero hero, Mood mood, Twitch twitch)
     {
         // one layer of its own: shadows and the air's colour fall only on the figure
         ink.Canvas.SaveLayer();
-        ink.Contoured(1.5f, Layers);
+        ink.At(0, Ground * (1 - build.Stature), 0, build.Stature, build.Stature, () => ink.Contoured(1.5f, Layers));
         Air();
         ink.Canvas.Restore();
     }
@@ -48,6 +55,7 @@ sealed partial class Tall(Ink ink, Hero hero, Mood mood, Twitch twitch)
     {
         OnChest(() =>
         {
+            BackGear.Draw(ink, hero);
             WeaponsBehind();
             if (wears.Cape is { } cape)
                 CapeBehind(cape);
@@ -88,6 +96,8 @@ sealed partial class Tall(Ink ink, Hero hero, Mood mood, Twitch twitch)
             Neck();
             if (wears.Cape is { } clasp)
                 ink.Casting(4, 10, () => CapeCollar(clasp));
+            if (wears.Mantle != null)
+                ink.Casting(5, 14, () => Mantles.Draw(ink, wears, build.Shoulder));
             if (wears.Scarf is { } tail)
                 ink.Casting(6, 12, () => ScarfTail(tail));
             ink.Casting(10, 26, () => OnHead(hero.Bearing.Mirrored, DrawHead));
@@ -100,12 +110,12 @@ sealed partial class Tall(Ink ink, Hero hero, Mood mood, Twitch twitch)
     void DrawHead()
     {
         var portrait = new Portrait(ink, hero.Features, mood, twitch, hero.HairTone.Flat, hero.Bearing);
-        portrait.Draw(Hair.Mass(hair));
+        portrait.Draw(hair.Mass);
         Extras.Beyond(ink, hero);
         Extras.Under(ink, hero, hero.Bearing.Turn);
         Hair.Front(ink, hair, hero.HairTone);
         portrait.Brows(mood == Mood.Calm ? (byte)110 : (byte)210);
-        Extras.Over(ink, hero);
+        Headgear.Draw(ink, hero);
     }
 
     /// <summary>Cooler, darker air towards the ground: the face stays the brightest place.</summary>
@@ -131,5 +141,9 @@ sealed partial class Tall(Ink ink, Hero hero, Mood mood, Twitch twitch)
     void Tilted(float degrees, Action draw) => ink.At(stands.Shift, BeltLine, degrees, 1, 1, () => ink.At(0, -BeltLine, 0, 1, 1, draw));
 
     // the head answers the chest: it stays nearly upright
-    void OnHead(bool mirrored, Action draw) => ink.At(Head.X, Head.Y, hero.Bearing.Tilt - stands.Chest * 0.6f, mirrored ? -1.07f : 1.07f, 1.07f, draw);
+    void OnHead(bool mirrored, Action draw)
+    {
+        var (head, size) = (HeadOf(hero), 1.07f * HeadSize(hero));
+        ink.At(head.X, head.Y, hero.Bearing.Tilt - stands.Chest * 0.6f, mirrored ? -size : size, size, draw);
+    }
 }

@@ -49,10 +49,11 @@ partial class Tall
         var (c, w) = (build.Chest + 5, build.Waist + 6);
         foreach (var side in new[] { -1, 1 })
         {
-            ink.Cel(JacketSide(side), tone, side > 0 ? 14 : 9, 4, 1, () =>
+            var cloth = side > 0 ? wears.Half ?? tone : tone;
+            ink.Cel(JacketSide(side), cloth, side > 0 ? 14 : 9, 4, 1, () =>
             {
-                Fold(tone, new(side * w, 268), new(side * (c - 26), 186), 13);
-                Fold(tone, new(side * (w - 16), 276), new(side * (c - 44), 222), 9);
+                Fold(cloth, new(side * w, 268), new(side * (c - 26), 186), 13);
+                Fold(cloth, new(side * (w - 16), 276), new(side * (c - 44), 222), 9);
                 ink.Band(Curve.Open(Invariant($"{side * 50},176! {side * 35},294!")), wears.Trim, 7);
             });
             var wide = side * (build.Shoulder + 2) / 131;
@@ -73,6 +74,11 @@ partial class Tall
             ink.Line("-24,4 -12,10 -5,20", 2.2f, skin.Shade.Mix(Palette.Ink, 0.25f));
             ink.Line("26,4 12,10 6,18", 2.2f, skin.Shade.Mix(Palette.Ink, 0.25f));
         });
+        if (wears.Details.Contains("crossed"))
+        {
+            CrossedCollar(half);
+            return;
+        }
         if (wears.Details.Contains("high collar"))
         {
             var tone = wears.Coat ?? wears.Top;
@@ -90,10 +96,20 @@ partial class Tall
         });
     }
 
+    /// <summary>A robe's border runs from the neck across the chest; the left side lies on top.</summary>
+    void CrossedCollar(float half)
+    {
+        var (c, w) = (build.Chest, build.Waist);
+        var border = wears.Lining ?? wears.Trim;
+        ink.Flat(Invariant($"{-half},-10! {half},-10! 0,96!"), hero.Features.Skin.Flat);
+        foreach (var (way, width) in new[] { (Invariant($"{-half - 12},-34 {-half - 6},20 {c * 0.2f},120 {w - 10},250"), 15f), (Invariant($"{half + 12},-34 {half + 6},20 {-c * 0.3f},130 {-w + 6},262"), 17f) })
+            ink.Casting(3, 6, () => ink.Cel(Curve.Tube(way, width * 0.8f, width, width, width), border, 6, 3, 1, () => ink.Edge(Curve.Open(way), border.Shade, 2.4f)));
+    }
+
     void Skirt(Tone tone)
     {
         var hem = wears.SkirtHem;
-        var reach = (hem - 280) * 0.24f;
+        var reach = (hem - 280) * wears.Flare;
         var (left, right) = (-build.Hip - reach - 8, build.Hip + reach + 16);
         // a man's tunic falls in few folds, a skirt in pleats
         var tunic = hero.Features.Male;
@@ -156,7 +172,7 @@ partial class Tall
     }
 
     /// <summary>The coat below the belt: two panels that the breeze moves to the right.</summary>
-    void Tails(Tone tone)
+    void Tails(Tone coat)
     {
         var (w, h, hem) = (build.Waist + 5, build.Hip + 7, wears.CoatHem);
         var reach = h + (hem - 300) * 0.26f;
@@ -167,6 +183,7 @@ partial class Tall
         void Panel(string outer, string inner)
         {
             var side = outer[0] == '-' ? -1 : 1;
+            var tone = side > 0 ? wears.Half ?? coat : coat;
             var low = side * reach * 0.66f + (side > 0 ? 24 : 0);
             var edge = Curve.Open(inner);
             ink.Cel(outer + " " + inner[(inner.IndexOf(' ') + 1)..], tone, 14, 4, 1, () =>

@@ -32,6 +32,17 @@ partial class Tall
             ink.Cel(Shapes.Oval(w - 18, 286, 17, 15), sash, 6, 3);
         }
         var leather = wears.Belt;
+        if (details.Contains("obi"))
+        {
+            ink.Cel(Invariant($"{-w - 2},226! {-w * 0.5f},240 {w * 0.5f},240 {w + 2},226! {w + 6},302! {w * 0.5f},320 {-w * 0.5f},320 {-w - 4},302!"), leather, 10, 4, 1, () =>
+            {
+                Fold(leather, new(w, 250), new(-w * 0.3f, 262), 8);
+                Fold(leather, new(-w, 290), new(w * 0.3f, 300), 8);
+            });
+            ink.Cel(Curve.Tube(Invariant($"{-w - 3},264 0,280 {w + 4},264"), 6, 6, 6), wears.Trim, 3, 1);
+            ink.Cel(Shapes.Oval(0, 280, 13, 12), wears.Trim, 4, 2);
+            return;
+        }
         ink.Cel(Invariant($"{-w},262! {-w * 0.5f},276 {w * 0.5f},276 {w},262! {w},288! {w * 0.5f},303 {-w * 0.5f},303 {-w},288!"), leather, 7, 3, 1, () =>
             ink.Line(Invariant($"{-w},284 {-w * 0.5f},298 {w * 0.5f},298 {w},284"), 1.8f, leather.Light.WithAlpha(160), 0.8f, 0.8f));
         ink.Casting(2, 4, () => ink.Cel("-24,270! -24,308! 16,308! 16,270!", Tone.Gold, 5, 3, 1, () => ink.Flat("-15,279! -15,299! 7,299! 7,279!", leather.Shade)));

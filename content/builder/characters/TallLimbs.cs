@@ -23,9 +23,23 @@ partial class Tall
         var side = MathF.Sign(straight.X);
         var calf = Between(knee, ankle, 0.42f) + new SKPoint(side * 7, 0);
         SKPoint[] joints = [hip, Between(hip, knee, 0.5f) + new SKPoint(side * 8, 0), knee, calf, ankle];
-        float[] halves = [44, 57, 48, 39, 34, 36, 29, 20, 17];
+        float[] halves = wears.Baggy ? [50, 72, 78, 80, 78, 74, 68, 56, 26] : [44, 57, 48, 39, 34, 36, 29, 20, 17];
         ink.Cel(Curve.Tube(Curve.Smooth(joints, false), [.. halves.Select(half => half * thick)]), wears.Legs, 15, 3, 1, () =>
         {
+            if (wears.Details.Contains("stripes"))
+                foreach (var share in new[] { 0.14f, 0.38f, 0.62f, 0.86f })
+                    foreach (var (from, to) in new[] { (hip, knee), (knee, ankle) })
+                        ink.Edge(Curve.Smooth([Between(from, to, share) - new SKPoint(100, 12), Between(from, to, share) + new SKPoint(0, 10), Between(from, to, share) + new SKPoint(100, -12)], false), wears.Trim.Flat, 22);
+            if (wears.Baggy)
+            {
+                // cloth that hangs from the hip and is gathered above the ankle
+                foreach (var aside in new[] { -34, 6, 44 })
+                {
+                    Fold(wears.Legs, ankle + new SKPoint(aside * 0.5f, -36), Between(ankle, knee, 0.62f) + new SKPoint(aside * 1.3f, 0), 15);
+                    Fold(wears.Legs, hip + new SKPoint(aside * 0.8f, 20), Between(hip, knee, 0.7f) + new SKPoint(aside, 0), 13);
+                }
+                return;
+            }
             Fold(wears.Legs, hip + new SKPoint(-side * 30, 26), hip + new SKPoint(side * 20, 70), 12);
             Fold(wears.Legs, hip + new SKPoint(-side * 34, 60), hip + new SKPoint(side * 4, 130), 9);
             Fold(wears.Legs, knee + new SKPoint(34, -22), knee + new SKPoint(-18, -4), 10);
@@ -37,7 +51,7 @@ partial class Tall
     void Boot(SKPoint knee, SKPoint calf, SKPoint ankle, Step step, float thick)
     {
         var tone = wears.Boots;
-        var top = Between(knee, ankle, (wears.BootTop - 735) / 345);
+        var top = Between(knee, ankle, ((wears.Baggy ? MathF.Max(wears.BootTop, 1000) : wears.BootTop) - 735) / 345);
         var shaft = Curve.Tube(Curve.Smooth(top.Y < calf.Y - 20 ? [top, calf, ankle] : [top, ankle], false), 38 * thick, 39 * thick, 31 * thick, 23 * thick);
         var foot = Foot(ankle, step);
         ink.Cel(shaft.Op(foot, SKPathOp.Union), tone, 12, 3, 1, () =>
@@ -123,7 +137,7 @@ partial class Tall
         var elbow = shoulder + new SKPoint(side * reach.ElbowX, reach.ElbowY);
         var wrist = shoulder + new SKPoint(side * reach.WristX, reach.WristY);
         var along = MathF.Atan2(wrist.Y - elbow.Y, wrist.X - elbow.X) * 180 / MathF.PI - 90;
-        var size = MathF.Sqrt(build.Arm);
+        var size = MathF.Sqrt(build.Arm) * (hero.Weapon == "mitts" ? 1.75f : 1);
         if (reach.Weapon != null && !reach.Behind)
             Weapon(reach, side);
         Limb(shoulder, elbow, wrist, () =>
@@ -173,7 +187,7 @@ partial class Tall
         }
         if (wears.Sleeve is Sleeve.Puff or Sleeve.Rolled)
         {
-            var (end, halves) = wears.Sleeve == Sleeve.Puff ? (Between(shoulder, elbow, 0.56f), new[] { 32f, 46, 44, 28 })
+            var (end, halves) = wears.Sleeve == Sleeve.Puff ? (Between(shoulder, elbow, 0.56f), new[] { 32f, 46, 44, 28 }.Select(half => half * MathF.Max(1, thick)).ToArray())
                 : (Between(shoulder, elbow, 0.84f), [32 * thick, 33 * thick, 32 * thick, 31 * thick]);
             ink.Cel(Curve.Tube(Curve.Smooth([shoulder, end], false), halves).Op(Shapes.Oval(shoulder.X, shoulder.Y, halves[0], halves[0]), SKPathOp.Union), sleeve, 12, 3, 1, () =>
             {

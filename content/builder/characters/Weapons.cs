@@ -1,22 +1,57 @@
 namespace Builder.Characters;
 
-/// <summary>Weapons around the gripping hand at 0,0, pointing up, in the units of the tall figure.</summary>
-static class Weapons
+/// <summary>One kind of weapon: the kind whose motions its bearer has, and where it leaves its trace, from and to above the hand of a small figure.</summary>
+sealed record Weapon(string Held, (float From, float To)? Trace, Action<Ink, Tone, float, float?>? Draw)
 {
-    /// <summary>Shaft is how far a staff or a spear reaches below the hand, blade how far a sword reaches above it.</summary>
-    public static void Draw(Ink ink, string kind, Tone accent, float shaft = 780, float? blade = null)
+    /// <summary>Where a shot leaves it, seen from the hand of a small figure.</summary>
+    public (float X, float Y) Muzzle { get; init; } = (14, 134);
+}
+
+/// <summary>Weapons around the gripping hand at 0,0, pointing up, in the units of the tall figure.</summary>
+static partial class Weapons
+{
+    public static readonly Dictionary<string, Weapon> Kinds = new()
     {
-        switch (kind)
-        {
-            case "sword": Sword(ink, accent, blade ?? 452); break;
-            case "greatsword": GreatSword(ink, accent, blade ?? 540); break;
-            case "bow": Bow(ink, accent); break;
-            case "gun": Gun(ink, accent); break;
-            case "staff": Staff(ink, accent, shaft); break;
-            case "orb": Orb(ink, accent); break;
-            case "spear": Spear(ink, accent, shaft); break;
-        }
-    }
+        ["sword"] = new("sword", (90, 232), (ink, accent, _, blade) => Sword(ink, accent, blade ?? 452)),
+        ["rapier"] = new("sword", (90, 256), (ink, accent, _, blade) => Rapier(ink, accent, blade ?? 500)),
+        ["katana"] = new("sword", (80, 248), (ink, accent, _, blade) => Katana(ink, accent, blade ?? 480)),
+        ["dao"] = new("greatsword", (110, 262), (ink, accent, _, blade) => Dao(ink, accent, blade ?? 500)),
+        ["scales"] = new("sword", (90, 244), (ink, accent, _, blade) => Scales(ink, accent, blade ?? 470)),
+        ["umbrella"] = new("sword", (110, 220), (ink, accent, _, _) => Umbrella(ink, accent)),
+        ["greatsword"] = new("greatsword", (110, 282), (ink, accent, _, blade) => GreatSword(ink, accent, blade ?? 540)),
+        ["eyesword"] = new("greatsword", (110, 290), (ink, accent, _, blade) => EyeSword(ink, accent, blade ?? 560)),
+        ["axe"] = new("greatsword", (120, 214), (ink, accent, shaft, _) => Axe(ink, accent, MathF.Min(shaft, 300))),
+        ["pick"] = new("greatsword", (120, 214), (ink, accent, shaft, _) => Pick(ink, accent, MathF.Min(shaft, 300))),
+        ["hammer"] = new("greatsword", (140, 220), (ink, accent, shaft, _) => Hammer(ink, accent, MathF.Min(shaft, 300))),
+        ["glaive"] = new("spear", (170, 314), (ink, accent, shaft, _) => Glaive(ink, accent, shaft)),
+        ["spear"] = new("spear", (190, 314), (ink, accent, shaft, _) => Spear(ink, accent, shaft)),
+        ["lance"] = new("spear", (150, 330), (ink, accent, shaft, _) => Lance(ink, accent, MathF.Min(shaft, 240))),
+        ["trident"] = new("spear", (190, 314), (ink, accent, shaft, _) => Trident(ink, accent, shaft)),
+        ["parasol"] = new("spear", (150, 250), (ink, accent, _, _) => Umbrella(ink, accent)),
+        ["harpoon"] = new("spear", (190, 314), (ink, accent, shaft, _) => Harpoon(ink, accent, shaft)),
+        ["watch"] = new("spear", (150, 270), (ink, accent, shaft, _) => WatchAxe(ink, accent, shaft)),
+        ["bow"] = new("bow", null, (ink, accent, _, _) => Bow(ink, accent)),
+        ["cometbow"] = new("bow", null, (ink, accent, _, _) => CometBow(ink, accent)),
+        ["gun"] = new("gun", null, (ink, accent, _, _) => Gun(ink, accent)),
+        ["heartgun"] = new("gun", null, (ink, accent, _, _) => HeartGun(ink, accent)),
+        ["rifle"] = new("gun", null, (ink, accent, _, _) => Rifle(ink, accent)) { Muzzle = (10, 232) },
+        ["staff"] = new("staff", (150, 262), (ink, accent, shaft, _) => Staff(ink, accent, shaft)),
+        ["branch"] = new("staff", (150, 262), (ink, accent, shaft, _) => Branch(ink, accent, shaft)),
+        ["dipper"] = new("staff", (130, 220), (ink, accent, shaft, _) => Dipper(ink, accent, MathF.Min(shaft, 420))),
+        ["sundae"] = new("staff", (130, 250), (ink, accent, shaft, _) => Sundae(ink, accent, MathF.Min(shaft, 420))),
+        ["beater"] = new("staff", (110, 216), (ink, accent, _, _) => Beater(ink, accent)),
+        ["ruler"] = new("staff", (120, 240), (ink, accent, _, _) => Ruler(ink, accent)),
+        ["oar"] = new("staff", (130, 250), (ink, accent, shaft, _) => Oar(ink, accent, shaft)),
+        ["orb"] = new("orb", (20, 46), (ink, accent, _, _) => Orb(ink, accent)),
+        ["book"] = new("orb", (20, 60), (ink, accent, _, _) => Book(ink, accent)),
+        ["fan"] = new("orb", (20, 90), (ink, accent, _, _) => Fan(ink, accent)),
+        ["fists"] = new("fists", (-24, 0), null),
+        // gloves as large as the head
+        ["mitts"] = new("fists", (-34, 10), null),
+    };
+
+    /// <summary>Shaft is how far a staff or a spear reaches below the hand, blade how far a sword reaches above it.</summary>
+    public static void Draw(Ink ink, string kind, Tone accent, float shaft = 780, float? blade = null) => Kinds[kind].Draw?.Invoke(ink, accent, shaft, blade);
 
     static void Sword(Ink ink, Tone accent, float blade)
     {

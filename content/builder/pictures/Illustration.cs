@@ -10,14 +10,16 @@ static class Illustration
     /// <summary>In canvas units: a story shows the body down to the knees.</summary>
     const int Height = 960, Widest = 1200;
 
-    /// <summary>How much smaller the pictures are that the measures are taken from.</summary>
-    const int Rough = 4;
+    /// <summary>How much smaller the pictures are that the measures are taken from, and how much larger the drawing is.</summary>
+    const int Rough = 4, Detail = 2;
 
     static readonly Mood[] Faces = Enum.GetValues<Mood>();
 
     public static IEnumerable<Cut> Of(UnitLook unit)
     {
-        var plain = Faces.Select(mood => Pixels(unit, mood)).ToArray();
+        // working out a drawing takes longer than painting it, and each is painted twice
+        var drawings = Enum.GetValues<Twitch>().SelectMany(twitch => Faces.Select(mood => (mood, twitch))).ToDictionary(face => face, face => Record(unit, face.mood, face.twitch));
+        var plain = Faces.Select(mood => Pixels(drawings[(mood, Twitch.None)])).ToArray();
         var body = Bounds(i => plain[0][i].Alpha > 0)!.Value;
         var half = Math.Max(-body.Left, body.Right);
         yield return FromMiddle("body", half, new(-half, 0, half, Height), Mood.Calm);
@@ -29,7 +31,7 @@ static class Illustration
         foreach (var twitch in (Twitch[])[Twitch.Blink, Twitch.Talk])
             foreach (var mood in Faces)
             {
-                var moved = Pixels(unit, mood, twitch);
+                var moved = Pixels(drawings[(mood, twitch)]);
                 if (Bounds(i => Differ(moved[i], plain[(int)mood][i])) is { } seen)
                     yield return Patch($"{twitch.ToString().ToLowerInvariant()}{(int)mood}", seen, mood, twitch);
             }
@@ -47,20 +49,32 @@ static class Illustration
         {
             canvas.Translate(upperMiddle.X, upperMiddle.Y);
             canvas.ClipRect(seen);
-            unit.DrawWithFace(canvas, new(-Widest / 2, 0, Widest / 2, Height), mood, twitch);
+            canvas.Scale(1f / Detail);
+            canvas.DrawPicture(drawings[(mood, twitch)]);
         }
+    }
+
+    /// <summary>Around the middle of the upper edge.</summary>
+    static SKPicture Record(UnitLook unit, Mood mood, Twitch twitch)
+    {
+        using var recorder = new SKPictureRecorder();
+        var canvas = recorder.BeginRecording(new(-Widest / 2 * Detail, 0, Widest / 2 * Detail, Height * Detail), useRTree: true);
+        canvas.Scale(Detail);
+        unit.DrawWithFace(canvas, new(-Widest / 2, 0, Widest / 2, Height), mood, twitch);
+        return recorder.EndRecording();
     }
 
     static bool Differ(SKColor one, SKColor other) =>
         Math.Abs(one.Red - other.Red) + Math.Abs(one.Green - other.Green) + Math.Abs(one.Blue - other.Blue) > 12;
 
-    static SKColor[] Pixels(UnitLook unit, Mood mood, Twitch twitch = Twitch.None)
+    static SKColor[] Pixels(SKPicture drawing)
     {
         using var picture = new SKBitmap(Widest / Rough, Height / Rough);
         using var canvas = new SKCanvas(picture);
         canvas.Clear(SKColors.Transparent);
-        canvas.Scale(1f / Rough);
-        unit.DrawWithFace(canvas, new(0, 0, Widest, Height), mood, twitch);
+        canvas.Translate(Widest / Rough / 2, 0);
+        canvas.Scale(1f / Rough / Detail);
+        canvas.DrawPicture(drawing);
         canvas.Flush();
         return picture.Pixels;
     }

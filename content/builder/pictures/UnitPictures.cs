@@ -13,6 +13,8 @@ static class UnitPictures
     static IEnumerable<Step> Of(UnitLook unit)
     {
         yield return new Atlas($"Chara/Illust/{unit.Code}", Code.Characters, () => Illustration.Of(unit), gap: GapOfSmallCopies);
+        if (Figures.IsPerson(unit.Member.Id))
+            yield return new IllustrationTemplate(unit);
         foreach (var icon in (string[])[$"Chara/Textures/chara_icon/chara_icon_{unit.Code}", $"UI/Textures/CharaWF/chara_icon_{unit.Code}", $"UI/Textures/CharaWF/CharaWF-{unit.Code.Replace('_', '-')}"])
             yield return Picture(icon, 80, 80, (canvas, box) => unit.Draw(canvas, box, Crop.Face));
         yield return Picture($"Chara/Textures/chara_battle/chara_battle_{unit.Code}", 176, 176, (canvas, box) => Bust(canvas, box, unit));
@@ -27,13 +29,14 @@ static class UnitPictures
         Picture Picture(string path, int width, int height, Action<SKCanvas, SKRect> draw) => new(path, width, height, Code.Characters, draw);
     }
 
-    /// <summary>It stands before a battlefield: a blade that is longer still fades out.</summary>
+    /// <summary>It stands before a battlefield: a blade that is longer still fades out, and so does a wing.</summary>
     static void Bust(SKCanvas canvas, SKRect box, UnitLook unit)
     {
         const float fade = 14;
         canvas.SaveLayer();
         unit.Draw(canvas, box, Crop.Armed);
         Brush.Fade(canvas, Shapes.Round(box, 0), [SKColors.Transparent, SKColors.Black, SKColors.Black], [0, fade / box.Height, 1], SKBlendMode.DstIn);
+        Brush.Fade(canvas, Shapes.Round(box, 0), [SKColors.Black, SKColors.Black, SKColors.Transparent], [0, 1 - fade / box.Width, 1], SKBlendMode.DstIn, across: true);
         canvas.Restore();
     }
 }

@@ -28,7 +28,7 @@ sealed class CharacterSkeleton
     public CharacterSkeleton(string id, Library library)
     {
         var isThing = FieldThings.Standing.Contains(id);
-        var (kind, group) = (isThing ? "thing" : Heroes.Find(id)?.Weapon ?? id, Figures.IsPerson(id) ? "person" : "being");
+        var (kind, group) = (isThing ? "thing" : Heroes.Find(id) is { } hero ? Weapons.Kinds[hero.Weapon].Held : id, Figures.IsPerson(id) ? "person" : "being");
         body = isThing ? ThingBody.Of(id) : group == "person" ? PersonBody.Of(id) : BeingBody.Of(id);
         poser = group == "person" ? new PersonPoser(body, library.StanceOf(kind)) : new BeingPoser(body, library.StanceOf(kind));
         scores = [.. library.MotionsOf(kind, group).Select(score => (score, library.FurtherNamesOf(score.Name, kind, group)))];

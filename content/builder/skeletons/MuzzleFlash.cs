@@ -6,10 +6,7 @@ namespace Builder.Skeletons;
 /// <summary>What comes out of a pistol: fire for a moment, then smoke. Scores show it when the shot falls.</summary>
 static class MuzzleFlash
 {
-    /// <summary>The muzzle, seen from the hand that holds the pistol.</summary>
-    static readonly Vector2 Muzzle = new(14, 134);
-
-    public static Piece Before(Vector2 hand) => new("flash", "weapon", hand + Muzzle, [("fire", new Part("fire", null, default, DrawFire)), ("smoke", new Part("smoke", null, default, DrawSmoke))])
+    public static Piece Before(Vector2 muzzle) => new("flash", "weapon", muzzle, [("fire", new Part("fire", null, default, DrawFire)), ("smoke", new Part("smoke", null, default, DrawSmoke))])
     {
         IsHidden = true,
     };

@@ -17,6 +17,7 @@ static class PersonBody
     [
         ("core", "chest", new(0, 215)), ("pos-buff", "chest", new(0, 230)),
         ("pos-head-top", "head", new(0, 500)), ("pos-eye", "head", new(-15, 336)), ("eye-back", "head", new(30, 336)), ("ear-back1", "head", new(96, 330)),
+        ("face3", "head", new(-23, 294)), ("chin", "head", new(-14, 264)), ("finger-middle23", "arm-weapon-lower", new(-40, 70)),
         ("arm1", "arm-weapon-lower", new(-40, 90)), ("arm-back1", "arm-free-lower", new(40, 90)),
         ("weapon-front", "weapon", new(-40, 200)), ("weapon-back", "weapon", new(-40, 130)),
         ("weapon-front-rotate", "weapon", new(-40, 200)), ("weapon-back-rotate", "weapon", new(-40, 130)), ("fx-bomb", "arm-free-lower", new(40, 70)),
@@ -34,6 +35,14 @@ static class PersonBody
         ["tied"] = [("hair-back", "hair-b", "74,70 112,110 120,170 138,236", 100, Feel.Tail)],
         ["knot"] = [("hair-back", "hair-b", "84,-100 124,-120 168,-96", 100, Feel.Stiff)],
         ["braid"] = [("hair-front", "hair-b", "92,62 84,130 76,190 70,290", 80, Feel.Tail)],
+        ["braids"] = [("hair-front", "hair-a", "-84,72 -86,130 -88,190 -90,250", 60, Feel.Tail), ("hair-front", "hair-b", "96,72 94,130 92,190 90,254", 60, Feel.Tail)],
+        ["ringlets"] = [("hair-front", "hair-a", "-92,40 -98,110 -104,206", 60, Feel.Tail), ("hair-front", "hair-b", "106,40 112,110 116,212", 60, Feel.Tail)],
+        ["curtain"] = [("hair-back", "hair-a", "-84,40 -92,120 -90,216", 130, Feel.Hair), ("hair-back", "hair-b", "76,40 100,120 106,216", 140, Feel.Hair)],
+        ["jelly"] = [("hair-back", "hair-a", "-80,20 -90,90 -86,160 -90,244", 110, Feel.Tail), ("hair-back", "hair-b", "90,20 96,90 92,160 100,236", 110, Feel.Tail)],
+        ["ropes"] = [("hair-back", "hair-a", "-70,20 -84,90 -80,180", 100, Feel.Tail), ("hair-back", "hair-b", "70,20 96,90 100,190", 100, Feel.Tail)],
+        ["topknot"] = [("hair-back", "hair-b", "60,-150 130,-176 162,-80 160,20 164,120", 110, Feel.Tail)],
+        ["crest"] = [("hair-back", "hair-b", "76,-96 140,-80 146,20 144,100 160,186", 100, Feel.Tail)],
+        ["slant"] = [("hair-front", "hair-a", "-90,20 -100,100 -92,206", 80, Feel.Lock)],
     };
 
     /// <summary>The same for what is worn on the head. What lies over the skull belongs to the skull, or it would dent.</summary>
@@ -42,17 +51,24 @@ static class PersonBody
         ["helmet"] = [("hair-back", "plume", "40,-140 110,-170 160,-110 160,-20", 90, Feel.Lock)],
         ["ears"] = [("hair-back", "ear-a", "-62,-80 -66,-130 -84,-180", 80, Feel.Stiff), ("hair-back", "ear-b", "70,-80 76,-130 92,-180", 80, Feel.Stiff)],
         ["beret"] = [("hair-front", "plume", "82,-120 120,-160 170,-196", 76, Feel.Stiff)],
+        ["fins"] = [("hair-back", "fin-a", "-84,20 -120,0 -156,-30", 70, Feel.Stiff), ("hair-back", "fin-b", "90,20 130,0 170,-30", 70, Feel.Stiff)],
+        ["nightcap"] = [("hair-front", "tip", "136,-110 162,-50 168,24", 60, Feel.Tail)],
     };
 
-    /// <summary>How far above the hand a weapon leaves its trace, from and to.</summary>
-    static readonly Dictionary<string, (float From, float To)> Blades = new()
+    /// <summary>What moves by itself behind a back, measured from the ground.</summary>
+    static readonly Dictionary<string, (string Name, string Joints, float Reach, Feel Feel)[]> BackStrands = new()
     {
-        ["sword"] = (90, 232), ["greatsword"] = (110, 282), ["spear"] = (190, 314), ["staff"] = (150, 262), ["orb"] = (20, 46), ["fists"] = (-24, 0),
+        ["fox tails"] = [("tail-a", "-20,186 -90,172 -170,196 -206,256", 150, Feel.Raised), ("tail-b", "28,186 98,172 178,196 214,256", 150, Feel.Raised)],
+        ["wings"] = [("wing-a", "-30,256 -80,320 -150,370 -196,380", 200, Feel.Raised), ("wing-b", "38,256 88,320 158,370 204,380", 200, Feel.Raised)],
+        ["dragon tail"] = [("tail", "24,150 86,78 150,42 192,90", 80, Feel.Raised)],
+        ["lizard tail"] = [("tail", "24,140 80,104 134,96 180,120", 80, Feel.Raised)],
+        ["lion cloth"] = [("train", "30,266 74,200 116,116 148,34", 110, Feel.Cloth)],
     };
 
     public static Body Of(string id)
     {
         var hero = Heroes.Find(id)!;
+        var weapon = Weapons.Kinds[hero.Weapon];
         var parts = Figures.Parts(id).ToDictionary(part => part.Name);
         var joints = new Dictionary<string, Vector2>();
         Vector2 JointOf(string name) => joints.TryGetValue(name, out var known) ? known
@@ -72,7 +88,7 @@ static class PersonBody
             bones.Add(new($"arm-{arm}-lower", $"arm-{arm}-upper", JointOf($"arm-{arm}-lower")));
         }
         bones.Add(new("weapon", "arm-weapon-lower", JointOf("weapon")));
-        if (hero.Weapon == "bow")
+        if (weapon.Held == "bow")
             bones.Add(new(BowString, "weapon", JointOf("weapon") + new Vector2(21, -4)));
         bones.Add(new("mouth", "head", Skull - new Vector2(25, 84)));
         bones.AddRange(Marks.Select(mark => new Bone(mark.Name, mark.Parent, mark.Place)));
@@ -82,11 +98,11 @@ static class PersonBody
             .Append((Piece: "hair-front", Strand: OnHead("lock-a", "-84,20 -96,80 -92,140", 60, Feel.Lock)))
             .ToArray();
         Strand[] StrandsOf(string piece) => [.. hair.Where(entry => entry.Piece == piece).Select(entry => entry.Strand)];
-        var cloak = hero.Outfit.Cape == null ? [] : new[]
-        {
-            On("chest", "cape-a", "-30,262 -44,210 -50,160 -50,125", 100, Feel.Cloth),
-            On("chest", "cape-b", "44,262 70,210 92,160 104,125", 130, Feel.Cloth),
-        };
+        Strand[] cloak =
+        [
+            .. hero.Outfit.Cape == null ? [] : new[] { On("chest", "cape-a", "-30,262 -44,210 -50,160 -50,125", 100, Feel.Cloth), On("chest", "cape-b", "44,262 70,210 92,160 104,125", 130, Feel.Cloth) },
+            .. hero.Outfit.Back.SelectMany(thing => BackStrands.GetValueOrDefault(thing) ?? []).Select(entry => On("chest", entry.Name, entry.Joints, entry.Reach, entry.Feel)),
+        ];
         var scarf = hero.Outfit.Scarf == null ? [] : new[] { On("chest", "scarf", "44,274 84,280 122,276 162,262", 90, Feel.Cloth) };
         var skirt = new[] { On("hips", "skirt-a", "-26,158 -44,118 -56,70", 90, Feel.Skirt), On("hips", "skirt-b", "26,158 46,118 60,70", 90, Feel.Skirt) };
         var strands = hair.Select(entry => entry.Strand).Concat(cloak).Concat(scarf).Concat(skirt).ToArray();
@@ -98,21 +114,22 @@ static class PersonBody
         {
             "torso" => Make(part, "chest", Holdings.Between("hips", hips.Y + 6, "chest", hips.Y + 64).With(scarf)),
             "skirt" => Make(part, "hips", Holdings.By("hips").With(skirt)),
+            "mantle" => Make(part, "chest"),
             "cape" => Make(part, "chest", Holdings.By("chest").With(cloak)),
             "hair-back" or "hair-front" => Make(part, "head", Holdings.By("head").With(StrandsOf(part.Name))),
             "face" => new Piece("face", "head", JointOf("face"), faces, Face) { Cell = new(240, 6) },
             "leg-far-lower" or "leg-near-lower" => Make(part, part.Name, Ankle(part.Name)),
             _ => Make(part, part.Name),
         }).ToArray();
-        pieces = [.. pieces.SelectMany(piece => (piece.Name, hero.Weapon) switch
+        pieces = [.. pieces.SelectMany(piece => (piece.Name, weapon.Held) switch
         {
             ("weapon", "bow") => new[] { WithString(piece), Arrow(JointOf("weapon")) },
-            ("weapon", "gun") => [MuzzleFlash.Before(JointOf("weapon")), piece],
+            ("weapon", "gun") => [MuzzleFlash.Before(JointOf("weapon") + new Vector2(weapon.Muzzle.X, weapon.Muzzle.Y)), piece],
             _ => [piece],
         })];
-        if (!Blades.TryGetValue(hero.Weapon, out var blade))
+        if (weapon.Trace is not { } trace)
             return new Body([.. bones], pieces, strands);
-        var trail = new Trail("weapon", blade.From, blade.To, hero.Accent);
+        var trail = new Trail("weapon", trace.From, trace.To, hero.Accent);
         return new Body([.. bones, .. trail.BonesOn(JointOf(trail.Bone))], [trail.PieceOn(JointOf(trail.Bone)), .. pieces], strands) { Trail = trail };
 
         Piece Make(Part part, string bone, Holding? holds = null) => new(part.Name, bone, JointOf(part.Name), [(part.Name, part)], holds);

@@ -13,6 +13,8 @@ sealed record Feel(float Spring, float Rest, float Weight, float Wind, float Mos
     public static readonly Feel Lock = new(160, 11, 0.2f, 0.4f, 30);
     public static readonly Feel Cloth = new(70, 8, 0.4f, 1.2f, 42);
     public static readonly Feel Skirt = new(190, 13, 0.25f, 0.5f, 30);
+    /// <summary>A tail or a wing, which its bearer holds up.</summary>
+    public static readonly Feel Raised = new(110, 7, 0, 0.5f, 34);
     public static readonly Feel Stiff = new(420, 14, 0, 0.1f, 18);
     public static readonly Feel Jelly = new(300, 7, 0, 0.1f, 9);
 }

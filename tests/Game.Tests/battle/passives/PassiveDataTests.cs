@@ -13,26 +13,45 @@ public sealed class PassiveDataTests
     static readonly List<PassiveSkill> Skills =
         RecordJson.Read<MasterRows<PassiveSkill>>(File.ReadAllText(Path.Combine(BuiltContent.Folder, "master/data5.json"))).master;
 
+    /// <summary>
+    /// Moments in which skills act: who stands where, the owner's HP, and the enemy's element. On a special day it is a slow boss in the air,
+    /// with blessings and all kinds of ills, and the owner has ills, too.
+    /// </summary>
+    static readonly (string Field, long Hp, ElementAttribute.Type Element, bool IsSpecial)[] Moments =
+    [
+        ("A H e", 1000, ElementAttribute.Type.Darkness, false),
+        ("A H e", 400, ElementAttribute.Type.Darkness, false),
+        ("A H e", 10, ElementAttribute.Type.Darkness, false),
+        ("A H e", 1000, ElementAttribute.Type.Fire, true),
+        ("A H e\n. f .", 1000, ElementAttribute.Type.Water, false),
+        ("A H . . e", 1000, ElementAttribute.Type.Tree, false),
+        ("A H e", 1000, ElementAttribute.Type.Light, false),
+    ];
+
     [Fact]
     public void Every_skill_of_the_game_does_something()
     {
         Skills.ForEach(skill => skill.Expand());
 
         var idle = Skills.SelectMany(skill => skill.effects.Select(effect => (skill.name, effect)))
-            .Where(one => !new[] { 1000, 400, 10 }.Any(hp => Acts(one.effect, hp)))
+            .Where(one => !Moments.Any(moment => Acts(one.effect, moment)))
             .Select(one => $"{one.name}: {one.effect.effectType} at {one.effect.executeTiming}");
 
         Assert.True(!idle.Any(), string.Join('\n', idle));
     }
 
-    /// <summary>The owner, with so much HP, and a poisoned enemy of darkness beside it strike each other.</summary>
-    static bool Acts(Item effect, long hp)
+    /// <summary>The owner, a woman beside a man, and the enemy strike each other.</summary>
+    static bool Acts(Item effect, (string Field, long Hp, ElementAttribute.Type Element, bool IsSpecial) moment)
     {
-        using var field = new SkillField("A H e");
+        using var field = new SkillField(moment.Field);
         var (hero, enemy, queues) = (field.Hero, field.Enemy, field.Battle.Passives);
-        field.Use(SkillField.Effect(CommandEffectType.POISON, 5));
-        enemy.Status.attribute = ElementAttribute.Create(ElementAttribute.Type.Darkness);
-        (hero.Status.hp, enemy.Status.hp, field['A'].Status.hp) = (hp, 400, 400);
+        if (moment.IsSpecial)
+            MakeSpecial(field);
+        else
+            field.Use(SkillField.Effect(CommandEffectType.POISON, 5));
+        (hero.Status.sex, field['A'].Status.sex) = (Character_status.ESex.WOMAN, Character_status.ESex.MAN);
+        enemy.Status.attribute = ElementAttribute.Create(moment.Element);
+        (hero.Status.hp, enemy.Status.hp, field['A'].Status.hp) = (moment.Hp, 400, 400);
         foreach (var _ in Enumerable.Range(0, 3))
             hero.Commands.addCommand(new Character_command(new CharaCommand { cool_time = 3, effect = [SkillField.Effect(CommandEffectType.ATTACK, 100)] }));
         hero.Commands.getCommandList().ForEach(command => command.setCoolTime(2));
@@ -50,6 +69,15 @@ public sealed class PassiveDataTests
         queues.Accumulate();
         queues.Execute([.. EEffectTypeListAtTurnStart, .. EEffectTypeListAtCommandEnd, .. EEffectTypeListAtTurnEnd]);
         return Describe(field) != before;
+    }
+
+    static void MakeSpecial(SkillField field)
+    {
+        (field.Enemy.Status.isBoss, field.Enemy.Status.isFlying, field.Enemy.Status.spd) = (1, true, 50);
+        field.Use(field.Enemy, [field.Enemy], SkillField.Effect(CommandEffectType.BUFF_ATK, 20, CommandEffectTarget.MIKATA));
+        field.Use(field.Enemy, [field.Hero], SkillField.Effect(CommandEffectType.SLOW, 99));
+        foreach (var ill in (CommandEffectType[])[CommandEffectType.SLEEP, CommandEffectType.CONFUSION, CommandEffectType.SLOW, CommandEffectType.BURN, CommandEffectType.DEBUFF_SPD])
+            field.Use(SkillField.Effect(ill, 20));
     }
 
     // The others are taken by whoever lets units strike back, rise again or burst.
