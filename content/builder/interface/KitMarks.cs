@@ -31,6 +31,16 @@ static partial class Kit
             Icon(canvas, good ? "own-up" : "own-down", Shapes.Box(box.Right - 13, good ? box.Top - 1 : box.Bottom - 12, 13, 13), good ? Tones.GoldLight : SKColors.White, Palette.Ink, 3);
     }
 
+    /// <summary>How one stands to somebody: a sign on a face of its own colour, to be tapped.</summary>
+    public static void Relation(SKCanvas canvas, SKRect box, string icon, SKColor colour)
+    {
+        var (middle, radius) = (new SKPoint(box.MidX, box.MidY), box.Width / 2 - 2);
+        using var ring = Shapes.Circle(middle, radius);
+        Brush.Shadow(canvas, ring, 3, 3, 110);
+        Medal(canvas, middle, radius, colour.Lighter(0.12f), colour.Darker(0.2f));
+        Icon(canvas, icon, Around(middle, radius * 0.56f), Palette.Paper, colour.Darker(0.65f), 2.5f);
+    }
+
     /// <summary>The emblem of a rank: its name or letter on a medal between laurels.</summary>
     public static void RankEmblem(SKCanvas canvas, SKRect box, string letter, int metal)
     {

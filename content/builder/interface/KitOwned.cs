@@ -109,6 +109,15 @@ static partial class Kit
         Brush.Fill(canvas, tab, colour.Mix(SKColors.White, 0.9f));
     }
 
+    /// <summary>The circle over which a piece of equipment is worked on. White, to be coloured.</summary>
+    public static void ForgeCircle(SKCanvas canvas, SKRect box)
+    {
+        canvas.Save();
+        canvas.Translate(box.MidX, box.MidY);
+        Scenery.Runes.Ring(canvas, box.Width / 2 - 6, SKColors.White, signs: 24);
+        canvas.Restore();
+    }
+
     /// <summary>White in the shape of a card, to be coloured: a veil over one.</summary>
     public static void PlainCard(SKCanvas canvas, SKRect box)
     {

@@ -12,12 +12,13 @@ static class Atlases
         Of("UI/Common/Atlas/HeaderFooterAtlas", () => HeaderFooter),
         Of("UI/Common/Atlas/icon_parts_atlas", () => IconParts),
         Of("UI/Unit/Atlas/Char_list_atlas", () => UnitList),
+        Of("UI/Unit/Atlas/GrowthAtlas", () => Growth),
         Of("UI/Deck/Atlas/deck_list_atlas", () => Deck),
         Of("UI/BattleResult/Atlas/ResultAtlas", () => Result),
         Of("UI/Equip/Atlas/EquipAtlas", () => Equipment),
         Of("UI/Equip/Atlas/EquipEnchantIconAtlas", () => Enchantments),
         Of("UI/Quest/Atlas/quest_atlas", () => Quest),
-        Of("UI/Arena/Atlas/ArenaAtlas", () => ArenaRanks),
+        Of("UI/Arena/Atlas/ArenaAtlas", () => RivalPictures.Signs),
         Of("UI/WorldBoss/Atlas/WorldBossAtlas", () => ScoreRanks),
         Of("UI/Prefabs/CharaState/StateAtlas", () => States(folders), "pictures/states.txt"),
         Of("UI/2DDemo/Atlas/EmotionAtlas", () => Emotions),
@@ -66,6 +67,30 @@ static class Atlases
         new("char_explain5", 32, 32, (canvas, box) => Brush.Fill(canvas, Shapes.Round(box, 6), SKColor.Parse("#2c3768")), [8, 8, 8, 8], 0),
     ];
 
+    /// <summary>Discs carry the great buttons of the pages on which units grow; the rest is light.</summary>
+    static Cut[] Growth =>
+    [
+        new("disc", 96, 96, (canvas, box) => Kit.GrowthDisc(canvas, box, isMain: false)),
+        new("disc-main", 96, 96, (canvas, box) => Kit.GrowthDisc(canvas, box, isMain: true)),
+        new("disc-pressed", 96, 96, (canvas, box) => Kit.GrowthDisc(canvas, box, isMain: true, Press.Pressed)),
+        new("disc-disabled", 96, 96, (canvas, box) => Kit.GrowthDisc(canvas, box, isMain: true, Press.Disabled)),
+        new("circle", 320, 320, Kit.GrowthCircle, Room: 0),
+        new("star", 232, 232, Kit.GrowthStar, Room: 0),
+        new("hold", 128, 128, Kit.HoldRing, Room: 0),
+        new("ready", 136, 136, Kit.ReadyRing, Room: 0),
+        new("column", 160, 320, Kit.LightColumn, Room: 0),
+        new("wing", 120, 120, (canvas, box) => Kit.Sign(canvas, "feathered-wing", box, SKColors.White), Room: 0),
+        new("level-up", 184, 38, (canvas, box) => Kit.Shout(canvas, box, "LEVEL UP", Tones.GoldFace), Room: 12),
+        new("word-evolution", 152, 68, (canvas, box) => Kit.Shout(canvas, box, "進化", Tones.GoldFace), Room: 16),
+        new("word-awakening", 152, 68, (canvas, box) => Kit.Shout(canvas, box, "覺醒", Tones.GoldFace), Room: 16),
+        new("word-rebirth", 152, 68, (canvas, box) => Kit.Shout(canvas, box, "轉生", Tones.GoldFace), Room: 16),
+        new("emblem-evolution", 128, 128, (canvas, box) => Kit.GrowthEmblem(canvas, box, "upgrade", Palette.Teal)),
+        new("emblem-awakening", 128, 128, (canvas, box) => Kit.GrowthEmblem(canvas, box, "lantern-flame", Palette.Coral)),
+        new("emblem-rebirth", 128, 128, (canvas, box) => Kit.GrowthEmblem(canvas, box, "burning-passion", SKColor.Parse("#8a5bd0"))),
+        .. from steps in Enumerable.Range(0, 4)
+           select new Cut($"value-{steps}", 40, 36, (canvas, box) => Kit.RaisedValue(canvas, box, steps), [12, 12, 12, 12]),
+    ];
+
     static Cut[] Deck =>
     [
         .. from number in Enumerable.Range(1, 5)
@@ -110,6 +135,12 @@ static class Atlases
         .. CategoryColours.Select((colour, i) => new Cut($"row{i}", 220, 84, (canvas, box) => Kit.EquipmentRow(canvas, box, colour == "" ? null : SKColor.Parse(colour)), [202, 32, 12, 12])),
         .. from number in Enumerable.Range(1, MostSuccesses)
            select new Cut($"equip_success{number}", 84, 48, (canvas, box) => Kit.Digits(canvas, $"+{number}", new(box.MidX, box.MidY), 44, Number.Critical)),
+        new("circle", 240, 240, Kit.ForgeCircle, Room: 0),
+        new("hammer", 96, 96, (canvas, box) => Kit.Piece(canvas, box, "flat-hammer", "steel", "leather", "grip-36", rarity: 1)),
+        new("word-success", 150, 66, (canvas, box) => Kit.Shout(canvas, box, "成功", Tones.GoldFace), Room: 16),
+        new("word-failure", 150, 66, (canvas, box) => Kit.Shout(canvas, box, "失敗", Tones.StillFace), Room: 16),
+        new("word-soul", 226, 66, (canvas, box) => Kit.Shout(canvas, box, "魔裝備", Tones.GoldFace), Room: 16),
+        new("word-reset", 150, 66, (canvas, box) => Kit.Shout(canvas, box, "重設", Tones.TealFace), Room: 16),
     ];
 
     /// <summary>Common, rare, legendary and unique, as the names are coloured.</summary>
@@ -155,12 +186,6 @@ static class Atlases
     ];
 
     static Cut Word(string name, string word, (SKColor, SKColor) face) => new(name, 52, 24, (canvas, box) => Kit.Mark(canvas, box, word, face), Room: 4);
-
-    /// <summary>From the beginner to the legend's champion.</summary>
-    static readonly (string Letter, int Metal)[] Ranks = [("新", 1), ("銅", 2), ("銀", 3), ("金", 4), ("白", 3), ("師", 5), ("傳", 6), ("王", 6)];
-
-    static IEnumerable<Cut> ArenaRanks =>
-        Ranks.Select((rank, i) => new Cut($"pvp_rank{i + 1}", 72, 72, (canvas, box) => Kit.RankEmblem(canvas, box, rank.Letter, rank.Metal), Room: 2));
 
     /// <summary>Scores of a world boss from none to SSS; every letter has three steps.</summary>
     static IEnumerable<Cut> ScoreRanks =>

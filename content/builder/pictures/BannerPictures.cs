@@ -20,7 +20,6 @@ static class BannerPictures
             Picture($"UI/Quest/Textures/Category/{way.Name}-closed", way.Width, way.Height, (canvas, box) => Kit.ClosedCard(canvas, box, way.Draw)),
         }),
         .. PlacePictures.Numbered.Select((place, i) => Picture($"UI/quest/textures/realm_icon/realm_icon_{i + 1:000}", 56, 56, (canvas, box) => Kit.PlaceMedal(canvas, box, place))),
-        Picture("UI/WorldBoss/Textures/Boss/worldboss_1", 480, 480, (canvas, box) => Figures.Illustration(canvas, "9006", box, Crop.Full)),
         .. FieldThings.Numbers.SelectMany(number => (string[])[$"MapGimmick/Textures/{number}", $"Chara/Textures/chara_icon/chara_icon_{FieldThings.CodeOf(number)}", $"Chara/Textures/chara_battle/chara_battle_{FieldThings.CodeOf(number)}"], (number, path) =>
             Picture(path, 96, 96, (canvas, box) => FieldThings.Paint(canvas, number, box))),
         Picture("MapGimmick/Textures/timelineIcon000", 80, 80, (canvas, box) => Kit.Icon(canvas, "rune-stone", Shapes.Inset(box, 14), Palette.Gold, Palette.Ink, 4)),

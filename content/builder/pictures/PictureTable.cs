@@ -1,4 +1,5 @@
 using Builder.Interface;
+using Builder.Lottery;
 
 namespace Builder.Pictures;
 
@@ -15,9 +16,14 @@ public static class PictureTable
         .. LandPictures.All,
         .. FilmPictures.All,
         .. StoryPictures.All,
+        .. LessonPictures.All,
+        .. FriendPictures.All,
         .. IconPictures.All(folders),
         .. BannerPictures.All(folders),
+        .. LotteryPictures.All(folders),
+        .. RivalPictures.All,
         .. Atlases.All(folders),
+        .. MarketPictures.All,
         .. BattlePictures.All,
         .. StrikePictures.All,
         .. Defaults,

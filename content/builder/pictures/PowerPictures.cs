@@ -14,7 +14,6 @@ static class PowerPictures
         .. Powers.Strips.Select(strip => new Atlas($"Effect/Textures/Powers/{strip.Name}", Code.Scenery, () => Enumerable.Range(0, strip.Frames).Select(i =>
             Of($"{strip.Name}{i:00}", canvas => strip.Paint(canvas, (strip.GoesRound ? i : i + 0.6f) / strip.Frames))), FramesPerSecond)),
         new Atlas("Effect/Textures/Powers/floor", Code.Scenery, () => [Of("floor", Earth.Floor, Size * 2)]),
-        new Picture("Effect/Textures/E051_0030_03", Size, Size, Code.Scenery, (canvas, box) => Powers.Paint(canvas, box, Spoils.Chest)),
     ];
 
     static Cut Of(string name, Action<SKCanvas> paint, int size = Size) => new(name, size, size, (canvas, box) => Powers.Paint(canvas, box, paint), Room: 0);

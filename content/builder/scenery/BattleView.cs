@@ -17,6 +17,12 @@ static class BattleView
         return new(Middle.X + Lens * x / far, Middle.Y - Lens * up / far);
     }
 
+    /// <summary>Lays what is drawn flat, a tile a unit with the far edge up, onto the ground of a picture.</summary>
+    public static SKMatrix Ground(float scale) => new(
+        Lens * scale, -Middle.X * MathF.Cos(Tilt) * scale, Middle.X * Away * scale,
+        0, (Lens * MathF.Sin(Tilt) - Middle.Y * MathF.Cos(Tilt)) * scale, Middle.Y * Away * scale,
+        0, -MathF.Cos(Tilt), Away);
+
     /// <summary>How many pixels a tile size takes there.</summary>
     public static float Size(float z) => Lens / (Away + z * MathF.Cos(Tilt));
 }

@@ -31,6 +31,9 @@ static class RangeCells
         UnitShadow.Paint(canvas, new(size / 2, size / 2), size * 0.9f, flat: 1);
     }
 
+    /// <summary>One of them alone.</summary>
+    public static void Paint(SKCanvas canvas, int column, int row, SKRect box) => Paint(canvas, Cells.First(cell => (cell.Column, cell.Row) == (column, row)), box);
+
     static void Paint(SKCanvas canvas, Cell cell, SKRect box)
     {
         var colour = Colours.Hex(cell.Colour);

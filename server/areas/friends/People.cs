@@ -57,10 +57,10 @@ sealed class People(Player player, MasterData master, ServerClock clock)
     }
 
     /// <summary>Who walks about in their courtyard.</summary>
-    public List<int> UnitsOf(Member person)
+    public List<int> UnitsOf(Member person, int companions = Companions)
     {
         var heroes = master.Units.All.Where(unit => unit.IsHero && unit.id != person.m_card_id).ToList();
-        return [person.m_card_id, .. Enumerable.Range(PlaceOf(person), Companions).Select(place => heroes[place % heroes.Count].id)];
+        return [person.m_card_id, .. Enumerable.Range(PlaceOf(person), companions).Select(place => heroes[place % heroes.Count].id)];
     }
 
     /// <summary>Some of them play every hour, some once in a few days.</summary>

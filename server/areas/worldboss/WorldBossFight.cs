@@ -134,12 +134,12 @@ sealed class WorldBossFight
                 ["chara_log"] = new JsonArray([.. byDamage.Select((fighter, index) => new JsonObject
                 {
                     ["ranking"] = index + 1,
-                    ["ranking_name"] = (index + 1).ToString(),
+                    ["ranking_name"] = $"第{index + 1}名",
                     ["m_card_id"] = fighter.Card.m_card_id.ToString(),
                     ["rare"] = fighter.Card.rare,
                     ["left_alive"] = fighter.Health > 0 ? 1 : 0,
-                    ["left_alive_text"] = fighter.Health > 0 ? "生還" : "倒下",
-                    ["contribution_color"] = "FFD449",
+                    ["left_alive_text"] = fighter.Health > 0 ? "存活" : "陣亡",
+                    ["contribution_color"] = index == 0 ? "#F0B64A" : "#2FA8A0",
                     ["contribution_per"] = 100f * fighter.Damage / all,
                     ["contribution_text"] = $"{100f * fighter.Damage / all:0.0}%",
                     ["relative_per"] = 100f * fighter.Damage / most,
@@ -150,11 +150,11 @@ sealed class WorldBossFight
 
     static JsonObject WriteConfig() => new()
     {
-        ["ranking_grd_1"] = "FFF3B0-FFC83D",
-        ["ranking_grd_2"] = "FFFFFF-B8C4D8",
-        ["ranking_grd_3"] = "FFD9B0-C97B3D",
-        ["ranking_grd_n"] = "F4EAD2-F4EAD2",
-        ["gauge_bg_color"] = "1C2340",
+        ["ranking_grd_1"] = "#FFF3B0-#FFC83D",
+        ["ranking_grd_2"] = "#FFFFFF-#B8C4D8",
+        ["ranking_grd_3"] = "#FFD9B0-#C97B3D",
+        ["ranking_grd_n"] = "#F4EAD2-#F4EAD2",
+        ["gauge_bg_color"] = "#1C2340",
         ["cacheable"] = 1,
     };
 

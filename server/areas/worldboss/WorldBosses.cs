@@ -155,16 +155,24 @@ static class WorldBosses
     public static void ShowRankedDeck(Call call)
     {
         var id = call.Payload.Text("t_member_id");
-        var cards = id == call.Player.Member.id
-            ? Party(call).Select(member => member.Card)
-            : [call.People.CardOf(call.People.Find(id) ?? throw new Refusal(ErrorCode.MemberNotFound))];
+        IEnumerable<(int Id, int Rarity, int Level)> cards = id == call.Player.Member.id
+            ? Deck(call).deck_card_ids.Select(card => call.Player.Cards.Find(card)).Select(card => (card?.m_card_id ?? 0, card?.rare ?? 0, card?.lv ?? 0))
+            : PartyOf(call, call.People.Find(id) ?? throw new Refusal(ErrorCode.MemberNotFound));
         call.Answer.Extra["worldboss_ranking_deck"] = new JsonObject
         {
             ["m_world_boss_id"] = call.Payload.Text("m_world_boss_id"),
             ["battle_count"] = call.Payload.Int("battle_count"),
             ["t_member_id"] = id,
-            ["deck_cards"] = new JsonArray([.. cards.Select(card => new JsonObject { ["m_card_id"] = card.m_card_id, ["rare"] = card.rare, ["lv"] = card.lv })]),
+            ["deck_cards"] = new JsonArray([.. cards.Select(card => new JsonObject { ["m_card_id"] = card.Id, ["rare"] = card.Rarity, ["lv"] = card.Level })]),
         };
+    }
+
+    /// <summary>The other guild masters bring everybody they know; the last places stay free.</summary>
+    static IEnumerable<(int Id, int Rarity, int Level)> PartyOf(Call call, Member person)
+    {
+        var level = call.People.CardOf(person).lv;
+        var units = call.People.UnitsOf(person, WorldBossDeck.Places).Distinct().Take(WorldBossDeck.Places).Select(id => (id, call.Master.Units.Find(id)!.rare, level)).ToList();
+        return [.. units, .. Enumerable.Repeat((0, 0, 0), WorldBossDeck.Places - units.Count)];
     }
 
     /// <summary>The player's units with their places.</summary>

@@ -6,7 +6,7 @@ static class Places
     static readonly Dictionary<string, Action<SKCanvas>> Painters = new()
     {
         ["title"] = Title.Paint, ["home"] = Home.Paint, ["evening"] = Home.PaintEvening, ["meadow"] = Meadow.Paint, ["forest"] = Forest.Paint, ["ruins"] = Ruins.Paint,
-        ["volcano"] = Volcano.Paint, ["summoning"] = Summoning.Paint, ["inn"] = Inn.Paint, ["chapter"] = Chapter.Paint, ["voyage"] = Voyage.Paint,
+        ["volcano"] = Volcano.Paint, ["summoning"] = Summoning.Paint, ["inn"] = Inn.Paint, ["chapter"] = Chapter.Paint, ["voyage"] = Voyage.Paint, ["store"] = Store.Paint,
     };
 
     static SKMatrix Cover(SKRect where)

@@ -9,6 +9,13 @@ static class Summoning
 
     public static void Paint(SKCanvas canvas)
     {
+        PaintUnlit(canvas);
+        Circle(canvas);
+    }
+
+    /// <summary>Nobody is being called.</summary>
+    public static void PaintUnlit(SKCanvas canvas)
+    {
         Sky.Air(canvas, 1000, ["#0f1436", "#232a66", "#4a4a9c", "#8a6ab8"], [0, 0.42f, 0.78f, 1]);
         Sky.Stars(canvas, 900, 130, 11);
         Ribbons(canvas);
@@ -19,7 +26,6 @@ static class Summoning
         Stone.Peaks(canvas, 980, [(250, 800, 200), (700, 820, 190), (470, 870, 150)], new Tone("#8a80d0", "#5054a0", "#3a3d80"), 4);
         Floor(canvas);
         Arch(canvas);
-        Circle(canvas);
     }
 
     public static void Ribbons(SKCanvas canvas)
