@@ -1,0 +1,124 @@
+using Game.UI;
+using Game.UI.Extensions;
+using Korvid;
+
+namespace Game.Tools;
+
+/// <summary>The form of developers' pages: each control is a line of code, and a row below the one before. It stands on the node that holds the rows.</summary>
+public sealed class ToolForm : Component
+{
+    const int MostLines = 200;
+
+    readonly List<string> log = [];
+    Text? lines;
+
+    public void Section(string name) => Add("Section", name);
+
+    public DropDown Choice(string name, IEnumerable<string> options, Action<int>? changed = null)
+    {
+        var choice = Add<DropDown>("Choice", name);
+        choice.Options = [.. options];
+        choice.ShowChoice();
+        if (changed != null)
+            choice.Changed.Add(changed);
+        return choice;
+    }
+
+    public InputField Field(string name, string text = "", Action<string>? changed = null)
+    {
+        var field = Add<InputField>("Field", name);
+        field.Value = text;
+        if (changed != null)
+            field.Changed.Add(changed);
+        return field;
+    }
+
+    public Toggle Switch(string name, bool isOn, Action<bool>? changed = null)
+    {
+        var toggle = Add<Toggle>("Switch", name);
+        toggle.IsOn = isOn;
+        if (changed != null)
+            toggle.Changed.Add(changed);
+        return toggle;
+    }
+
+    public Slider Amount(string name, float least, float most, float value, Action<float>? changed = null)
+    {
+        var slider = Add<Slider>("Amount", name);
+        var text = slider.Node.Parent!.Find("ControlValue")!.GetComponent<Text>()!;
+        (slider.Min, slider.Max, slider.Value) = (least, most, value);
+        text.Value = $"{value:0.##}";
+        slider.Changed.Add(now =>
+        {
+            text.Value = $"{now:0.##}";
+            changed?.Invoke(now);
+        });
+        return slider;
+    }
+
+    /// <summary>Buttons side by side.</summary>
+    public void Actions(params (string Name, Action Run)[] actions)
+    {
+        var line = Add("Line", "");
+        foreach (var (name, run) in actions)
+        {
+            var button = Live.Instantiate(Live.Resources.Load<SceneNode>("Tools/Action"), line)!;
+            button.GetInTree<Text>()!.Value = name;
+            button.GetInTree<Button>()!.SetButtonOnClick(run);
+        }
+    }
+
+    public Text Fact(string name, string value = "")
+    {
+        var text = Add("Fact", name).Find("Control")!.GetComponent<Text>()!;
+        text.Value = value;
+        return text;
+    }
+
+    /// <summary>Rows of any number; they are read anew whenever the list that comes back is reloaded.</summary>
+    public InfiniteScrollCustom Table(IReadOnlyList<string> columns, Func<int, IReadOnlyList<string>> row)
+    {
+        var table = Add("Table", "");
+        var list = table.GetInTree<InfiniteScrollCustom>()!;
+        Write(table.Find("Head")!, columns);
+        list.Fill = (index, cell) => Write(cell, row(index));
+        return list;
+    }
+
+    /// <summary>Says what has happened; the first line makes the place for all of them.</summary>
+    public void Tell(string line)
+    {
+        if (lines == null)
+            lines = Add("Log", "").Find("Control")!.GetComponent<Text>()!;
+        log.Add(line);
+        if (log.Count > MostLines)
+            log.RemoveAt(0);
+        lines.Value = string.Join('\n', log);
+        StartRoutine(ShowNewest());
+    }
+
+    /// <summary>Once the new line has its place.</summary>
+    IEnumerator ShowNewest()
+    {
+        yield return null;
+        lines!.Node.GetUpward<ScrollView>()!.Share = Vector2.Zero;
+    }
+
+    static void Write(SceneNode row, IReadOnlyList<string> values)
+    {
+        while (row.Children.Count < values.Count)
+            Live.Instantiate(row.Children[0], row);
+        for (var i = 0; i < values.Count; i++)
+            row.Children[i].GetComponent<Text>()!.Value = values[i];
+    }
+
+    T Add<T>(string row, string name) where T : Component => Add(row, name).Find("Control")!.GetComponent<T>()!;
+
+    SceneNode Add(string row, string name)
+    {
+        var added = Live.Instantiate(Live.Resources.Load<SceneNode>("Tools/" + row), Node)!;
+        if (added.Find("Name")?.GetComponent<Text>() is { } text)
+            text.Value = name;
+        return added;
+    }
+}
