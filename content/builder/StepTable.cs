@@ -20,7 +20,7 @@ public static class StepTable
             new Fonts(),
             new TextTable(),
             new Constants(),
-            .. FileCopy.Folder(folders, "templates", "builtin"),
+            .. Templates.All(folders),
             .. FileCopy.Folder(folders, "films", "builtin"),
             .. FileCopy.Folder(folders, "scripts", "builtin/Lua"),
         ];

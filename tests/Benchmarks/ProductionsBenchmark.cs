@@ -8,7 +8,7 @@ using static Game.Production.ObjectListID;
 
 namespace Benchmarks;
 
-/// <summary>The height of a great command: a hundred effects, five figures and a moving camera. Nothing is drawn.</summary>
+/// <summary>The height of a great command: a hundred effects, five figures and a moving camera; then a hundred particle systems in their place. Nothing is drawn.</summary>
 public sealed class ProductionsBenchmark : Benchmark
 {
     const int Effects = 100, Figures = 5, EffectsAtOnce = 30, Bursts = 30;
@@ -36,6 +36,9 @@ public sealed class ProductionsBenchmark : Benchmark
         Print("ms", Median(Step), "ms");
         Print("allocated", Allocated(Step), "bytes");
         Print("longest", MedianOfBursts(production, Step), "ms");
+        for (var i = 0; i < Effects; i++)
+            production.CreateParticle(PARTICLE + i, ATTACKER + i % Figures, Show.Particles[i % Show.Particles.Length]);
+        Print("particles", Median(Step), "ms");
     }
 
     /// <summary>The usual length of the frame in which many effects begin.</summary>
@@ -70,6 +73,9 @@ public sealed class ProductionsBenchmark : Benchmark
     {
         public static readonly string[] Names =
             ["E013_0006", "E011_0004", "E012_0010", "E021_0002", "E002_0001", "E022_0004", "E041_0003", "E014_0008", "E001_0009", "E015_0007"];
+
+        public static readonly string[] Particles =
+            ["ch4005/ch4005_2_charge_fire", "ch4006/ch4006_2_fire_ball_dark", "ch6007/ch6007_2_beam_water", "ch3004/ch3004_2_updraft_3", "ch6015/ch6015_2_dust_yellow"];
 
         protected override IEnumerator Action()
         {

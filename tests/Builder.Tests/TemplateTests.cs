@@ -12,7 +12,7 @@ public sealed class TemplateTests
     public void Every_template_loads_with_the_pictures_that_it_names()
     {
         var folders = Folders.Find();
-        var files = FileCopy.Folder(folders, "templates", "builtin").SelectMany(step => step.Outputs).ToArray();
+        var files = Templates.All(folders).SelectMany(step => step.Outputs).ToArray();
         new Build(folders, StepTable.All(folders)).Run([.. files, "Constants.txt", "builtin/UI", "builtin/Effect"]);
         GameLayers.Register();
         using var stage = new TestStage(new FolderStore(Path.Combine(folders.Build, "builtin"), Path.Combine(folders.Build, "builtin.txt")));

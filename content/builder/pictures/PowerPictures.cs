@@ -13,6 +13,7 @@ static class PowerPictures
         .. Powers.Sheets.Select(sheet => new Atlas($"Effect/Textures/Powers/{sheet.Key}", Code.Scenery, () => sheet.Value.Select(picture => Of(picture.Name, picture.Paint)))),
         .. Powers.Strips.Select(strip => new Atlas($"Effect/Textures/Powers/{strip.Name}", Code.Scenery, () => Enumerable.Range(0, strip.Frames).Select(i =>
             Of($"{strip.Name}{i:00}", canvas => strip.Paint(canvas, (strip.GoesRound ? i : i + 0.6f) / strip.Frames))), FramesPerSecond)),
+        .. Giants.Sheets.Select(sheet => new Atlas($"Effect/Textures/Giants/{sheet.Key}", Code.Scenery, () => sheet.Value.Select(giant => Of(giant.Name, canvas => Conjured.Paint(canvas, giant.Paint), Size * 3)))),
         new Atlas("Effect/Textures/Powers/floor", Code.Scenery, () => [Of("floor", Earth.Floor, Size * 2)]),
     ];
 

@@ -1,0 +1,150 @@
+using static Builder.Scenery.Contoured;
+
+namespace Builder.Scenery;
+
+/// <summary>Beings and things as large as a house that a command calls up. They are drawn three times as fine as other powers.</summary>
+static class Giants
+{
+    static readonly Tone Iron = new("#b4bce0", "#6a72a4", "#434a7c"), Night = new("#8a96e0", "#4a54a4", "#2c3270"),
+        Cape = new("#7a4ab0", "#3c2060", "#1e0f38");
+
+    /// <summary>Their pictures by sheet: what is seen together lies in one.</summary>
+    public static readonly Dictionary<string, (string Name, Action<SKCanvas> Paint)[]> Sheets = new()
+    {
+        ["boiler"] = [("boiler", Boiler)], ["owl"] = [("owl", Owl)], ["count"] = [("count", canvas => Count(canvas, bites: false)), ("count-bites", canvas => Count(canvas, bites: true))],
+        ["band"] = [("band", Band), ("conductor", Conductor)],
+    };
+
+    /// <summary>A bathhouse's boiler in a bad mood; its mouth of fire is on the right.</summary>
+    static void Boiler(SKCanvas canvas)
+    {
+        foreach (var (x, y, size) in new[] { (-50f, -88f, 10f), (-66f, -82f, 7f) })
+            Ball(canvas, x, y, size, size * 0.8f, Cream, 3, 0, 3);
+        Cel(canvas, "M-66 -72 H-30 V-30 H-66 Z M-72 -78 H-24 V-66 H-72 Z", Iron);
+        Cel(canvas, "M-70 44 H-46 L-42 84 H-78 Z M20 44 H44 L52 84 H16 Z", Iron);
+        Brush.Cel(canvas, Shapes.Block(-92, -46, 150, 104, 44), Iron, 14, 5, 5, Ink);
+        Cel(canvas, "M-52 -46 H-38 V58 H-52 Z M0 -46 H14 V58 H0 Z", Tone.Gold, 4, 2, 3);
+        for (var i = 0; i < 10; i++)
+            Brush.Fill(canvas, Shapes.Oval(i < 5 ? -45 : 7, -36 + i % 5 * 21, 2.6f, 2.6f), Ink);
+        Ball(canvas, 52, 6, 40, 54, Iron, 10, 5, 5);
+        Ball(canvas, 60, 20, 27, 28, new("#fff6b0", "#ff9a2c", "#e0481c"), 7, 4, 5);
+        Ball(canvas, 62, 24, 15, 16, new("#ffffff", "#fff2a0", "#ffd050"), 0, 0, 0);
+        Cel(canvas, "M36 8 L43 24 L50 6 Z M54 -4 L62 14 L70 -3 Z M74 2 L79 18 L85 10 Z", Cream, 0, 0, 2.5f);
+        foreach (var (x, y) in new[] { (38f, -24f), (70f, -24f) })
+        {
+            Ball(canvas, x, y, 12, 12, Cream, 3, 0, 4);
+            Brush.Line(canvas, Shapes.Path(FormattableString.Invariant($"M{x} {y} L{x + 6} {y + 5}")), SKColor.Parse("#dc4438"), 4);
+        }
+        Brush.Line(canvas, Shapes.Path("M24 -44 L50 -34 M84 -44 L60 -34"), Ink, 7);
+    }
+
+    /// <summary>A night watch's owl on the wing, with a lantern in its claws.</summary>
+    static void Owl(SKCanvas canvas)
+    {
+        Cel(canvas, "M-44 0 C-52 -34 -64 -66 -94 -84 C-90 -62 -96 -52 -92 -40 C-84 -34 -84 -22 -76 -14 C-66 -6 -56 0 -44 0 Z", Night, 10, 4);
+        Cel(canvas, "M20 42 L74 66 L68 78 L46 76 L52 90 L22 78 L2 56 Z", Night, 6, 3);
+        Cel(canvas, "M-58 -2 C-26 -16 16 2 34 44 C10 66 -34 52 -54 26 Z", Cream, 10, 4);
+        for (var i = 0; i < 9; i++)
+            Brush.Line(canvas, Shapes.Path(FormattableString.Invariant($"M{-40 + i % 3 * 18 + i / 3 * 5} {12 + i / 3 * 12} l5 6 l5 -6")), SKColor.Parse("#a88a78"), 3);
+        Cel(canvas, "M-34 2 C-26 -46 12 -86 88 -94 C82 -80 92 -72 96 -62 C84 -54 90 -42 90 -32 C78 -28 80 -16 76 -8 C64 -8 62 4 56 12 C44 8 38 18 28 22 C6 24 -20 18 -34 2 Z", Night, 14, 5, 5);
+        Brush.Line(canvas, Shapes.Path("M-12 4 C12 -8 40 -34 74 -40 M-4 12 C20 6 40 -8 62 -14 M-14 -8 C4 -40 36 -62 72 -70"), SKColor.Parse("#9aa6ee"), 4);
+        Cel(canvas, "M-82 -30 L-76 -20 H-50 L-42 -32 C-36 -14 -38 12 -62 12 C-86 12 -88 -12 -82 -30 Z", Night, 5, 3);
+        Brush.Fill(canvas, Shapes.Ovals([(-69, -6, 10, 11), (-55, -6, 10, 11)]), Cream.Flat);
+        Brush.Fill(canvas, Shapes.Ovals([(-68, -8, 5.5f, 6), (-56, -8, 5.5f, 6)]), SKColor.Parse("#ffc020"));
+        Brush.Fill(canvas, Shapes.Ovals([(-68, -8, 2.6f, 3.4f), (-56, -8, 2.6f, 3.4f)]), Ink);
+        Brush.Fill(canvas, Shapes.Path("M-66 -3 H-58 L-62 7 Z"), SKColor.Parse("#f08a2c"));
+        Brush.Line(canvas, Shapes.Path("M-50 24 L-58 16 M-62 10 V16"), Ink, 4);
+        Cel(canvas, "M-74 16 H-50 L-54 22 H-70 Z M-72 40 H-52 V45 H-72 Z", Tone.Gold, 2, 1, 3);
+        Ball(canvas, -62, 31, 13, 11, new("#ffffff", "#bff4ff", "#5ac8ff"), 4, 2, 3);
+    }
+
+    /// <summary>A vampire who fills the sky and is looking forward to somebody's teeth.</summary>
+    static void Count(SKCanvas canvas, bool bites)
+    {
+        foreach (var side in new[] { -1f, 1 })
+        {
+            canvas.Save();
+            canvas.Scale(side, 1);
+            Cel(canvas, "M10 0 C24 -52 52 -84 98 -92 C88 -70 94 -54 98 -38 C84 -36 80 -22 84 -6 C70 -8 64 6 66 20 C48 10 34 18 26 30 Z", Cape, 12, 4, 4);
+            Cel(canvas, "M6 40 C30 24 36 -4 58 -26 C66 10 70 56 84 96 H4 Z", Lacquer, 8, 0, 4);
+            Cel(canvas, "M30 40 C48 20 46 -4 58 -26 C74 10 80 56 96 96 H44 C50 74 42 56 30 40 Z", Cape, 8, 3, 4);
+            Cel(canvas, "M28 -14 L44 -28 L36 4 Z", Cream, 4, 0, 3);
+            canvas.Restore();
+        }
+        var chin = bites ? 56 : 34;
+        Brush.Cel(canvas, Shapes.Path(FormattableString.Invariant($"M-34 -34 C-38 -4 -32 {chin - 14} 0 {chin} C32 {chin - 14} 38 -4 34 -34 C20 -50 -20 -50 -34 -34 Z")), new("#ffffff", "#e8e4fc", "#b0a4dc"), 8, 3, 4, Ink);
+        Cel(canvas, "M-38 -14 C-44 -62 -20 -74 0 -72 C20 -74 44 -62 38 -14 C34 -30 22 -38 14 -38 L0 -22 L-14 -38 C-22 -38 -34 -30 -38 -14 Z", Cape, 6, 3, 4);
+        foreach (var side in new[] { -1f, 1 })
+        {
+            canvas.Save();
+            canvas.Scale(side, 1);
+            Brush.Fill(canvas, Shapes.Path("M7 -10 L27 -18 C28 -6 14 -2 7 -10 Z"), Ink);
+            Brush.Fill(canvas, Shapes.Path("M11 -10 L24 -15 C24 -7 16 -5 11 -10 Z"), SKColor.Parse("#ff3a50"));
+            canvas.Restore();
+        }
+        var mouth = Shapes.Path(bites ? "M-24 4 C-10 10 10 10 24 4 C28 30 14 46 0 46 C-14 46 -28 30 -24 4 Z" : "M-22 8 C-8 14 8 14 22 8 C18 24 -18 24 -22 8 Z");
+        Brush.Line(canvas, mouth, Ink, 5);
+        Brush.Fill(canvas, mouth, SKColor.Parse("#7a1430"));
+        Brush.Inside(canvas, mouth, () =>
+        {
+            Brush.Fill(canvas, Shapes.Path("M-24 0 H24 V12 L18 10 L14 28 L8 12 H-8 L-14 28 L-18 10 L-24 12 Z"), SKColors.White);
+            Brush.Fill(canvas, Shapes.Oval(0, 48, 15, 14), SKColor.Parse("#f0587a"));
+        });
+    }
+
+    /// <summary>A wedding's band in its gate, below a horn that could wake an island. The horn's mouth is far above the middle.</summary>
+    static void Band(SKCanvas canvas)
+    {
+        Brush.Cel(canvas, Shapes.Block(-88, 62, 176, 34, 4), Lacquer, 6, 3, 4, Ink);
+        foreach (var x in new[] { -82f, 68 })
+            Brush.Cel(canvas, Shapes.Block(x, -58, 14, 122, 3), Lacquer, 4, 2, 4, Ink);
+        Cel(canvas, "M-98 -58 C-70 -60 -50 -74 0 -74 C50 -74 70 -60 98 -58 L90 -42 H-90 Z", new("#7ad8c8", "#2f9c90", "#1c6464"), 6, 3);
+        foreach (var x in new[] { -58f, 58 })
+        {
+            Brush.Line(canvas, Shapes.Path(FormattableString.Invariant($"M{x} -42 V-28 M{x} 0 V12")), Tone.Gold.Flat, 4);
+            Ball(canvas, x, -14, 16, 14, new("#ffd8a0", "#ff5a40", "#b42430"), 5, 3);
+        }
+        Cel(canvas, "M-12 -30 H12 L8 34 H-8 Z", Tone.Gold, 5, 3);
+        Ball(canvas, 0, -53, 43, 41, Tone.Gold, 8, 5, 5);
+        Ball(canvas, 0, -53, 29, 27, new("#c87a3c", "#7a3420", "#4a1a1c"), 6, 0, 3);
+        Ball(canvas, 0, -53, 11, 10, new("#ffffff", "#ffe9a8", "#f0b64a"), 0, 0, 0);
+        foreach (var x in new[] { -50f, 0, 50 })
+            Bird(canvas, x, 44, 0.92f);
+        Ball(canvas, -50, 62, 21, 17, Lacquer, 5, 3);
+        Ball(canvas, -50, 57, 18, 9, Cream, 2, 0, 3);
+        Cel(canvas, "M-6 54 H4 L16 80 H-18 Z", Tone.Gold, 4, 2);
+        Ball(canvas, 54, 62, 18, 18, Tone.Gold, 5, 3);
+        Ball(canvas, 54, 62, 6, 6, Tone.Gold, 2, 1, 2);
+    }
+
+    /// <summary>A raven in its best clothes, from the front.</summary>
+    static void Bird(SKCanvas canvas, float x, float y, float size)
+    {
+        canvas.Save();
+        canvas.Translate(x, y);
+        canvas.Scale(size);
+        Cel(canvas, "M-22 34 C-28 6 -20 -22 0 -24 C20 -22 28 6 22 34 Z", Night, 6, 3);
+        Brush.Fill(canvas, Shapes.Ovals([(-8, -8, 5, 6), (8, -8, 5, 6)]), SKColors.White);
+        Brush.Fill(canvas, Shapes.Ovals([(-7, -7, 2.4f, 3.2f), (7, -7, 2.4f, 3.2f)]), Ink);
+        Cel(canvas, "M-6 -2 H6 L0 10 Z", Tone.Gold, 2, 1, 2.5f);
+        Brush.Fill(canvas, Shapes.Path("M-11 13 L0 17 L11 13 V23 L0 19 L-11 23 Z"), SKColor.Parse("#ee4a48"));
+        canvas.Restore();
+    }
+
+    /// <summary>The raven who conducts, with its baton up.</summary>
+    static void Conductor(SKCanvas canvas)
+    {
+        Brush.Line(canvas, Shapes.Path("M-14 70 V90 M14 70 V90 M-24 92 H-6 M6 92 H24"), Tone.Gold.Shade, 7);
+        Cel(canvas, "M32 -2 C58 8 66 32 60 54 C46 46 34 34 28 22 Z", Night, 6, 3);
+        canvas.Save();
+        canvas.Translate(0, 10);
+        canvas.Scale(1.9f);
+        Bird(canvas, 0, 0, 1);
+        canvas.Restore();
+        Cel(canvas, "M-32 6 C-52 0 -66 -20 -70 -42 C-52 -38 -36 -22 -28 -12 Z", Night, 6, 3);
+        Brush.Line(canvas, Shapes.Path("M-66 -34 L-88 -84"), Ink, 9);
+        Brush.Line(canvas, Shapes.Path("M-66 -34 L-88 -84"), SKColors.White, 4);
+        Cel(canvas, "M-26 -40 H26 V-34 H-26 Z M-17 -74 H17 V-40 H-17 Z", Cape, 4, 2);
+        Brush.Fill(canvas, Shapes.Block(-17, -50, 34, 8), SKColor.Parse("#ee4a48"));
+    }
+}
