@@ -44,8 +44,13 @@ public sealed partial class BattleController
 
     public PassiveQueues Passives { get; }
 
+    /// <summary>What its states hand to each other.</summary>
+    public Param Param => processor.GetParam();
+
+    public BattleData Data => Param.BattleData;
+
     /// <summary>What the battle waits for.</summary>
-    public Question Asks => processor.GetParam().Asks;
+    public Question Asks => Param.Asks;
 
     /// <summary>The player has given the battle up.</summary>
     public bool IsGivenUp { get; private set; }

@@ -49,7 +49,7 @@ public sealed class BattleHand : Component
 
     static IEnumerator Strike(Character unit, bool draws)
     {
-        var enemies = Battle.GetCharaManager().GetByFaction(Character.FACTION.ENEMY).OrderBy(enemy => Steps(enemy.GetPosIndex(), unit.GetPosIndex())).ToList();
+        var enemies = Battle.GetCharaManager().GetByFaction(FACTION.ENEMY).OrderBy(enemy => Steps(enemy.GetPosIndex(), unit.GetPosIndex())).ToList();
         if (draws)
             yield return Touch(unit.GetPosIndex(), FindPlaceNear(enemies[0]));
         foreach (var enemy in enemies)
@@ -65,7 +65,7 @@ public sealed class BattleHand : Component
 
     static IEnumerator Lose()
     {
-        foreach (var unit in Battle.GetCharaManager().GetByFaction(Character.FACTION.PLAYER))
+        foreach (var unit in Battle.GetCharaManager().GetByFaction(FACTION.PLAYER))
             unit.Status.hp = 1;
         yield return Rest();
     }

@@ -35,7 +35,7 @@ public sealed class HudBenchmark : Benchmark
             if (battle.GetMapManager().IsCanMovePoint(square))
             {
                 var model = battle.GetCharaManager().GetAll()[0];
-                var unit = battle.SetupChara(1000 + square, CharaSetupInfo.Create(battle, Character.FACTION.ENEMY, model.GetID(), battle.GetMapManager().GetCalcPointFromIndex(square)));
+                var unit = battle.SetupChara(1000 + square, CharaSetupInfo.Create(battle, FACTION.ENEMY, model.GetID(), battle.GetMapManager().GetCalcPointFromIndex(square)));
                 scene.Units.Add(unit, Game.Chara.SetupInfo.Create(Game.Data.DataBaseManagerUtility.GetData<Game.Data.Model.Unit>(model.GetID())!)).Place(scene.Field.PositionOf(square));
             }
         stage.Step(1.0 / 60);

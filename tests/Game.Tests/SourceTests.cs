@@ -39,7 +39,7 @@ public sealed class SourceTests
         Assert.True(careless.Length == 0, string.Join('\n', careless));
     }
 
-    /// <summary>So the house stays easy to find one's way in. What several features need moves up, never sideways.</summary>
+    /// <summary>So the house stays easy to find one's way in. What a room needs of one below moves up, and a class lies in one room.</summary>
     [Fact]
     public void A_room_uses_only_those_above_it()
     {

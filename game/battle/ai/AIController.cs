@@ -18,7 +18,7 @@ public sealed partial class AIController(BattleController battle)
     /// <summary>What was decided last.</summary>
     public AIResult Result { get; private set; } = new();
 
-    BattleData Data => battle.GetBattleStateProcessor().GetParam().BattleData;
+    BattleData Data => battle.Data;
 
     /// <summary>Decides one turn of a unit from the square on which it stands. Who sleeps decides nothing.</summary>
     public void Execute(Character unit)

@@ -14,7 +14,7 @@ public sealed partial class ChainManager(BattleController battle)
 
     Character_command? chainCommand_;
 
-    BattleData Data => battle.GetBattleStateProcessor().GetParam().BattleData;
+    BattleData Data => battle.Data;
 
     CharaManager Units => battle.GetCharaManager();
 

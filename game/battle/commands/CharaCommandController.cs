@@ -1,7 +1,6 @@
 using Game.Battle.Map;
 using Game.Data.Model;
 using Game.TacticalState;
-using static Game.Battle.Character;
 
 namespace Game.Battle;
 
@@ -80,11 +79,11 @@ public sealed partial class CharaCommandController(Character unit)
 
     public bool isSpecialCommand(int slot) => getCommand(slot)?.isSpecialCommand() ?? false;
 
-    public Character_command.Direction getCommandDirection() => getCommandDirection(Current);
+    public Direction getCommandDirection() => getCommandDirection(Current);
 
-    public Character_command.Direction getCommandDirection(int slot) => getCommand(slot)?.getDirection() ?? Character_command.Direction.Left;
+    public Direction getCommandDirection(int slot) => getCommand(slot)?.getDirection() ?? Direction.Left;
 
-    public void setCommandDirection(int slot, Character_command.Direction direction) => getCommand(slot)?.setDirection(direction);
+    public void setCommandDirection(int slot, Direction direction) => getCommand(slot)?.setDirection(direction);
 
     public int GetInitCoolTime(int slot) => getCommand(slot)?.GetInitCoolTime() ?? 0;
 

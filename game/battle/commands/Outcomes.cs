@@ -11,7 +11,7 @@ public static class Outcomes
     /// <param name="requests">0: the executor's; 1 to 10: its partners'. None when a preparation begins or nobody is hit.</param>
     public static Outcome Apply(BattleController battle, IReadOnlyList<IReadOnlyList<Request>?>? requests)
     {
-        var param = battle.GetBattleStateProcessor().GetParam();
+        var param = battle.Param;
         var results = (requests ?? []).Select(list => (list ?? []).Select(request => request.Result).ToList()).ToArray();
         var main = results.FirstOrDefault()?.FirstOrDefault();
         var executor = main?.Actor ?? param.ControlChara;

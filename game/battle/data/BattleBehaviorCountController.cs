@@ -19,7 +19,7 @@ public sealed class BattleBehaviorCountController(BattleController battle)
     /// <summary>A unit's turn has ended.</summary>
     public void Update(Character? unit)
     {
-        if (unit == null || !unit.Faction.HasFlag(Character.FACTION.PLAYER))
+        if (unit == null || !unit.Faction.HasFlag(FACTION.PLAYER))
             return;
         m_totalCount++;
         m_currentCount++;

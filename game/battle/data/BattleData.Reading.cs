@@ -103,7 +103,7 @@ public sealed partial class BattleData
 
     void ReadItems(List<MemberItem> mine, List<MemberItem>? opponents)
     {
-        m_kraftDataDict[Character.FACTION.PLAYER] = new KraftData(mine);
-        m_kraftDataDict[Character.FACTION.ENEMY] = new KraftData(opponents ?? []);
+        m_kraftDataDict[FACTION.PLAYER] = new KraftData(mine);
+        m_kraftDataDict[FACTION.ENEMY] = new KraftData(opponents ?? []);
     }
 }

@@ -8,7 +8,7 @@ namespace Game.Battle;
 /// <summary>What a battle is made of: its stage, its waves and the units that fight it. It is read once, before the battle begins.</summary>
 public sealed partial class BattleData
 {
-    readonly Dictionary<Character.FACTION, KraftData> m_kraftDataDict = [];
+    readonly Dictionary<FACTION, KraftData> m_kraftDataDict = [];
 
     public enum StageType
     {
@@ -74,24 +74,24 @@ public sealed partial class BattleData
 
     public ArenaAceBonus? GetArenaAceBonus(int rare) => Replace.battle.m_ace_bonuses.Find(bonus => bonus.target_rare == rare);
 
-    public KraftData? getKraftData(Character.FACTION faction) => m_kraftDataDict.GetValueOrDefault(faction);
+    public KraftData? getKraftData(FACTION faction) => m_kraftDataDict.GetValueOrDefault(faction);
 
     /// <summary>The deck that fights for the player; null for a party that is no deck.</summary>
-    public MemberDeck? GetMemberDeck(Character.FACTION faction) =>
-        faction == Character.FACTION.PLAYER ? DataBaseManagerUtility.GetData<MemberDeck>(Replace.battle.deck_no) : null;
+    public MemberDeck? GetMemberDeck(FACTION faction) =>
+        faction == FACTION.PLAYER ? DataBaseManagerUtility.GetData<MemberDeck>(Replace.battle.deck_no) : null;
 
     /// <summary>Null for enemies that stand where their wave says.</summary>
-    public FormationData? GetFormationData(Character.FACTION faction) => faction switch
+    public FormationData? GetFormationData(FACTION faction) => faction switch
     {
-        Character.FACTION.PLAYER => MakeFormation(Replace.t_member_formation),
-        Character.FACTION.ENEMY when IsArena => MakeFormation(Opponent?.e_member_formation),
+        FACTION.PLAYER => MakeFormation(Replace.t_member_formation),
+        FACTION.ENEMY when IsArena => MakeFormation(Opponent?.e_member_formation),
         _ => null,
     };
 
     /// <summary>The cards of the party by their places in the deck; null for an empty one.</summary>
     public List<MemberCard?> MakeBattleMemberList()
     {
-        if (GetMemberDeck(Character.FACTION.PLAYER) is not { } deck)
+        if (GetMemberDeck(FACTION.PLAYER) is not { } deck)
             return [.. MemberCards];
         return [.. deck.t_member_card_id.Select((id, place) => IsFollowMember && place == FollowPosition
             ? Replace.t_follow_member_card

@@ -1,5 +1,3 @@
-using static Game.Battle.Character;
-
 namespace Game.Battle;
 
 /// <summary>How each wave is won and lost.</summary>
@@ -16,7 +14,7 @@ public sealed class BattleMissionController(BattleController battle)
             battle.GetBehaviourCountController().GetCurrentCount() >= battle.GetMissionController().GetGameOverBehaviourCount(),
     };
 
-    BattleData Data => battle.GetBattleStateProcessor().GetParam().BattleData;
+    BattleData Data => battle.Data;
 
     public BattleMissionData GetData(int wave) => new(Data, wave);
 

@@ -1,5 +1,4 @@
 using Game.Battle;
-using static Game.Battle.Character;
 
 namespace Game.Data.Model;
 
@@ -15,7 +14,7 @@ public sealed class BattleReport
 
     public static BattleReport Create(BattleController battle, int result)
     {
-        var (data, units) = (battle.GetBattleStateProcessor().GetParam().BattleData, battle.GetCharaManager().GetAll());
+        var (data, units) = (battle.Data, battle.GetCharaManager().GetAll());
         return new BattleReport
         {
             battle_id = $"{data.BattleId}",

@@ -32,12 +32,12 @@ public sealed partial class BattleResultDataManager
     /// <summary>These units leave the field. Each counts once a wave.</summary>
     public void UpdateParam(IEnumerable<Character> dead)
     {
-        var entry = GetResultDataParam(battle.GetBattleStateProcessor().GetParam().CurrentWaveNum);
+        var entry = GetResultDataParam(battle.Param.CurrentWaveNum);
         foreach (var unit in dead)
         {
             if (unit.Status.monster_id != Character_status.INVALID_MONSTER_ID)
                 AddOnce(entry.deadEnemyCharaList, unit.Status.monster_id);
-            else if (unit.Faction.HasFlag(Character.FACTION.PLAYER))
+            else if (unit.Faction.HasFlag(FACTION.PLAYER))
                 AddOnce(entry.deadPlayerCharaList, unit.Status.CharId);
         }
     }

@@ -44,7 +44,7 @@ public sealed partial class BattleController
     }
 
     /// <summary>Whether a command that is ready hits somebody of these sides from where the unit stands.</summary>
-    public bool TryInRangeCommand(Character unit, int slot, Character.FACTION sides) => unit.Commands.IsCommandOK(slot)
+    public bool TryInRangeCommand(Character unit, int slot, FACTION sides) => unit.Commands.IsCommandOK(slot)
         && AimSearch.FindAll(unit, slot, unit.GetPosIndex()).Exists(aim => aim.Hits.Exists(hit => hit.IsMyFaction(sides)));
 
     void Take(Character unit, int square, Aim aim)

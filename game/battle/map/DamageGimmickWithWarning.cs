@@ -3,7 +3,7 @@ using Game.Data.Local;
 namespace Game.Battle.Map.Gimmick;
 
 /// <summary>Warns some squares in its first turn, and strikes them in every one after that.</summary>
-public sealed class DamageGimmickWithWarning(GimmickBase.CreateGimmickInfo placement, Character body, int createIndex) : GimmickBase(placement, body, createIndex)
+public sealed class DamageGimmickWithWarning(CreateGimmickInfo placement, Character body, int createIndex) : GimmickBase(placement, body, createIndex)
 {
     const int Targets = 3;
 
@@ -30,7 +30,7 @@ public sealed class DamageGimmickWithWarning(GimmickBase.CreateGimmickInfo place
 
     /// <summary>Whoever stands there by now; also things that can be broken.</summary>
     public override List<Character> GetCommandTargetList() =>
-        Map.Battle.GetCharaManager().GetPosIndexTarget(squares, Character.FACTION.PLAYER | Character.FACTION.ENEMY | Character.FACTION.GIMMICK);
+        Map.Battle.GetCharaManager().GetPosIndexTarget(squares, FACTION.PLAYER | FACTION.ENEMY | FACTION.GIMMICK);
 
     public override BattleLocalSaveData.GimmickInfo Store()
     {

@@ -1,5 +1,4 @@
 using Game.Data.Local;
-using static Game.Battle.Character;
 
 namespace Game.Battle.Map.Gimmick;
 
@@ -12,23 +11,23 @@ public partial class GimmickBase
     // How quickly things get their turn, whatever they are.
     const float Speed = 95;
 
-    static readonly Dictionary<Type, Kind> Kinds = new()
+    static readonly Dictionary<GimmickType, Kind> Kinds = new()
     {
-        [Type.BLOCK] = new(IsPassable: false),
-        [Type.BOMB] = new(IsPassable: false, Breakers: FACTION.PLAYER | FACTION.ENEMY, Fuse: 2),
-        [Type.OUTSIDE_PEBBET] = new(TakesTurns: true),
-        [Type.DAMAGE] = new(ActsAtTurnEnd: true),
-        [Type.DAMAGE_WITH_WARNING] = new(TakesTurns: true),
-        [Type.POISON] = new(ActsAtTurnEnd: true),
-        [Type.HEAL] = new(ActsAtTurnEnd: true),
-        [Type.BREAKABLE_PLAYER_BLOCK] = new(IsPassable: false, Breakers: FACTION.PLAYER),
-        [Type.BREAKABLE_ENEMY_BLOCK] = new(IsPassable: false, Breakers: FACTION.ENEMY),
-        [Type.BREAKABLE_BLOCK] = new(IsPassable: false, Breakers: FACTION.PLAYER | FACTION.ENEMY),
-        [Type.TRASURE] = new(IsPassable: false, Breakers: FACTION.PLAYER),
-        [Type.GEO_PANEL_ATK] = new(),
-        [Type.GEO_PANEL_DEF] = new(),
-        [Type.GEO_PANEL_SPD] = new(),
-        [Type.GEO_PANEL_CRID] = new(),
+        [GimmickType.BLOCK] = new(IsPassable: false),
+        [GimmickType.BOMB] = new(IsPassable: false, Breakers: FACTION.PLAYER | FACTION.ENEMY, Fuse: 2),
+        [GimmickType.OUTSIDE_PEBBET] = new(TakesTurns: true),
+        [GimmickType.DAMAGE] = new(ActsAtTurnEnd: true),
+        [GimmickType.DAMAGE_WITH_WARNING] = new(TakesTurns: true),
+        [GimmickType.POISON] = new(ActsAtTurnEnd: true),
+        [GimmickType.HEAL] = new(ActsAtTurnEnd: true),
+        [GimmickType.BREAKABLE_PLAYER_BLOCK] = new(IsPassable: false, Breakers: FACTION.PLAYER),
+        [GimmickType.BREAKABLE_ENEMY_BLOCK] = new(IsPassable: false, Breakers: FACTION.ENEMY),
+        [GimmickType.BREAKABLE_BLOCK] = new(IsPassable: false, Breakers: FACTION.PLAYER | FACTION.ENEMY),
+        [GimmickType.TRASURE] = new(IsPassable: false, Breakers: FACTION.PLAYER),
+        [GimmickType.GEO_PANEL_ATK] = new(),
+        [GimmickType.GEO_PANEL_DEF] = new(),
+        [GimmickType.GEO_PANEL_SPD] = new(),
+        [GimmickType.GEO_PANEL_CRID] = new(),
     };
 
     readonly CreateGimmickInfo placement;
@@ -52,7 +51,7 @@ public partial class GimmickBase
         ADD_GIMMICK = 3,
     }
 
-    public Type Code => placement.m_type;
+    public GimmickType Code => placement.m_type;
 
     /// <summary>Units may stand there.</summary>
     public bool IsPassable => kind.IsPassable;
@@ -78,8 +77,8 @@ public partial class GimmickBase
     /// <param name="createIndex">Who it is in the order of turns and in saves.</param>
     public static GimmickBase? Create(CreateGimmickInfo placement, Character body, int createIndex) => placement.m_type switch
     {
-        Type.OUTSIDE_PEBBET => new OutsidePebbet(placement, body, createIndex),
-        Type.DAMAGE_WITH_WARNING => new DamageGimmickWithWarning(placement, body, createIndex),
+        GimmickType.OUTSIDE_PEBBET => new OutsidePebbet(placement, body, createIndex),
+        GimmickType.DAMAGE_WITH_WARNING => new DamageGimmickWithWarning(placement, body, createIndex),
         var known when Kinds.ContainsKey(known) => new GimmickBase(placement, body, createIndex),
         _ => null,
     };

@@ -11,7 +11,7 @@ public sealed partial class MapManager
     public IReadOnlyList<GimmickBase> GetManagedGimmick() => gimmicks;
 
     /// <summary>Puts a thing with its body onto the field; null for a kind that nobody knows.</summary>
-    public GimmickBase? AddGimmick(GimmickBase.CreateGimmickInfo placement, Character body)
+    public GimmickBase? AddGimmick(CreateGimmickInfo placement, Character body)
     {
         var index = body.GetCreateIndex() < 0 ? GimmickBase.FirstIndex + m_gimmickCreateCount++ : body.GetCreateIndex();
         if (GimmickBase.Create(placement, body, index) is not { } gimmick)
@@ -50,7 +50,7 @@ public sealed partial class MapManager
         if (FindGimmick(square) is not { CanBeHit: true } broken)
             return;
         gimmicks.Remove(broken);
-        Battle.GetBattleStateProcessor().GetParam().BattleData.BreakGimmicks.Add(broken.GetID());
+        Battle.Data.BreakGimmicks.Add(broken.GetID());
     }
 
     /// <summary>Leaves only those that are numbered so.</summary>

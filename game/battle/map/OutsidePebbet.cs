@@ -4,7 +4,7 @@ using Korvid.Math;
 namespace Game.Battle.Map.Gimmick;
 
 /// <summary>Walks along the edge of the field and throws bombs onto the column before it.</summary>
-public sealed class OutsidePebbet(GimmickBase.CreateGimmickInfo placement, Character body, int createIndex) : GimmickBase(placement, body, createIndex)
+public sealed class OutsidePebbet(CreateGimmickInfo placement, Character body, int createIndex) : GimmickBase(placement, body, createIndex)
 {
     int? column;
     bool facesRight = true;

@@ -1,4 +1,3 @@
-using static Game.Battle.Character;
 using static Game.Battle.UnitTraits;
 using static Game.Data.Model.PassiveSkill;
 

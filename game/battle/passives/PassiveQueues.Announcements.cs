@@ -1,5 +1,4 @@
 using Game.Data.Model;
-using static Game.Battle.Character;
 using static Game.Data.Model.PassiveSkill;
 
 namespace Game.Battle;

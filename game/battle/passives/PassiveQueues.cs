@@ -1,4 +1,3 @@
-using static Game.Battle.Character;
 using static Game.Data.Local.BattleLocalSaveData;
 using static Game.Data.Model.PassiveSkill;
 

@@ -42,7 +42,7 @@ static class PassiveSaves
     {
         if (battle.GetCharaManager().GetFromCreateIndex(createIndex) is { } unit)
             return unit;
-        var fallen = new Character(battle, new CharaSetupInfo(Character.FACTION.INVALID, Nobody, new(Nobody, Nobody)), createIndex);
+        var fallen = new Character(battle, new CharaSetupInfo(FACTION.INVALID, Nobody, new(Nobody, Nobody)), createIndex);
         fallen.SetDeadFlag(true);
         return fallen;
     }

@@ -10,8 +10,6 @@ public sealed partial class BattleController
     /// <summary>The first unit of the current wave.</summary>
     internal int WaveCreateIndex { get; set; }
 
-    Param Param => processor.GetParam();
-
     /// <summary>Goes on with a battle from its record, which is only read.</summary>
     /// <exception cref="InvalidDataException">The record holds no battle that can go on.</exception>
     public static BattleController Resume(BattleLocalSaveData record, BattleSettings settings, IBattleStage stage)

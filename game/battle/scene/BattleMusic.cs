@@ -7,7 +7,7 @@ public sealed class BattleMusic : BaseBehaviour, IBattleStage
 {
     static BattleController Battle => BattleScene.Instance!.Battle!;
 
-    static StageInfo? Stage => Battle.GetBattleStateProcessor().GetParam().BattleData.Stage;
+    static StageInfo? Stage => Battle.Data.Stage;
 
     static bool HasBoss => Battle.GetCharaManager().GetBossMonster().Count > 0;
 

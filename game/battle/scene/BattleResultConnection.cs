@@ -4,7 +4,6 @@ using Game.Network;
 using Game.Network.Api.Battlej;
 using Game.Network.Http.ErrorHandling;
 using Game.UI;
-using static Game.Battle.Character;
 
 namespace Game.Battle;
 
@@ -23,7 +22,7 @@ public static class BattleResultConnection
     {
         if (NowLoading.Instance is not { IsRunning: true })
             MinimumProgressDisplay.ShowAsConnection();
-        if (battle.GetBattleStateProcessor().GetParam().BattleData.IsArena)
+        if (battle.Data.IsArena)
             SendArena(battle, onAccepted);
         else
             SendQuest(battle, onAccepted);
@@ -31,7 +30,7 @@ public static class BattleResultConnection
 
     static void SendQuest(BattleController battle, Action<BattleOutcome> onAccepted)
     {
-        var (data, results) = (battle.GetBattleStateProcessor().GetParam().BattleData, battle.GetResultDataManager());
+        var (data, results) = (battle.Data, battle.GetResultDataManager());
         var result = battle.IsGivenUp ? Lost : Won;
         Result.Request.Fetch(ResponseHandling<Result.Response>.Create(answer => Finish(answer.extra, onAccepted), _ => Refuse()), new()
         {
@@ -47,7 +46,7 @@ public static class BattleResultConnection
 
     static void SendArena(BattleController battle, Action<BattleOutcome> onAccepted)
     {
-        var (data, results) = (battle.GetBattleStateProcessor().GetParam().BattleData, battle.GetResultDataManager());
+        var (data, results) = (battle.Data, battle.GetResultDataManager());
         var result = battle.IsGivenUp || battle.GetCharaManager().GetByFaction(FACTION.ENEMY).Count > 0 ? Lost : Won;
         Network.Api.Arenaj.Result.Request.Fetch(ResponseHandling<Network.Api.Arenaj.Result.Response>.Create(answer => Finish(answer.extra, onAccepted), _ => Refuse()), new()
         {

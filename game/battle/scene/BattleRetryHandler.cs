@@ -17,7 +17,7 @@ public sealed class BattleRetryHandler
 
     public BattleRetryHandler(BattleController battle)
     {
-        data = battle.GetBattleStateProcessor().GetParam().BattleData;
+        data = battle.Data;
         if (data.IsTutorialBattle)
             return;
         var me = MemberData.CreateMine();

@@ -1,4 +1,3 @@
-using static Game.Battle.Character;
 using static Game.Data.Model.PassiveSkill;
 
 namespace Game.Battle.StateMachine;

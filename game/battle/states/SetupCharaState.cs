@@ -1,5 +1,3 @@
-using static Game.Battle.Character;
-
 namespace Game.Battle.StateMachine;
 
 /// <summary>Places everybody on the first wave, or on one that is tried again. A resumed battle has its units already.</summary>

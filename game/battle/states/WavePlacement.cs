@@ -1,5 +1,3 @@
-using static Game.Battle.Character;
-
 namespace Game.Battle.StateMachine;
 
 /// <summary>Puts units and things on the squares that their formation or their wave gives them.</summary>
@@ -10,9 +8,9 @@ static class WavePlacement
     /// <summary>The enemies of the current wave, then its gimmicks.</summary>
     public static void PlaceWave(BattleController battle)
     {
-        battle.WaveCreateIndex = battle.GetBattleStateProcessor().GetParam().CreateCharaIndex;
+        battle.WaveCreateIndex = battle.Param.CreateCharaIndex;
         Place(battle, EnemiesOf(battle));
-        foreach (var gimmick in DataOf(battle).GetWaveData(battle.GetBattleStateProcessor().GetParam().CurrentWaveNum).gimmicks)
+        foreach (var gimmick in battle.Data.GetWaveData(battle.Param.CurrentWaveNum).gimmicks)
             battle.SetupGimmick(gimmick, NextIndex(battle));
         battle.GetMapManager().UpdateCharaPosition();
 
@@ -29,13 +27,13 @@ static class WavePlacement
 
     /// <summary>An empty place in the deck keeps its square.</summary>
     static IEnumerable<CharaSetupInfo> PartyOf(BattleController battle) =>
-        from place in DataOf(battle).MakeBattleMemberList().Zip(battle.GetFormationController().GetPositions(FACTION.PLAYER))
+        from place in battle.Data.MakeBattleMemberList().Zip(battle.GetFormationController().GetPositions(FACTION.PLAYER))
         where place.First != null
         select CharaSetupInfo.Create(battle, FACTION.PLAYER, place.First.m_card_id, place.Second);
 
     static IEnumerable<CharaSetupInfo> EnemiesOf(BattleController battle)
     {
-        var (data, wave) = (DataOf(battle), battle.GetBattleStateProcessor().GetParam().CurrentWaveNum);
+        var (data, wave) = (battle.Data, battle.Param.CurrentWaveNum);
         var squares = data.IsArena ? battle.GetFormationController().GetPositions(FACTION.ENEMY) : data.GetMonsterPosisionList(wave);
         var monsters = data.GetWaveData(wave).monsters;
         return data.GetMonsterCardIdList(wave).Zip(squares)
@@ -57,7 +55,5 @@ static class WavePlacement
         return unit;
     }
 
-    static BattleData DataOf(BattleController battle) => battle.GetBattleStateProcessor().GetParam().BattleData;
-
-    static int NextIndex(BattleController battle) => battle.GetBattleStateProcessor().GetParam().CreateCharaIndex++;
+    static int NextIndex(BattleController battle) => battle.Param.CreateCharaIndex++;
 }

@@ -1,5 +1,4 @@
 using Game.Battle;
-using static Game.Battle.Character;
 
 namespace Game.TacticalState;
 

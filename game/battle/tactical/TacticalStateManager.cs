@@ -1,6 +1,5 @@
 using Game.Battle;
 using Game.StatusEnhancement;
-using static Game.Battle.Character;
 
 namespace Game.TacticalState;
 

@@ -51,7 +51,7 @@ public sealed class BattleContinueCanvas : GameWindow
         if (!question.IsAccepted)
             yield break;
         var asked = new ResponseHandling<Retry.Response>();
-        Retry.Request.Fetch(asked, Battle.GetBattleStateProcessor().GetParam().BattleData.BattleId);
+        Retry.Request.Fetch(asked, Battle.Data.BattleId);
         yield return Connection.Ask(asked);
         if (!asked.HasSucceeded)
             yield break;

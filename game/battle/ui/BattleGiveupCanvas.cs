@@ -20,7 +20,7 @@ public sealed class BattleGiveupCanvas : GameWindow
 
     protected override void Start()
     {
-        stage_name_text.Value = TextManager.Get(Battle.GetBattleStateProcessor().GetParam().BattleData.IsArena ? TextId.ARENA_MENU_GIVEUP_INFO : TextId.BATTLE_MENU_GIVEUP_INFO);
+        stage_name_text.Value = TextManager.Get(Battle.Data.IsArena ? TextId.ARENA_MENU_GIVEUP_INFO : TextId.BATTLE_MENU_GIVEUP_INFO);
         cancel_button.SetButtonOnClick(Close);
         giveup_button.SetButtonOnClick(GiveUp);
     }
@@ -30,7 +30,7 @@ public sealed class BattleGiveupCanvas : GameWindow
         IsAccepted = true;
         Close();
         SoundPlayer.StopBGM();
-        if (Battle.GetBattleStateProcessor().GetParam().BattleData.MakeBattleMemberList().FirstOrDefault() is { } first
+        if (Battle.Data.MakeBattleMemberList().FirstOrDefault() is { } first
             && DataBaseManagerUtility.GetData<Data.Model.Unit>(first.m_card_id) is { } unit)
             SoundPlayer.PlayVoice(unit.phylon, FarewellVoice);
         Battle.Give(new Order.GiveUp());

@@ -53,7 +53,7 @@ public sealed class BattleHud : BaseBehaviour, IBattleStage
     {
         if (notice is Notice.Wave)
         {
-            var param = Battle.GetBattleStateProcessor().GetParam();
+            var param = Battle.Param;
             var goals = Battle.GetMissionController().GetData(param.CurrentWaveNum);
             banner = Show("UI/Battle/Prefabs/BattleWaveStartCanvas", sound: 6008, pitch: 1.25f);
             Write(banner, "wave_title_txt", $"{goals.title}  WAVE {param.CurrentWaveNum + 1}/{param.BattleData.WaveNum}");
@@ -316,7 +316,7 @@ public sealed class BattleHud : BaseBehaviour, IBattleStage
     void ShowAims()
     {
         Pointer.Hide();
-        if (Battle.GetBattleStateProcessor().GetParam().ControlChara is not { } executor)
+        if (Battle.Param.ControlChara is not { } executor)
             return;
         foreach (var (unit, hud) in units)
         {

@@ -16,9 +16,9 @@ public sealed class BattleKeeper : SingletonBehaviour<BattleKeeper>, IBattleStag
     static BattleController Battle => BattleScene.Instance!.Battle!;
 
     /// <summary>Those that nobody else knows of are over when they are left.</summary>
-    static bool IsKnownToServer => Battle.GetBattleStateProcessor().GetParam().BattleData is { IsTutorialBattle: false, BattleId: > 0 };
+    static bool IsKnownToServer => Battle.Data is { IsTutorialBattle: false, BattleId: > 0 };
 
-    bool TellsOfDefeat => retry == null && Battle.GetBattleStateProcessor().GetParam().BattleData.IsArena;
+    bool TellsOfDefeat => retry == null && Battle.Data.IsArena;
 
     /// <summary>Gives the battle up and begins it anew. One that is decided already ends as it ends.</summary>
     public void Retry(BattleRetryHandler handler)
@@ -83,7 +83,7 @@ public sealed class BattleKeeper : SingletonBehaviour<BattleKeeper>, IBattleStag
             StartRoutine(BeginAnew());
             return;
         }
-        var data = Battle.GetBattleStateProcessor().GetParam().BattleData;
+        var data = Battle.Data;
         if (outcome is Network.Api.Arenaj.Result.Extra honour)
             ShowArena(honour);
         else if (outcome is Result.Extra gains && !Battle.IsGivenUp)

@@ -23,7 +23,7 @@ public sealed class BattlePauseMenuCanvas : GameWindow
     protected override void Start()
     {
         Pauser.Instance?.Pause();
-        var (param, data) = (Battle.GetBattleStateProcessor().GetParam(), Battle.GetBattleStateProcessor().GetParam().BattleData);
+        var (param, data) = (Battle.Param, Battle.Data);
         var goals = Battle.GetMissionController().GetData(param.CurrentWaveNum);
         stage_name_text.Value = goals.title;
         wave_text.Value = $"WAVE {param.CurrentWaveNum + 1}/{data.WaveNum}";

@@ -10,11 +10,11 @@ static class Faces
         : Game.PathUtility.GetCharaIconTexturePath(unit.Status.phylon, unit.Status.version, (int)(unit.Status.attribute?.GetElementAttributeType() ?? default));
 
     /// <summary>How a thing is known in the order of turns.</summary>
-    public static string InOrder(GimmickBase.Type thing) => "MapGimmick/Textures/timelineIcon" + thing switch
+    public static string InOrder(GimmickType thing) => "MapGimmick/Textures/timelineIcon" + thing switch
     {
-        GimmickBase.Type.BOMB => "_Bomb",
-        GimmickBase.Type.DAMAGE_WITH_WARNING => "_DamageWithWarn",
-        GimmickBase.Type.OUTSIDE_PEBBET => "_OutsidePebbet",
+        GimmickType.BOMB => "_Bomb",
+        GimmickType.DAMAGE_WITH_WARNING => "_DamageWithWarn",
+        GimmickType.OUTSIDE_PEBBET => "_OutsidePebbet",
         _ => "000",
     };
 }

@@ -15,7 +15,7 @@ public sealed class FieldTouch : Component
 
     static BattleScene Scene => BattleScene.Instance!;
 
-    static Character? Unit => Scene.Battle!.GetBattleStateProcessor().GetParam().ControlChara;
+    static Character? Unit => Scene.Battle!.Param.ControlChara;
 
     protected override void FrameStep()
     {
@@ -46,7 +46,7 @@ public sealed class FieldTouch : Component
         if (!input.IsButtonUp)
             return;
         if (last != pressed && !isPlaced)
-            battle.Give(new Order.Place(battle.GetBattleStateProcessor().GetParam().MoveStartGround));
+            battle.Give(new Order.Place(battle.Param.MoveStartGround));
         else if (last == pressed && square == pressed && battle.OrderAt(square) is { } order)
             SoundPlayer.PlaySE(battle.Give(order) ? SoundPlayer.SE_ENTER : SoundPlayer.SE_CANCEL, isTimeScale: false);
         pressed = -1;

@@ -39,7 +39,7 @@ public sealed class HeaderButtons : Component
             return;
         var settings = battle.GetBattleSettings();
         button_Repeat.ChangeImage(settings.RepeatType);
-        button_Repeat.Node.Active = battle.GetBattleStateProcessor().GetParam().BattleData.Stage?.isCleard == true;
+        button_Repeat.Node.Active = battle.Data.Stage?.isCleard == true;
         button_Skill.ChangeImage(settings.IsSkipProduction ? 0 : 1);
         button_Skill.Button.Interactable = !settings.IsForcedSkipProduction;
         button_Auto.ChangeImage(settings.IsAuto ? 1 : 0);

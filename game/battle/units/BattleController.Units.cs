@@ -2,7 +2,6 @@ using Game.Battle.Map.Gimmick;
 using Game.Data.Local;
 using Game.Data.Model;
 using Korvid.Math;
-using static Game.Battle.Character;
 
 namespace Game.Battle;
 
@@ -21,15 +20,15 @@ public sealed partial class BattleController
 
     /// <summary>Places a thing with its body. Those that can be hit are units like others; the rest only act.</summary>
     /// <param name="createIndex">Who its unit is.</param>
-    public GimmickBase? SetupGimmick(GimmickBase.CreateGimmickInfo placement, int createIndex)
+    public GimmickBase? SetupGimmick(CreateGimmickInfo placement, int createIndex)
     {
         var info = CharaSetupInfo.Create(this, FACTION.GIMMICK, placement.HasCharacter ? placement.GetCharacterID() : CharaSetupInfo.INVALID_ID, new Point(placement.m_x, placement.m_y));
         var body = new Character(this, info, placement.HasCharacter ? createIndex : -1);
         if (placement.HasCharacter)
             body.Setup(info);
-        if (placement is { m_type: >= GimmickBase.Type.BREAKABLE_PLAYER_BLOCK and <= GimmickBase.Type.TRASURE, m_master: { } master })
+        if (placement is { m_type: >= GimmickType.BREAKABLE_PLAYER_BLOCK and <= GimmickType.TRASURE, m_master: { } master })
             body.Status.SetThing(master);
-        if (placement.m_type == GimmickBase.Type.TRASURE && IsFull(placement.m_master))
+        if (placement.m_type == GimmickType.TRASURE && IsFull(placement.m_master))
             body.Status.dropDataList.Add(new BattleReady.DropItem());
         if (map.AddGimmick(placement, body) is not { } gimmick)
             return null;
@@ -41,10 +40,10 @@ public sealed partial class BattleController
     /// <summary>A bomb lands where it was thrown; gives its body.</summary>
     public Character? AddGimmick(GimmickBase thrower)
     {
-        var bomb = DataBaseManagerUtility.GetDBUser().GetAll<Gimmick>().Values.FirstOrDefault(master => master.gimmick_type == (int)GimmickBase.Type.BOMB);
+        var bomb = DataBaseManagerUtility.GetDBUser().GetAll<Gimmick>().Values.FirstOrDefault(master => master.gimmick_type == (int)GimmickType.BOMB);
         if (bomb == null || thrower is not OutsidePebbet { Thrown: var square })
             return null;
-        var thrown = SetupGimmick(new GimmickBase.CreateGimmickInfo(bomb, square.x, square.y), processor.GetParam().CreateCharaIndex++);
+        var thrown = SetupGimmick(new CreateGimmickInfo(bomb, square.x, square.y), processor.GetParam().CreateCharaIndex++);
         map.UpdateCharaPosition();
         return thrown?.GetCharacter();
     }
@@ -57,7 +56,7 @@ public sealed partial class BattleController
         {
             var gimmick = map.GetGimmickFromCreateIndex(one.createIndex);
             if (gimmick == null && DataBaseManagerUtility.GetData<Gimmick>(one.masterId) is { } master)
-                gimmick = SetupGimmick(new GimmickBase.CreateGimmickInfo(master, one.x, one.y), one.createIndex);
+                gimmick = SetupGimmick(new CreateGimmickInfo(master, one.x, one.y), one.createIndex);
             gimmick?.Restore(one);
         }
     }

@@ -1,7 +1,6 @@
 using Game.Data.DataGroup;
 using Game.Data.Model;
 using Korvid.Math;
-using static Game.Battle.Character;
 
 namespace Game.Battle;
 
@@ -16,7 +15,7 @@ public sealed class BattleFormationController(BattleController battle)
     public FormationData? GetFormationData(FACTION side)
     {
         if (!known.TryGetValue(side, out var formation))
-            known[side] = formation = battle.GetBattleStateProcessor().GetParam().BattleData.GetFormationData(side);
+            known[side] = formation = battle.Data.GetFormationData(side);
         return formation;
     }
 

@@ -1,14 +1,13 @@
 using Game.Chara;
 using Game.Data.DataGroup;
 using Game.Data.Model;
-using static Game.Battle.Character;
 
 namespace Game.Battle;
 
 /// <summary>Works out the values with which a unit enters a battle.</summary>
 sealed class BattleStatus(Character_status status, CharaSetupInfo info, BattleController battle)
 {
-    readonly BattleData data = battle.GetBattleStateProcessor().GetParam().BattleData;
+    readonly BattleData data = battle.Data;
 
     bool IsOpponent => info is { Faction: FACTION.ENEMY, Monster: null };
 

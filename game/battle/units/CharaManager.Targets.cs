@@ -1,7 +1,6 @@
 using Game.Battle.Map;
 using Game.Data.Model;
 using Game.TacticalState;
-using static Game.Battle.Character;
 
 namespace Game.Battle;
 

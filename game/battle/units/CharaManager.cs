@@ -1,5 +1,3 @@
-using static Game.Battle.Character;
-
 namespace Game.Battle;
 
 /// <summary>All units of a battle, in the order in which they came. The fallen stay among them until a turn's end takes them off.</summary>

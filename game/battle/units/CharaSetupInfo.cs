@@ -1,6 +1,5 @@
 using Game.Data.Model;
 using Korvid.Math;
-using static Game.Battle.Character;
 
 namespace Game.Battle;
 
@@ -30,6 +29,6 @@ public sealed record CharaSetupInfo(FACTION Faction, long CharaId, Point spawnPo
         Monster = monster,
         isAI = side == FACTION.ENEMY || (side == FACTION.PLAYER && battle.GetBattleSettings().IsAuto),
         isFormationFront = battle.GetFormationController().GetFormationFrontFlag(side, square),
-        SkillAttackValueRate = side == FACTION.GIMMICK ? 1 : battle.GetBattleStateProcessor().GetParam().BattleData.GetSkillAttackValueRate(id),
+        SkillAttackValueRate = side == FACTION.GIMMICK ? 1 : battle.Data.GetSkillAttackValueRate(id),
     };
 }

@@ -95,7 +95,7 @@ public sealed partial class Character : ICombatant
         Status.currentPosIndex = square;
     }
 
-    float ICombatant.GetBonusFromGimmick(GimmickBase.Type panel) =>
+    float ICombatant.GetBonusFromGimmick(GimmickType panel) =>
         Battle.GetMapManager().FindGimmick(GetPosIndex()) is { } ground && ground.Code == panel ? (ground.GetGridRuneValue() + 100) / 100f : 1;
 
     // The party looks left and its enemies right.

@@ -57,7 +57,7 @@ public sealed class BattleLocalSaveData() : SaveRecord<BattleLocalSaveData>("Bat
         public int backupTotalCount;        // as the wave began
         public int waveCreateIndex;         // the wave's first unit
         public int createIndex;             // the next new unit
-        public List<BattleResultDataManager.ResultDataParam> battleResultDataList = [];
+        public List<ResultDataParam> battleResultDataList = [];
 
         public int GetTotalCount() => totalCount;
 
@@ -75,8 +75,8 @@ public sealed class BattleLocalSaveData() : SaveRecord<BattleLocalSaveData>("Bat
         public Character_status status = new();
         public int direction;               // 0 left, 1 right
         public int situation;               // what wakes a sleeping enemy
-        public List<Character_command.CommandInfo> commandInfoList = [];
-        public CharaCommandController.PreparetionData commandPreparetionData = new();
+        public List<CommandInfo> commandInfoList = [];
+        public PreparetionData commandPreparetionData = new();
         public List<ELementInfo> elementInfoList = [];
         public int[] passiveUseCount = [];
         public List<PassiveInfo> passive = [];

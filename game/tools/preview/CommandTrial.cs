@@ -2,7 +2,6 @@ using Game.Battle;
 using Game.Battle.Map;
 using Game.Battle.StateMachine;
 using Game.Data.Model;
-using static Game.Battle.Character;
 
 namespace Game.Tools;
 
@@ -65,7 +64,7 @@ sealed class CommandTrial(BattleScene scene)
             dummy.Status.maxHp = dummy.Status.hp = DummyHp;
             dummies.Add(dummy);
         }
-        battle.GetBattleStateProcessor().GetParam().ControlChara = unit;
+        battle.Param.ControlChara = unit;
         battle.GetMapManager().UpdateCharaPosition();
         battle.UpdateBaseRange(unit, Square, square);
         unit.FacesRight = FacesRight(square);
@@ -77,7 +76,7 @@ sealed class CommandTrial(BattleScene scene)
     {
         if (IsPlaying || unit.Commands.getCommand() == null)
             return;
-        var param = battle.GetBattleStateProcessor().GetParam();
+        var param = battle.Param;
         (param.ControlChara, param.CommandTargetingGround) = (unit, aim);
         unit.Commands.setCommandNeedTurn(command, isPreparing ? 1 : 0);
         battle.GetBattleStateProcessor().Request(STATE.TARGETTING);
@@ -95,7 +94,7 @@ sealed class CommandTrial(BattleScene scene)
 
     public void ChangeGround(int ground)
     {
-        battle.GetBattleStateProcessor().GetParam().BattleData.GetWaveData(0).background_id = ground;
+        battle.Data.GetWaveData(0).background_id = ground;
         if (unit != null)
             Show();
     }

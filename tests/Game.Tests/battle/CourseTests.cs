@@ -2,7 +2,6 @@ using Game.Battle;
 using Game.Battle.StateMachine;
 using Game.Data;
 using Game.Data.Model;
-using static Game.Battle.Character;
 using static Game.Data.Model.PassiveSkill;
 using static Game.Data.Model.PassiveSkill.EEffectType;
 
@@ -18,7 +17,7 @@ public sealed class CourseTests : IDisposable
     {
         DataBaseManagerUtility.GetDBUser().Register(new Personal { id = 1, atk_damage = 1 });
         DataBaseManagerUtility.GetDBUser().Register(new AI { id = 1, personal_id = 1, first = 1, skill_priority = 321, skill1_per = 100 });
-        battle.Battle.GetBattleStateProcessor().GetParam().BattleData.Waves.Add(new() { turn = 99 });
+        battle.Battle.Data.Waves.Add(new() { turn = 99 });
         (enemy, hero) = (battle.Add(FACTION.ENEMY, x: 1), battle.Add(x: 2));
         (enemy.Status.ai_id, enemy.AI.IsActive) = (1, true);
     }

@@ -124,7 +124,7 @@ public sealed class DrawnBattleTests
         battle['$'].Status.hp = 1;
         battle.Give(new Order.Aim(9));
 
-        Assert.Equal([Chest], battle.Battle.GetBattleStateProcessor().GetParam().BattleData.BreakGimmicks);
+        Assert.Equal([Chest], battle.Battle.Data.BreakGimmicks);
     }
 
     [Fact]

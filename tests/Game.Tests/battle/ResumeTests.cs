@@ -67,7 +67,7 @@ public sealed class ResumeTests : IDisposable
         /// <summary>The battle as it is now, as if it were saved.</summary>
         public (string Record, int Turn, int Roll) Close()
         {
-            var record = new BattleLocalSaveData { responseType_ = battle.GetBattleStateProcessor().GetParam().BattleData.Replace };
+            var record = new BattleLocalSaveData { responseType_ = battle.Data.Replace };
             battle.Save(record);
             return (RecordJson.Write(record), Turns.Count, Rolls.Count);
         }

@@ -36,7 +36,7 @@ sealed class TestBattle : IBattleStage, IDisposable
             }
             if (DataBaseManagerUtility.GetData<Gimmick>(id) is { } thing)
             {
-                wave.gimmicks.Add(new GimmickBase.CreateGimmickInfo(thing, x, y));
+                wave.gimmicks.Add(new CreateGimmickInfo(thing, x, y));
                 continue;
             }
             var monster = new BattleReady.Monster();
@@ -64,7 +64,7 @@ sealed class TestBattle : IBattleStage, IDisposable
     public Character this[char letter] => Battle.GetCharaManager().GetAll().First(unit => Name(unit) == $"{letter}");
 
     /// <summary>Whose turn it is.</summary>
-    public Character? Unit => Battle.GetBattleStateProcessor().GetParam().ControlChara;
+    public Character? Unit => Battle.Param.ControlChara;
 
     public static TestBattle Draw(string field, params (char Letter, int Unit)[] units) => new(field, units, null);
 

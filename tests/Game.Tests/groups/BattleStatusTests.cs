@@ -30,7 +30,7 @@ public sealed class BattleStatusTests : IDisposable
     [Fact]
     public void A_unit_enters_with_the_hp_of_its_equipment()
     {
-        var status = Fill(Character.FACTION.PLAYER);
+        var status = Fill(FACTION.PLAYER);
 
         Assert.Equal((1200, 1200, 150), (status.maxHp, status.HP, status.atk));
         Assert.Equal((4, 3, 6), (status.commandLevel.CommandLevelList[0], status.commandLevel.PassiveLevelList[0], status.commandLevel.PassiveLevelList[1]));
@@ -43,7 +43,7 @@ public sealed class BattleStatusTests : IDisposable
     [Fact]
     public void An_ace_has_its_bonus_and_every_skill_at_its_highest_level()
     {
-        var status = Fill(Character.FACTION.PLAYER, new ArenaAceBonus { atk_bonus = 50, cri_per_bonus = -3 });
+        var status = Fill(FACTION.PLAYER, new ArenaAceBonus { atk_bonus = 50, cri_per_bonus = -3 });
 
         Assert.Equal((225, 7, 100), (status.atk, status.criPer, status.spd));
         Assert.Equal((5, 7), (status.commandLevel.CommandLevelList[0], status.commandLevel.PassiveLevelList[0]));
@@ -52,17 +52,17 @@ public sealed class BattleStatusTests : IDisposable
     [Fact]
     public void An_opponent_wears_only_what_the_battle_brings()
     {
-        Assert.Equal(1000, Fill(Character.FACTION.ENEMY).maxHp);
+        Assert.Equal(1000, Fill(FACTION.ENEMY).maxHp);
 
         var wave = new ReferToDatabase([new MemberEquip { id = "5", m_eq_id = "1", t_member_card_id = "7", position = 1 }], []);
-        Assert.Equal(1120, Fill(Character.FACTION.ENEMY, opponent: wave).maxHp);
+        Assert.Equal(1120, Fill(FACTION.ENEMY, opponent: wave).maxHp);
     }
 
     [Fact]
     public void A_wave_overrides_what_it_names()
     {
         var status = new Character_status();
-        status.Set(Character.FACTION.ENEMY, master, null, null, 3, null);
+        status.Set(FACTION.ENEMY, master, null, null, 3, null);
         status.Set(new BattleReady.Monster
         {
             id = "71", hp = "3000000000", atk = 0, def = 9, ai_id = 5, def_status = "10&50#x#11&30", m_pcommand_id = [21], m_pcommand_lv = [2],
@@ -77,7 +77,7 @@ public sealed class BattleStatusTests : IDisposable
     [Fact]
     public void A_saved_battle_gives_a_unit_its_state_back()
     {
-        var status = Fill(Character.FACTION.PLAYER);
+        var status = Fill(FACTION.PLAYER);
         status.HP = 50;
         status.wait.Set(12.5f);
         var save = BattleLocalSaveData.Instance;
@@ -85,10 +85,10 @@ public sealed class BattleStatusTests : IDisposable
         BattleLocalSaveData.Save();
         Assert.DoesNotContain("characterData", RecordJson.Write(save));
 
-        var resumed = Fill(Character.FACTION.PLAYER);
+        var resumed = Fill(FACTION.PLAYER);
         resumed.Set(BattleLocalSaveData.Load()!.charaInfoList[0].status);
 
-        Assert.Equal((50, 12.5f, Character.FACTION.PLAYER), (resumed.HP, resumed.wait.Get(), resumed.faction));
+        Assert.Equal((50, 12.5f, FACTION.PLAYER), (resumed.HP, resumed.wait.Get(), resumed.faction));
         Assert.NotNull(resumed.characterData);
     }
 
@@ -96,7 +96,7 @@ public sealed class BattleStatusTests : IDisposable
     public void Nothing_at_work_leaves_the_values_of_unit_and_equipment()
     {
         var unit = new Fighter();
-        var total = new EnhancedStatus(Fill(Character.FACTION.PLAYER), unit);
+        var total = new EnhancedStatus(Fill(FACTION.PLAYER), unit);
 
         Assert.Equal((180, 100, 10, 4), (total.TotalAttack(unit), total.TotalSpeed(unit), total.TotalCriticalPercentage(unit), total.TotalMove(unit)));
         Assert.Equal((1200, 100), (total.TotalHpMax(), total.TotalHpPercentage()));
@@ -105,7 +105,7 @@ public sealed class BattleStatusTests : IDisposable
     [Fact]
     public void A_unit_fights_with_the_values_that_its_card_shows()
     {
-        var (status, unit) = (Fill(Character.FACTION.PLAYER), new Fighter());
+        var (status, unit) = (Fill(FACTION.PLAYER), new Fighter());
         var total = new EnhancedStatus(status, unit);
 
         var shown = new CharacterData(card, null, ReferToDatabase.CreateUseOtherDB(card.t_member_id)).statusInEquip;
@@ -117,7 +117,7 @@ public sealed class BattleStatusTests : IDisposable
     [Fact]
     public void Passives_equipment_square_and_states_count_in_this_order()
     {
-        var status = Fill(Character.FACTION.PLAYER);
+        var status = Fill(FACTION.PLAYER);
         var unit = new Fighter
         {
             Own = { AtkRatio = 100, Atk = 50 }, Against = { AtkRatio = 120, CriPerFixed = 0 }, Panel = 1.5f,
@@ -141,14 +141,14 @@ public sealed class BattleStatusTests : IDisposable
 
         var placed = new WaveMap { meta_area = "#x=2&y=3&id=7003001#x=0&y=4&id=404#y=1&id=7003001" }.GetGimmckInfoList();
 
-        Assert.Equal([(2, 3, GimmickBase.Type.GEO_PANEL_ATK, 7003, true)], placed.Select(one => (one.m_x, one.m_y, one.m_type, one.m_phylon, one.HasCharacter)));
+        Assert.Equal([(2, 3, GimmickType.GEO_PANEL_ATK, 7003, true)], placed.Select(one => (one.m_x, one.m_y, one.m_type, one.m_phylon, one.HasCharacter)));
     }
 
     static EnhancementEffect Percent(long value) => new(value, EnhancementEffect.Unit.Percentage);
 
     static EnhancementEffect Number(long value) => new(value, EnhancementEffect.Unit.Number);
 
-    Character_status Fill(Character.FACTION side, ArenaAceBonus? ace = null, IRequiredDataAcquisition? opponent = null)
+    Character_status Fill(FACTION side, ArenaAceBonus? ace = null, IRequiredDataAcquisition? opponent = null)
     {
         var status = new Character_status();
         status.Set(side, master, card, null, 0, ace, opponent);
@@ -167,7 +167,7 @@ public sealed class BattleStatusTests : IDisposable
 
         public IPassiveEffect GetPassiveEffect(ICombatant? target) => target == null ? Own : Against;
 
-        public float GetBonusFromGimmick(GimmickBase.Type panel) => panel == GimmickBase.Type.GEO_PANEL_ATK ? Panel : 1;
+        public float GetBonusFromGimmick(GimmickType panel) => panel == GimmickType.GEO_PANEL_ATK ? Panel : 1;
 
         public void UpdateAll()
         {

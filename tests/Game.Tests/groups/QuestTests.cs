@@ -162,7 +162,7 @@ public sealed class QuestTests : IDisposable
         SceneTransitionData.RegisterQuest(101, category: 2, firstClear: true);
         Assert.Equal((true, Event.DisplayDivision.Equipment), (SceneTransitionData.FindQuest()!.firstClear, SceneTransitionData.FindQuest()!.eventDisplayDivision));
         new QuestSelectionData().SetupDungeonCanvasTabNum(Event.DisplayDivision.Equipment);
-        Assert.Equal((1, 0), (SpQuestTabNumData.FindTabNum(QuestEventDungeonSelectCanvas.Mode.Enhancement), SpQuestTabNumData.FindTabNum(QuestEventDungeonSelectCanvas.Mode.SPQuest)));
+        Assert.Equal((1, 0), (SpQuestTabNumData.FindTabNum(DungeonMode.Enhancement), SpQuestTabNumData.FindTabNum(DungeonMode.SPQuest)));
 
         SceneTransitionData.ClearAll();
         Assert.Null(SceneTransitionData.FindQuest());

@@ -3,7 +3,7 @@ using Game.Data;
 using Game.Data.DataGroup;
 using Game.Data.Model;
 using Game.UI;
-using static Game.UI.UnitSortController;
+using static Game.UI.UnitOrder;
 
 namespace Tests;
 

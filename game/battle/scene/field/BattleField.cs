@@ -65,7 +65,7 @@ public sealed class BattleField : BaseBehaviour, IBattleStage
         return Map.IsOnMap(point) ? Map.GetCalcIndexFromPoint(point) : -1;
     }
 
-    void IBattleStage.Build(int wave) => building = StartRoutine(Build(Battle.GetBattleStateProcessor().GetParam().BattleData.GetWaveData(wave)));
+    void IBattleStage.Build(int wave) => building = StartRoutine(Build(Battle.Data.GetWaveData(wave)));
 
     void IBattleStage.Refresh(Shown what) => isStale |= what.HasFlag(Shown.Ranges);
 

@@ -38,7 +38,7 @@ static class BattlePreload
     /// <summary>The families of all who will fight: the party, then wave after wave. Some come more than once.</summary>
     static IEnumerable<int> FindFamilies(BattleController battle)
     {
-        var data = battle.GetBattleStateProcessor().GetParam().BattleData;
+        var data = battle.Data;
         return data.MemberCards.Select(card => (long)card.m_card_id)
             .Concat(Enumerable.Range(0, data.WaveNum).SelectMany(data.GetMonsterCardIdList))
             .Select(id => DataBaseManagerUtility.GetData<Unit>(id)?.phylon ?? 0);

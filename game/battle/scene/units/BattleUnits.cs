@@ -48,7 +48,7 @@ public sealed class BattleUnits : BaseBehaviour, IBattleStage, IProductionField
     /// <summary>Whose figure stands for a thing; null for what only lies on the ground.</summary>
     public static SetupInfo? LookOf(GimmickBase thing) => thing.GetCreateGimmickInfo() switch
     {
-        { m_type: not GimmickBase.Type.OUTSIDE_PEBBET } when thing.IsPassable => null,
+        { m_type: not GimmickType.OUTSIDE_PEBBET } when thing.IsPassable => null,
         { HasCharacter: true } placed when DataBaseManagerUtility.GetData<Data.Model.Unit>(placed.GetCharacterID()) is { } unit => SetupInfo.Create(unit),
         var placed => new SetupInfo(thing.GetID(), placed.m_phylon, Version: 1, Attribute: 0),
     };

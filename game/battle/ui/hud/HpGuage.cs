@@ -1,5 +1,4 @@
 using Game.UI;
-using static Game.Battle.Character;
 
 namespace Game.Battle.HUD;
 

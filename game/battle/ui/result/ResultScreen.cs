@@ -32,7 +32,7 @@ public abstract class ResultScreen : BaseCanvas
 
     protected static BattleController Battle => BattleScene.Instance!.Battle!;
 
-    protected static BattleData Data => Battle.GetBattleStateProcessor().GetParam().BattleData;
+    protected static BattleData Data => Battle.Data;
 
     /// <summary>The steps go on without a touch.</summary>
     protected virtual bool IsHurried => false;
@@ -138,7 +138,7 @@ public abstract class ResultScreen : BaseCanvas
 
     void ShowParty()
     {
-        var deck = Data.GetMemberDeck(Character.FACTION.PLAYER)?.t_member_card_id.Select(static id => DataBaseManagerUtility.GetData<MemberCard>(id)).ToList() ?? [];
+        var deck = Data.GetMemberDeck(FACTION.PLAYER)?.t_member_card_id.Select(static id => DataBaseManagerUtility.GetData<MemberCard>(id)).ToList() ?? [];
         var place = Data.IsFollowMember ? Data.FollowPosition : -1;
         var lent = Data.Replace.t_follow_member_card;
         var support = place >= 0 && DataBaseManagerUtility.GetData<Unit>(lent!.m_card_id) is { } master

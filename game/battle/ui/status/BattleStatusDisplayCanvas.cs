@@ -2,7 +2,6 @@ using Game.Battle.StateMachine;
 using Game.UI;
 using Game.UI.Extensions;
 using Korvid;
-using static Game.Battle.Character;
 
 namespace Game.Battle.UI;
 

@@ -2,7 +2,6 @@ using Game.Data.DataGroup;
 using Game.UI;
 using Game.UI.Extensions;
 using Korvid;
-using static Game.Battle.Character;
 
 namespace Game.Battle.UI;
 

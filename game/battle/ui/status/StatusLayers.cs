@@ -4,7 +4,6 @@ using Game.Data.DataGroup;
 using Game.Data.Model;
 using Game.StatusEnhancement;
 using Game.TacticalState;
-using static Game.Battle.Character;
 using static Game.Chara.CharacterData;
 using StateEffect = Game.TacticalState.Effect.Id;
 
@@ -52,8 +51,8 @@ public static class StatusLayers
         yield return Table(Columns,
             new Row("效果", 0, passive.Atk, passive.Def, passive.Spd, passive.CriPer, passive.CriDamage, passive.Move),
             new Row("效果 %", 0, passive.AtkRatio - 100, passive.DefRatio - 100, passive.SpdRatio - 100, 0, passive.CriDamageRatio - 100));
-        yield return Table(Columns, new Row("效果", 0, Ground(unit, GimmickBase.Type.GEO_PANEL_ATK), Ground(unit, GimmickBase.Type.GEO_PANEL_DEF),
-            Ground(unit, GimmickBase.Type.GEO_PANEL_SPD), 0, Ground(unit, GimmickBase.Type.GEO_PANEL_CRID)));
+        yield return Table(Columns, new Row("效果", 0, Ground(unit, GimmickType.GEO_PANEL_ATK), Ground(unit, GimmickType.GEO_PANEL_DEF),
+            Ground(unit, GimmickType.GEO_PANEL_SPD), 0, Ground(unit, GimmickType.GEO_PANEL_CRID)));
     }
 
     static string[][] Table(string[] header, params Row[] rows) => [header, .. rows.Select(static row => row.Texts)];
@@ -107,9 +106,9 @@ public static class StatusLayers
         return new Row(name, Of(StateEffect.HPMax), Of(StateEffect.Attack), Of(StateEffect.Defense), Of(StateEffect.Speed), Of(StateEffect.CriPer), Of(StateEffect.CriDmg), Of(StateEffect.Move));
     }
 
-    static int Ground(ICombatant unit, GimmickBase.Type panel) => (int)MathF.Round((unit.GetBonusFromGimmick(panel) - 1) * 100);
+    static int Ground(ICombatant unit, GimmickType panel) => (int)MathF.Round((unit.GetBonusFromGimmick(panel) - 1) * 100);
 
-    static BattleData DataOf(Character unit) => unit.Battle.GetBattleStateProcessor().GetParam().BattleData;
+    static BattleData DataOf(Character unit) => unit.Battle.Data;
 
     /// <summary>Seven values with a name.</summary>
     readonly record struct Row(string Name, long Hp = 0, int Atk = 0, int Def = 0, int Spd = 0, int CriPer = 0, int CriDmg = 0, int Move = 0)

@@ -36,7 +36,7 @@ public sealed class Character_status
     public List<BattleReady.DropItem> dropDataList = [];
     public bool isFlying;
     public ESex sex = ESex.UNKNOWN;
-    public Character.FACTION faction;
+    public FACTION faction;
     public int turn;
     public Wait wait = new();
     public CommandLevel commandLevel = new();
@@ -93,12 +93,12 @@ public sealed class Character_status
     /// equipped among the enemies, and the battle knows with what.
     /// </summary>
     public void Set(
-        Character.FACTION side, Unit master, MemberCard? card, MemberCardRebirth? rebirth, int posIndex, ArenaAceBonus? aceBonus,
+        FACTION side, Unit master, MemberCard? card, MemberCardRebirth? rebirth, int posIndex, ArenaAceBonus? aceBonus,
         IRequiredDataAcquisition? opponentEquipment = null)
     {
         characterData = card == null
             ? new CharacterData(master, ReferToDatabase.None)
-            : new CharacterData(card, rebirth, side == Character.FACTION.ENEMY
+            : new CharacterData(card, rebirth, side == FACTION.ENEMY
                 ? opponentEquipment ?? ReferToDatabase.None
                 : ReferToDatabase.CreateUseOtherDB(card.t_member_id));
         isAce = aceBonus != null;

@@ -17,15 +17,15 @@ public sealed class EnhancedStatus(Character_status target, IStatusEnhancer enha
     const float LeastSpeedRate = 0.5f;
 
     static readonly Rule Attack = new(
-        Category.Attack, GimmickBase.Type.GEO_PANEL_ATK, status => status.atk, piece => piece.Atk,
+        Category.Attack, GimmickType.GEO_PANEL_ATK, status => status.atk, piece => piece.Atk,
         passive => passive.Atk, passive => passive.AtkRatio);
 
     static readonly Rule Defense = new(
-        Category.Defense, GimmickBase.Type.GEO_PANEL_DEF, status => status.def, piece => piece.Def,
+        Category.Defense, GimmickType.GEO_PANEL_DEF, status => status.def, piece => piece.Def,
         passive => passive.Def, passive => passive.DefRatio);
 
     static readonly Rule Speed = new(
-        Category.Speed, GimmickBase.Type.GEO_PANEL_SPD, status => status.spd, piece => piece.Spd,
+        Category.Speed, GimmickType.GEO_PANEL_SPD, status => status.spd, piece => piece.Spd,
         passive => passive.Spd, passive => passive.SpdRatio);
 
     List<EquipData>? worn;
@@ -56,7 +56,7 @@ public sealed class EnhancedStatus(Character_status target, IStatusEnhancer enha
     {
         var value = (float)(target.criDmg + SumEquipment(piece => piece.CriDamage) + Sum(executor, opponent, passive => passive.CriDamage));
         value *= (float)SumRatio(executor, opponent, passive => passive.CriDamageRatio) / 100f;
-        value *= executor.GetBonusFromGimmick(GimmickBase.Type.GEO_PANEL_CRID);
+        value *= executor.GetBonusFromGimmick(GimmickType.GEO_PANEL_CRID);
         return Math.Max(0, ComputeStatus(Category.CriDmg, value));
     }
 
@@ -129,7 +129,7 @@ public sealed class EnhancedStatus(Character_status target, IStatusEnhancer enha
     /// <summary>Where the parts of one value come from.</summary>
     sealed record Rule(
         Category Category,
-        GimmickBase.Type Panel,
+        GimmickType Panel,
         Func<Character_status, int> Base,
         Func<VariableParameter, int> Equipment,
         Func<IPassiveEffect, int> Passive,

@@ -65,7 +65,7 @@ public sealed class DataStorageWhenChangeScenePrefab : SingletonBehaviour<DataSt
                 units.Add(new UICharacter(master, null, null, stones));
 
         var choice = CharaSortLocalSaveData.Instance;
-        units = UnitSortController.NoNPopupSort(units, (UnitSortController.SortType)choice.SortType, (UnitSortController.OrderType)choice.OrderType);
+        units = UnitOrder.NoNPopupSort(units, (UnitOrder.SortType)choice.SortType, (UnitOrder.OrderType)choice.OrderType);
         HaveUnitList = units.Where(unit => unit.MemberId != 0).ToDictionary(unit => unit.MemberId);
         NotHaveUnitList = units.Where(unit => unit.MemberId == 0).ToDictionary(unit => unit.StatusData.CharId);
     }

@@ -17,7 +17,7 @@ public sealed class QuestSelectionData
     public int Category { get; set; } = StoryCategory;
 
     /// <summary>Which of the two event dungeon pages is open, if one is.</summary>
-    public QuestEventDungeonSelectCanvas.Setting? DungeonCanvasSetting { get; set; }
+    public DungeonSetting? DungeonCanvasSetting { get; set; }
 
     StageState? Selected => IsSelectingEvent() ? Event.Stage : Story.Stage;
 
@@ -64,12 +64,12 @@ public sealed class QuestSelectionData
 
     /// <summary>Has the event dungeon page open with the tab of a division.</summary>
     public void SetupDungeonCanvasTabNum(Event.DisplayDivision division) => SpQuestTabNumData.RegisterTabNum(
-        QuestEventDungeonSelectCanvas.ConvertDivisionToTabNumber(division), QuestEventDungeonSelectCanvas.FindMode(division));
+        DungeonSetting.ConvertDivisionToTabNumber(division), DungeonSetting.FindMode(division));
 
-    public void RegisterDungeonCanvasTabNum(int number, QuestEventDungeonSelectCanvas.Setting setting) =>
+    public void RegisterDungeonCanvasTabNum(int number, DungeonSetting setting) =>
         SpQuestTabNumData.RegisterTabNum(number, setting.Mode);
 
-    public int LoadDungeonCanvasTabNumOrDefault(QuestEventDungeonSelectCanvas.Setting setting) => SpQuestTabNumData.FindTabNum(setting.Mode);
+    public int LoadDungeonCanvasTabNumOrDefault(DungeonSetting setting) => SpQuestTabNumData.FindTabNum(setting.Mode);
 
     public sealed class StorySelection
     {

@@ -1,4 +1,4 @@
-using Mode = Game.UI.QuestEventDungeonSelectCanvas.Mode;
+using Game.UI;
 
 namespace Game.Data.DataGroup;
 
@@ -7,11 +7,11 @@ public static class SpQuestTabNumData
 {
     static DatabaseUser Mine => DatabaseUser.CreateAsMyAccount();
 
-    public static void RegisterTabNum(int number, Mode mode) =>
+    public static void RegisterTabNum(int number, DungeonMode mode) =>
         Mine.Register(new TabNum { SPQuestTagerNum = number, dungeonCanvasMode = (int)mode });
 
     /// <summary>The first one as long as none was chosen.</summary>
-    public static int FindTabNum(Mode mode) => Mine.GetOrNull<TabNum>(TabNum.KeyOf((int)mode))?.SPQuestTagerNum ?? 0;
+    public static int FindTabNum(DungeonMode mode) => Mine.GetOrNull<TabNum>(TabNum.KeyOf((int)mode))?.SPQuestTagerNum ?? 0;
 
     sealed class TabNum : IModel
     {

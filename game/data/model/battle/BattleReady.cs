@@ -76,7 +76,7 @@ public sealed partial class BattleReady : IModel
         public int bg_effect_off_ss_flg;
         public List<Monster> monsters = [];
         public List<long> drop_gimmick_ids = [];
-        public List<GimmickBase.CreateGimmickInfo> gimmicks = [];
+        public List<CreateGimmickInfo> gimmicks = [];
         public List<MemberCard> e_member_cards = [];
         public List<MemberEquip> e_member_eqs = [];
         public List<MemberSoulEquip> e_member_soul_eqs = [];

@@ -25,5 +25,5 @@ public sealed class WaveMap : IModel
     /// <summary>The enemies of this time: where there are several groups, chance decides.</summary>
     public List<long> GetMonsterIdList() => MonsterGroups.Pick(meta_monster);
 
-    public List<GimmickBase.CreateGimmickInfo> GetGimmckInfoList() => GimmickBase.parseCreateGimmickInfoArray(meta_area);
+    public List<CreateGimmickInfo> GetGimmckInfoList() => CreateGimmickInfo.ReadAll(meta_area);
 }

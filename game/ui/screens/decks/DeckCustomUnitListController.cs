@@ -1,7 +1,7 @@
 using Game.Data.DataGroup;
 using Game.Data.Local;
 using Game.UI.Extensions;
-using static Game.UI.UnitSortController;
+using static Game.UI.UnitOrder;
 
 namespace Game.UI;
 
@@ -52,7 +52,7 @@ public sealed class DeckCustomUnitListController : Component
     {
         units = sorted;
         UnitCount.Value = NumberText.Of(units.Count);
-        SortTypeText.Value = GetSortTypeText(NowSortType, NowSortOrderType);
+        SortTypeText.Value = UnitSortController.GetSortTypeText(NowSortType, NowSortOrderType);
         infiniteScroll.Count = units.Count;
         infiniteScroll.Reload(keepsPosition);
     }

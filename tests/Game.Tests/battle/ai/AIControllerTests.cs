@@ -4,7 +4,6 @@ using Game.Battle.Map.Gimmick;
 using Game.Data;
 using Game.Data.Model;
 using Game.TacticalState;
-using static Game.Battle.Character;
 using static Game.CharaSituation;
 
 namespace Tests.Battles;
@@ -123,7 +122,7 @@ public sealed class AIControllerTests : IDisposable
     public void Things_are_struck_only_when_nobody_else_is_in_reach()
     {
         var enemy = Enemy(x: 0, y: 0, move: 0);
-        var crate = battle.Place(GimmickBase.Type.BREAKABLE_BLOCK, x: 0, y: 1);
+        var crate = battle.Place(GimmickType.BREAKABLE_BLOCK, x: 0, y: 1);
         battle.Teach(enemy);
         Assert.Equal(crate.GetPosIndex(), Decide(enemy).basePointPosIndex);
 

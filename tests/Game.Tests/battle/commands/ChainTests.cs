@@ -118,7 +118,7 @@ public sealed class ChainTests
     {
         var field = new SkillField(drawn);
         var executor = field.Has('Z') ? field['Z'] : field.Hero;
-        field.Battle.GetBattleStateProcessor().GetParam().BattleData.Chains = Patterns;
+        field.Battle.Data.Chains = Patterns;
         command ??= new CharaCommand();
         command.effect = [SkillField.Effect(CommandEffectType.ATTACK, 100)];
         executor.Commands.addCommand(new Character_command(command));

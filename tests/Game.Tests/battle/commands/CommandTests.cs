@@ -4,7 +4,7 @@ using Game.Data.Local;
 using Game.Data.Model;
 using Game.Production;
 using Korvid.Math;
-using static Game.Battle.Character_command.Direction;
+using static Game.Battle.Direction;
 using static Game.Data.Model.CommandEffectType;
 using static Tests.Battles.SkillField;
 
@@ -78,7 +78,7 @@ public sealed class CommandTests : IDisposable
     [InlineData(Up, -1, 2)]
     [InlineData(Right, -2, -1)]
     [InlineData(Down, 1, -2)]
-    public void A_range_turns_with_its_command(Character_command.Direction direction, int x, int y)
+    public void A_range_turns_with_its_command(Direction direction, int x, int y)
     {
         DatabaseUser.CreateAsMyAccount().Register([new CharaCommandRange { id = 7, m_command_range_id = 7, range = [new() { x = 2, y = 1 }] }]);
         var command = new Character_command(new CharaCommand { m_command_range_id = "7" });

@@ -1,7 +1,6 @@
 using Game.Battle;
 using Game.Battle.CommandSimulation;
 using Game.Data.Model;
-using static Game.Battle.Character;
 using static Game.Data.Model.CommandEffectType;
 using static Tests.Battles.SkillField;
 

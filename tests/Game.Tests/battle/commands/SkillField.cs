@@ -2,7 +2,6 @@ using Game.Battle;
 using Game.Battle.CommandSimulation;
 using Game.Data.Model;
 using Game.TacticalState;
-using static Game.Battle.Character;
 
 namespace Tests.Battles;
 

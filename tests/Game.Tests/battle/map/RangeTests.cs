@@ -1,7 +1,6 @@
 using Game.Battle;
 using Game.Battle.Map;
 using Game.Battle.Map.Gimmick;
-using static Game.Battle.Character;
 using static Game.Battle.Map.MapStatusData;
 
 namespace Tests.Battles;
@@ -20,8 +19,8 @@ public sealed class RangeTests : IDisposable
         var unit = battle.Add(x: 1, y: 1);
         battle.Add(x: 2, y: 1);
         battle.Add(FACTION.ENEMY, x: 1, y: 2);
-        battle.Place(GimmickBase.Type.BLOCK, x: 1, y: 0);
-        battle.Place(GimmickBase.Type.HEAL, x: 0, y: 1);
+        battle.Place(GimmickType.BLOCK, x: 1, y: 0);
+        battle.Place(GimmickType.HEAL, x: 0, y: 1);
         unit.Status.move = 2;
 
         Map.UpdateMoveRange(unit, unit.GetPosIndex());
@@ -67,7 +66,7 @@ public sealed class RangeTests : IDisposable
 
         battle.Battle.UpdateRange(unit.GetPosIndex(), second);
         Assert.Equal([second], battle.Battle.GetCharaManager().GetCurrentCommandTarget(unit));
-        Assert.Equal((second.GetPosIndex(), Character_command.Direction.Right), (unit.Commands.getBasePoint(), unit.Commands.getCommandDirection()));
+        Assert.Equal((second.GetPosIndex(), Direction.Right), (unit.Commands.getBasePoint(), unit.Commands.getCommandDirection()));
 
         battle.Battle.UpdateRange(square: 0);
         Assert.Empty(battle.Battle.GetCharaManager().GetCurrentCommandTarget(unit));

@@ -1,7 +1,6 @@
 using Game.Battle;
 using Game.Data.Model;
 using Game.TacticalState;
-using static Game.Battle.Character;
 using static Game.Data.Model.PassiveSkill;
 using static Game.Data.Model.PassiveSkill.EEffectType;
 using static Tests.Battles.Passives;

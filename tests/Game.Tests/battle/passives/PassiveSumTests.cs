@@ -1,6 +1,5 @@
 using Game.Battle;
 using Game.Data.Model;
-using static Game.Battle.Character;
 using static Game.Battle.PassiveEffect;
 using static Game.Data.Model.PassiveSkill;
 using static Game.Data.Model.PassiveSkill.EEffectType;

@@ -1,7 +1,6 @@
 using Game.Battle;
 using Game.Battle.StateMachine;
 using Game.Data.Model;
-using static Game.Battle.Character;
 using static Game.Data.Model.PassiveSkill;
 using Item = Game.Data.Model.PassiveSkill.Item;
 
@@ -30,7 +29,7 @@ public sealed class TurnTests : IDisposable
 
     BattleController Battle => units.Battle;
 
-    Param Param => Battle.GetBattleStateProcessor().GetParam();
+    Param Param => Battle.Param;
 
     public void Dispose() => units.Dispose();
 

@@ -68,9 +68,9 @@ public sealed class WaveTests : IDisposable
         var data = BattleData.Make();
         data.Waves[0].clear_type = rule;
         var battle = new BattleController(data, seed: 1, new BattleSettings(), new Silence());
-        foreach (var side in new[] { Character.FACTION.PLAYER, Character.FACTION.ENEMY })
-            for (var i = 0; i < (side == Character.FACTION.PLAYER ? 1 : enemies + (enemies > 0 ? bosses : 0)); i++)
-                battle.SetupChara(i, new CharaSetupInfo(side, CharaId: 1001011, new(0, 0))).Status.isBoss = side == Character.FACTION.ENEMY && i >= enemies ? 1 : 0;
+        foreach (var side in new[] { FACTION.PLAYER, FACTION.ENEMY })
+            for (var i = 0; i < (side == FACTION.PLAYER ? 1 : enemies + (enemies > 0 ? bosses : 0)); i++)
+                battle.SetupChara(i, new CharaSetupInfo(side, CharaId: 1001011, new(0, 0))).Status.isBoss = side == FACTION.ENEMY && i >= enemies ? 1 : 0;
         for (var turn = 0; turn < turns; turn++)
             battle.GetBehaviourCountController().Update(battle.GetCharaManager().GetPlayerFaction()[0]);
 
@@ -85,7 +85,7 @@ public sealed class WaveTests : IDisposable
     {
         var battle = SilentBattle.Play(world.Prepare(new("10110111", "", StageType.Quest, Level: 1, Evolutions: 0, BuildUp: 0)), seed: 1).Battle;
         var record = BattleLocalSaveData.Instance;
-        record.responseType_ = battle.GetBattleStateProcessor().GetParam().BattleData.Replace;
+        record.responseType_ = battle.Data.Replace;
         battle.Save(record);
         record.stageInfo.currentWaveNum = 0;
         Damages[damage](record);

@@ -39,7 +39,7 @@ public sealed class HandTests : IDisposable
     public void Two_waves_can_be_won_by_taps_and_by_drawing_units_about(string how)
     {
         // A finger that thinks so little needs strong friends.
-        foreach (var unit in Battle!.GetCharaManager().GetByFaction(Character.FACTION.PLAYER))
+        foreach (var unit in Battle!.GetCharaManager().GetByFaction(FACTION.PLAYER))
             unit.Status.atk *= 3;
         BattleHand.Fight(how);
 

@@ -1,5 +1,4 @@
 using Game.Battle;
-using static Game.Battle.Character;
 
 namespace Tests.Battles;
 
@@ -49,7 +48,7 @@ public sealed class CharacterTests : IDisposable
 
         unit.SetPosIndex(13);
         Assert.Equal((13, 13), (unit.GetPosIndex(), unit.Status.prevPosIndex));
-        Assert.Equal(OffTheField, battle.Add(x: 6).GetPosIndex());
+        Assert.Equal(Character.OffTheField, battle.Add(x: 6).GetPosIndex());
     }
 
     [Theory]

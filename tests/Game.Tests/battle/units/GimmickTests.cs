@@ -2,8 +2,7 @@ using Game.Battle;
 using Game.Battle.Map.Gimmick;
 using Game.Data;
 using Game.Data.Local;
-using static Game.Battle.Character;
-using static Game.Battle.Map.Gimmick.GimmickBase.Type;
+using static Game.Battle.Map.Gimmick.GimmickType;
 
 namespace Tests.Battles;
 
@@ -24,7 +23,7 @@ public sealed class GimmickTests : IDisposable
     [InlineData(BREAKABLE_ENEMY_BLOCK, false, FACTION.ENEMY, false)]
     [InlineData(TRASURE, false, FACTION.PLAYER, false)]
     [InlineData(GEO_PANEL_DEF, true, FACTION.INVALID, false)]
-    public void Each_kind_of_thing_has_its_ways(GimmickBase.Type type, bool isPassable, FACTION breakers, bool acts)
+    public void Each_kind_of_thing_has_its_ways(GimmickType type, bool isPassable, FACTION breakers, bool acts)
     {
         var thing = battle.Place(type, x: 2, y: 1);
         var (unit, enemy) = (battle.Add(), battle.Add(FACTION.ENEMY));
@@ -39,7 +38,7 @@ public sealed class GimmickTests : IDisposable
     {
         DataBaseManagerUtility.GetDBUser().Register(new Game.Data.Model.Gimmick { id = 51, gimmick_type = (int)BLOCK });
 
-        var placements = GimmickBase.parseCreateGimmickInfoArray("#x=2&y=3&id=51#x=5&y=-1&id=51#x=?&y=1&id=51#x=1&y=1&id=404#x=4&id=51#x=3#max=1");
+        var placements = CreateGimmickInfo.ReadAll("#x=2&y=3&id=51#x=5&y=-1&id=51#x=?&y=1&id=51#x=1&y=1&id=404#x=4&id=51#x=3#max=1");
 
         Assert.Equal([(2, 3), (5, -1), (4, 0)], placements.Select(placement => (placement.m_x, placement.m_y)));
     }

@@ -3,7 +3,6 @@ using Game.Data;
 using Game.Data.Model;
 using Game.StatusEnhancement;
 using Game.TacticalState;
-using static Game.Battle.Character;
 using static Game.Data.Model.CommandEffectType;
 
 namespace Tests.Battles;

@@ -4,7 +4,6 @@ using Game.Data;
 using Game.Data.Model;
 using Game.TacticalState;
 using Korvid.Math;
-using static Game.Battle.Character;
 
 namespace Tests.Battles;
 
@@ -37,10 +36,10 @@ sealed class UnitField : IBattleStage, IDisposable
     }
 
     /// <summary>A thing with a body of so many HP.</summary>
-    public GimmickBase Place(GimmickBase.Type type, int x, int y, int hp = 2, int geo = 0)
+    public GimmickBase Place(GimmickType type, int x, int y, int hp = 2, int geo = 0)
     {
         var body = new Character(Battle, new CharaSetupInfo(FACTION.GIMMICK, CharaId: 2, new Point(x, y)), ++count) { Status = { maxHp = hp, hp = hp } };
-        var thing = Battle.GetMapManager().AddGimmick(new GimmickBase.CreateGimmickInfo(new Gimmick { id = 7, gimmick_type = (int)type, geo = geo }, x, y), body)!;
+        var thing = Battle.GetMapManager().AddGimmick(new CreateGimmickInfo(new Gimmick { id = 7, gimmick_type = (int)type, geo = geo }, x, y), body)!;
         if (thing.CanBeHit)
             Battle.GetCharaManager().AddManagement(body);
         Battle.GetMapManager().UpdateCharaPosition();
@@ -59,7 +58,7 @@ sealed class UnitField : IBattleStage, IDisposable
         var effect = CharaCommand.Effect.Create(type, target, per: 100, turn: 3, value: 100);
         var command = new Character_command(new CharaCommand { m_command_range_id = $"{ranges}", distance = distance, effect = [effect] });
         unit.Commands.addCommand(command);
-        Battle.GetBattleStateProcessor().GetParam().ControlChara = unit;
+        Battle.Param.ControlChara = unit;
         Battle.GetMapManager().UpdateCharaPosition();
         return command;
     }

@@ -1,7 +1,6 @@
 using Game.Battle;
 using Game.Data.Model;
 using Korvid.Math;
-using static Game.Battle.Character;
 using GameStage = Game.Data.Model.Stage;
 
 namespace Tests.Battles;

@@ -28,7 +28,8 @@ public sealed partial class QuestEventDungeonSelectCanvas : QuestPage
     /// <summary>What the divisions are called, by their number.</summary>
     public List<string> DivisionNames = [];
 
-    static Setting Opened => Selection.DungeonCanvasSetting ??= new Setting(FindMode(Selection.Event.Event?.GetDisplayDivision() ?? Event.DisplayDivision.Event));
+    static DungeonSetting Opened => Selection.DungeonCanvasSetting ??=
+        new DungeonSetting(DungeonSetting.FindMode(Selection.Event.Event?.GetDisplayDivision() ?? Event.DisplayDivision.Event));
 
     static int Tab => Selection.LoadDungeonCanvasTabNumOrDefault(Opened) is var tab && tab >= 0 && tab < Opened.DivisionList.Count ? tab : 0;
 

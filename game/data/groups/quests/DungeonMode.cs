@@ -1,0 +1,8 @@
+namespace Game.UI;
+
+/// <summary>The two pages of event dungeons.</summary>
+public enum DungeonMode
+{
+    Enhancement = 0,
+    SPQuest = 1,
+}
