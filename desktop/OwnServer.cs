@@ -21,6 +21,8 @@ sealed class OwnServer : IDisposable
     /// <param name="state">"on" or "off".</param>
     public void Switch(string state)
     {
+        if (state is not ("on" or "off"))
+            throw new FormatException();
         Dispose();
         if (state == "on")
             running = start(Address.Port);

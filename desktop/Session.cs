@@ -47,7 +47,8 @@ sealed class Session(Options options)
         string? lostScene = null;
         stage.Scenes.Failed += scene => lostScene = scene;
         stage.Resources.Substitute = (_, path) => standIns.Find(path);
-        using var server = options.Server is null ? new OwnServer(port => StartServer(content, port)) : null;
+        var clock = new LaterClock();
+        using var server = options.Server is null ? new OwnServer(port => StartServer(content, port, clock)) : null;
         ServerCompositor.Use(options.Server ?? server!.Address);
         if (options.Scene == SceneList.BOOT)
             stage.Scenes.Change(SceneList.BOOT);
@@ -57,7 +58,7 @@ sealed class Session(Options options)
             LogCatcher.Show();
 
         var pictures = options.Pictures ?? Path.GetDirectoryName(Path.GetFullPath(options.Script ?? "."))!;
-        var player = script is null ? null : new ScriptPlayer(stage, script, pictures, ("server", state => server?.Switch(state)), ("fight", BattleHand.Fight))
+        var player = script is null ? null : new ScriptPlayer(stage, script, pictures, ("server", state => server?.Switch(state)), ("later", clock.MoveOn), ("fight", BattleHand.Fight))
         {
             Prints = { ["player"] = PlayerOverview.Write },
         };
@@ -87,12 +88,13 @@ sealed class Session(Options options)
         }
     }
 
-    LocalServer StartServer(Content content, int port) => LocalServer.Start(new ServerOptions
+    LocalServer StartServer(Content content, int port, TimeProvider clock) => LocalServer.Start(new ServerOptions
     {
         DataFolder = Path.Combine(options.DataFolder, "server"),
         ContentFolder = content.Folder,
         Port = port,
         NewPlayer = options.Player,
+        Clock = clock,
         Log = Log.Info,
     });
 }

@@ -22,7 +22,7 @@ public sealed class ScriptPlayer
     readonly Dictionary<string, Func<string[], IEnumerator>> steps;
     ScriptLine? line;
 
-    /// <param name="orders">Steps that whoever runs the game adds, each with what it does with the word after its name.</param>
+    /// <param name="orders">Steps that whoever runs the game adds, each with what it does with the words after its name; it refuses those that it can't read with a <see cref="FormatException"/>.</param>
     public ScriptPlayer(Stage stage, Script script, string pictures, params IEnumerable<(string Name, Action<string> Follow)> orders)
     {
         (this.stage, this.pictures) = (stage, pictures);
@@ -43,7 +43,7 @@ public sealed class ScriptPlayer
             ["print"] = Print,
         };
         foreach (var (name, follow) in orders)
-            steps[name] = words => Order(follow, Word(words, 0));
+            steps[name] = words => Order(follow, words);
         Prints["nodes"] = view.Tree;
         foreach (var entry in script.Lines)
             if (!steps.ContainsKey(entry.Words[0]))
@@ -219,9 +219,16 @@ public sealed class ScriptPlayer
         yield break;
     }
 
-    static IEnumerator Order(Action<string> follow, string word)
+    IEnumerator Order(Action<string> follow, string[] words)
     {
-        follow(word);
+        try
+        {
+            follow(string.Join(' ', words));
+        }
+        catch (FormatException)
+        {
+            throw new ScriptException($"line {line!.Number}: \"{line.Text}\" can't be read");
+        }
         yield break;
     }
 

@@ -32,7 +32,7 @@ public sealed class BattleHand : Component
             "taps" => unit => Strike(unit, draws: false),
             "draws" => unit => Strike(unit, draws: true),
             "loses" => _ => Lose(),
-            _ => throw new ArgumentException($"Nobody fights like \"{how}\"."),
+            _ => throw new FormatException($"Nobody fights like \"{how}\"."),
         };
     }
 

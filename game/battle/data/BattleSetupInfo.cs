@@ -1,7 +1,7 @@
 namespace Game.Battle;
 
 /// <summary>The stage of the next battle, for one that no server has set up. A screen leaves it for the battle's scene.</summary>
-public sealed class BattleSetupInfo : ShareObject
+public sealed class BattleSetupInfo
 {
     public const long INVALID_ID = -1;
 
@@ -20,9 +20,7 @@ public sealed class BattleSetupInfo : ShareObject
     public static BattleSetupInfo Create(long quest_stage_id, long event_stage_id) => new() { quest_stage_id = quest_stage_id, event_stage_id = event_stage_id };
 
     /// <summary>What some screen has left; null if none has.</summary>
-    public static BattleSetupInfo? GetData() => ShareObjectManager.Instance?.GetData(new BattleSetupInfo()) as BattleSetupInfo;
-
-    public override string GetKey() => nameof(BattleSetupInfo);
+    public static BattleSetupInfo? GetData() => ShareObjectManager.Instance?.GetData<BattleSetupInfo>();
 
     public BattleData MakeData() => quest_stage_id == INVALID_ID && event_stage_id != INVALID_ID
         ? BattleData.Make(event_stage_id, BattleData.StageType.Event, party)

@@ -27,9 +27,7 @@ public sealed class BattleReturn
 
     IEnumerator Ask<T>(Action<ResponseHandling<T>> begin) where T : ApiResponse
     {
-        var asked = new ResponseHandling<T>();
-        begin(asked);
-        yield return Connection.Wait(asked);
+        yield return Connection.Wait<T>(begin, out var asked);
         if (asked.Response is not { } answer)
             yield break;
         if (Over.Contains(answer.error_cd))

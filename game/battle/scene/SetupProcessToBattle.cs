@@ -34,9 +34,7 @@ public abstract class SetupProcessToBattle<TReady, TStart> where TReady : Battle
 
     public IEnumerator Run()
     {
-        var ready = new ResponseHandling<TReady>();
-        AskForBattle(ready);
-        yield return Connection.Ask(ready, Refusals);
+        yield return Connection.Ask<TReady>(AskForBattle, out var ready, Refusals);
         if (!ready.HasSucceeded)
         {
             OnRefused(ready.Response?.error_cd ?? 0);
@@ -50,9 +48,7 @@ public abstract class SetupProcessToBattle<TReady, TStart> where TReady : Battle
         Complete(setup);
         BattleOpening.Store(setup);
 
-        var start = new ResponseHandling<TStart>();
-        Begin(start, $"{setup.battle.battle_id}");
-        yield return Connection.Ask(start, Refusals);
+        yield return Connection.Ask<TStart>(answer => Begin(answer, $"{setup.battle.battle_id}"), out var start, Refusals);
         (Setup, IsSuccess) = (setup, start.HasSucceeded);
         // Nobody is to be asked later whether this battle should go on.
         if (!IsSuccess)

@@ -50,9 +50,7 @@ public sealed class BattleContinueCanvas : GameWindow
         yield return question;
         if (!question.IsAccepted)
             yield break;
-        var asked = new ResponseHandling<Retry.Response>();
-        Retry.Request.Fetch(asked, Battle.Data.BattleId);
-        yield return Connection.Ask(asked);
+        yield return Connection.Ask<Retry.Response>(answer => Retry.Request.Fetch(answer, Battle.Data.BattleId), out var asked);
         if (!asked.HasSucceeded)
             yield break;
         Close();

@@ -34,7 +34,7 @@ public sealed class FieldPage : BasePagePrefab
         return null;
     }
 
-    public override IEnumerator? StartScene(IReadOnlyList<object> dataList)
+    protected override IEnumerator? StartScene()
     {
         // The field is seen through the page.
         UICamera.Instance?.setClearFlags(ClearMode.Nothing);

@@ -13,7 +13,7 @@ public sealed class LeaderPage : BasePagePrefab
 
     static int? Leader => MemberData.CreateMine().Member?.t_member_card_id;
 
-    public override IEnumerator? StartScene(IReadOnlyList<object> dataList)
+    protected override IEnumerator? StartScene()
     {
         units = [.. DataStorageWhenChangeScenePrefab.Instance!.HaveUnitList.Values];
         Units.Count = units.Count;
@@ -30,9 +30,7 @@ public sealed class LeaderPage : BasePagePrefab
         yield return question;
         if (!question.IsAccepted)
             yield break;
-        var chosen = new ResponseHandling<Fav.Response>();
-        Fav.Request.Fetch(chosen, unit.MemberId);
-        yield return Connection.Ask(chosen);
+        yield return Connection.Ask<Fav.Response>(answer => Fav.Request.Fetch(answer, unit.MemberId), out _);
         Units.Refill();
     }
 }

@@ -49,7 +49,7 @@ public sealed class CommandPreviewController : BaseBehaviour, IBattleStage
     protected override void OnCreated() =>
         ShareObjectManager.Instance!.SetData(new BattleSetupInfo { onlyTriesCommands = true, isDebugable = true, party = [] });
 
-    protected override void OnDestroyed() => ShareObjectManager.Instance?.SetData(new BattleSetupInfo());
+    protected override void OnDestroyed() => ShareObjectManager.Instance?.RemoveData<BattleSetupInfo>();
 
     protected override IEnumerator? StartSteps()
     {

@@ -33,9 +33,9 @@ public sealed class DebugBattlePreviewPage : BaseBehaviour
         Speed.Value = Options.option_battle_speed - 1;
         (Auto.IsOn, Skip.IsOn) = (Options.option_battle_auto, Options.option_battle_production_skip);
 
-        var arena = new ResponseHandling<Network.Api.Arenaj.Index.Response>();
-        Network.Api.Arenaj.Index.Request.Fetch(arena, "0", again: true);
-        yield return Connection.Ask(arena);
+        yield return Connection.Ask<Network.Api.Arenaj.Index.Response>(
+            answer => Network.Api.Arenaj.Index.Request.Fetch(answer, "0", again: true),
+            out var arena);
         ArenaObj.Fill(DataBaseManagerUtility.GetDBUser().GetAll<ArenaDefender>().Values.Select(defender => ((long)defender.id, $"Lv{defender.lv} {defender.name}")),
             defender => StartRoutine(Fight((int)defender)));
     }

@@ -38,9 +38,9 @@ public sealed class FollowWindow : Component
     /// <summary>After a refusal without words of its own the offer stays.</summary>
     IEnumerator Follow(MemberFriend helper)
     {
-        var asked = new ResponseHandling<Follow.Response>();
-        Network.Api.Friendj.Follow.Request.Fetch(asked, (int)Ids.Number(helper.GetKey()));
-        yield return Connection.Wait(asked);
+        yield return Connection.Wait<Follow.Response>(
+            answer => Network.Api.Friendj.Follow.Request.Fetch(answer, (int)Ids.Number(helper.GetKey())),
+            out var asked);
         if (asked.HasSucceeded)
             Cancel();
         else if (asked.Response is { } refusal && Refusals.TryGetValue(refusal.error_cd, out var words))

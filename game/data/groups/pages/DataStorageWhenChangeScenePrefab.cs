@@ -38,9 +38,6 @@ public sealed class DataStorageWhenChangeScenePrefab : SingletonBehaviour<DataSt
 
     public EquipCharaSelectionData EquipCharaSelection { get; private set; } = new();
 
-    /// <summary>The card whose equipment is being changed.</summary>
-    public string UnitIdOfEquipEditTarget { get; set; } = "";
-
     /// <summary>Who helps in the next quest, "" for nobody, and at which place of the deck.</summary>
     public string SupportMemberID { get; set; } = "";
 

@@ -10,7 +10,9 @@ public static class SceneTransitionData
 
     static DatabaseUser Mine => DatabaseUser.CreateAsMyAccount();
 
-    public static void RegisterQuest(long stageId, int category, bool firstClear) => Mine.Register(new Quest
+    static ShareObjectManager Shared => ShareObjectManager.Instance!;
+
+    public static void RegisterQuest(long stageId, int category, bool firstClear) => Shared.SetData(new Quest
     {
         stageId = stageId.ToString(),
         category = category,
@@ -19,13 +21,13 @@ public static class SceneTransitionData
     });
 
     public static void RegisterQuestGiveUp(long stageId, int category) =>
-        Mine.Register(new Quest { stageId = stageId.ToString(), category = category, giveUp = true });
+        Shared.SetData(new Quest { stageId = stageId.ToString(), category = category, giveUp = true });
 
-    public static void RegisterArena() => Mine.Register(new Quest { category = ArenaCategory });
+    public static void RegisterArena() => Shared.SetData(new Quest { category = ArenaCategory });
 
-    public static Quest? FindQuest() => Mine.GetOrNull<Quest>(Quest.ModelKey);
+    public static Quest? FindQuest() => Shared.GetData<Quest>();
 
-    public static void ClearAll() => Mine.Unregister<Quest>(Quest.ModelKey);
+    public static void ClearAll() => Shared.RemoveData<Quest>();
 
     static Event.DisplayDivision DivisionOf(int category, string stageId) =>
         category == EventCategory
@@ -34,16 +36,12 @@ public static class SceneTransitionData
             ? dungeon.GetDisplayDivision()
             : Event.DisplayDivision.Event;
 
-    public sealed class Quest : IModel
+    public sealed class Quest
     {
-        public const string ModelKey = "scene_transition_quest";
-
         public string stageId = "";
         public int category;
         public bool firstClear;
         public bool giveUp;
         public Event.DisplayDivision eventDisplayDivision;      // the tab to return to
-
-        public string GetKey() => ModelKey;
     }
 }

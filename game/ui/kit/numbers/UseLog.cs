@@ -34,9 +34,7 @@ public sealed class UseLog<T> where T : notnull
     {
         if (IsEmpty)
             yield break;
-        var sent = new ResponseHandling<TResponse>();
-        fetch(sent, entries);
-        yield return Connection.Wait(sent);
+        yield return Connection.Wait<TResponse>(answer => fetch(answer, entries), out var sent);
         entries.Clear();
         yield return Connection.Tell(sent, refusals);
     }

@@ -21,8 +21,7 @@ public abstract class BasePagePrefab : BaseCanvas
     public virtual IEnumerator? Setup() => null;
 
     /// <summary>Prepares the page every time before it is seen; the page before it is still there.</summary>
-    /// <param name="dataList">What whoever opened the page hands over.</param>
-    public virtual IEnumerator? StartScene(IReadOnlyList<object> dataList) => null;
+    protected virtual IEnumerator? StartScene() => null;
 
     /// <summary>The last thing before it is seen; the page before it has ended.</summary>
     public virtual IEnumerator? DidShow() => null;
@@ -50,6 +49,10 @@ public abstract class BasePagePrefab : BaseCanvas
     }
 
     protected override void OnDisabled() => HoldBackKey(false);
+
+    /// <param name="given">What whoever opens the page hands over; null for nothing.</param>
+    internal virtual IEnumerator? Prepare(object? given) =>
+        given == null ? StartScene() : throw new ArgumentException($"{GetType().Name} was handed a {given.GetType().Name} and takes nothing.");
 
     /// <summary>A page has the back key from the moment it is opened until it is left.</summary>
     internal void HoldBackKey(bool isHeld)

@@ -8,54 +8,54 @@ public sealed partial class ChangeScenePrefabController
 {
     static QuestSelectionData Selection => DataStorageWhenChangeScenePrefab.Instance!.QuestSelection;
 
-    public void ChangeToQuestCategorySelection(IReadOnlyList<object>? dataList = null) =>
-        ChangeSceneAndDeleteOldScene(ScenePrefab.QuestCategorySelection, dataList, ScenePrefab.Home);
+    public void ChangeToQuestCategorySelection() =>
+        ChangeSceneAndDeleteOldScene(ScenePrefab.QuestCategorySelection, backSceneId: ScenePrefab.Home);
 
-    public void ChangeToQuestChapterSelection(IReadOnlyList<object>? dataList = null, bool deleteFlg = false) =>
-        ChangeSceneOnWay(ScenePrefab.QuestChapterSelection, ScenePrefab.QuestCategorySelection, [], deleteFlg, dataList);
+    public void ChangeToQuestChapterSelection(bool deleteFlg = false) =>
+        ChangeSceneOnWay(ScenePrefab.QuestChapterSelection, ScenePrefab.QuestCategorySelection, [], deleteFlg);
 
-    public void ChangeToQuestStorySelection(IReadOnlyList<object>? dataList = null, bool deleteFlg = false) =>
+    public void ChangeToQuestStorySelection(bool deleteFlg = false) =>
         ChangeSceneOnWay(ScenePrefab.QuestStorySelection, ScenePrefab.QuestEpisodeSelection,
-            [ScenePrefab.QuestCategorySelection, ScenePrefab.QuestChapterSelection], deleteFlg, dataList);
+            [ScenePrefab.QuestCategorySelection, ScenePrefab.QuestChapterSelection], deleteFlg);
 
-    public void ChangeToSPQuestSelection(IReadOnlyList<object>? dataList = null, bool deleteFlg = false) =>
-        ChangeToDungeons(DungeonMode.SPQuest, dataList, deleteFlg);
+    public void ChangeToSPQuestSelection(bool deleteFlg = false) =>
+        ChangeToDungeons(DungeonMode.SPQuest, deleteFlg);
 
-    public void ChangeToEnhancementDungeonSelection(IReadOnlyList<object>? dataList = null, bool deleteFlg = false) =>
-        ChangeToDungeons(DungeonMode.Enhancement, dataList, deleteFlg);
+    public void ChangeToEnhancementDungeonSelection(bool deleteFlg = false) =>
+        ChangeToDungeons(DungeonMode.Enhancement, deleteFlg);
 
     /// <summary>Shows the dungeons of a division, on its own tab.</summary>
-    public void ChangeToEventDungeon(Event.DisplayDivision division, IReadOnlyList<object>? dataList = null, bool deleteFlg = false)
+    public void ChangeToEventDungeon(Event.DisplayDivision division, bool deleteFlg = false)
     {
         Selection.SetupDungeonCanvasTabNum(division);
-        ChangeToDungeons(DungeonSetting.FindMode(division), dataList, deleteFlg);
+        ChangeToDungeons(DungeonSetting.FindMode(division), deleteFlg);
     }
 
-    public void ChangeToEventDungeon(EventDungeon? dungeon, IReadOnlyList<object>? dataList = null, bool deleteFlg = false)
+    public void ChangeToEventDungeon(EventDungeon? dungeon, bool deleteFlg = false)
     {
         if (dungeon != null)
-            ChangeToEventDungeon(dungeon.GetDisplayDivision(), dataList, deleteFlg);
+            ChangeToEventDungeon(dungeon.GetDisplayDivision(), deleteFlg);
     }
 
     /// <summary>Shows the stages of the dungeon that is selected.</summary>
-    public void ChangeToEventStageSelection(IReadOnlyList<object>? dataList = null, bool deleteFlg = false) =>
-        ChangeSceneOnWay(ScenePrefab.QuestEventStageSelection, ScenePrefab.QuestEventDungeonSelection, [ScenePrefab.QuestCategorySelection], deleteFlg, dataList);
+    public void ChangeToEventStageSelection(bool deleteFlg = false) =>
+        ChangeSceneOnWay(ScenePrefab.QuestEventStageSelection, ScenePrefab.QuestEventDungeonSelection, [ScenePrefab.QuestCategorySelection], deleteFlg);
 
-    public void ChangeToEventStageSelection(EventDungeon? dungeon, IReadOnlyList<object>? dataList = null, bool deleteFlg = false)
+    public void ChangeToEventStageSelection(EventDungeon? dungeon, bool deleteFlg = false)
     {
         if (dungeon == null)
             return;
         Selection.SetupDungeonCanvasTabNum(dungeon.GetDisplayDivision());
         Selection.DungeonCanvasSetting = new DungeonSetting(DungeonSetting.FindMode(dungeon.GetDisplayDivision()));
-        ChangeToEventStageSelection(dataList, deleteFlg);
+        ChangeToEventStageSelection(deleteFlg);
     }
 
-    public void ChangeToArenaEntrance(IReadOnlyList<object>? dataList = null, bool deleteFlg = false) =>
-        ChangeSceneOnWay(ScenePrefab.ArenaEntranceList, ScenePrefab.QuestCategorySelection, [], deleteFlg, dataList);
+    public void ChangeToArenaEntrance(bool deleteFlg = false) =>
+        ChangeSceneOnWay(ScenePrefab.ArenaEntranceList, ScenePrefab.QuestCategorySelection, [], deleteFlg);
 
-    void ChangeToDungeons(DungeonMode mode, IReadOnlyList<object>? dataList, bool deleteFlg)
+    void ChangeToDungeons(DungeonMode mode, bool deleteFlg)
     {
         Selection.DungeonCanvasSetting = new DungeonSetting(mode);
-        ChangeSceneOnWay(ScenePrefab.QuestEventDungeonSelection, ScenePrefab.QuestCategorySelection, [], deleteFlg, dataList);
+        ChangeSceneOnWay(ScenePrefab.QuestEventDungeonSelection, ScenePrefab.QuestCategorySelection, [], deleteFlg);
     }
 }

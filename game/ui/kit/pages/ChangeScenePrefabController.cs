@@ -49,18 +49,18 @@ public sealed partial class ChangeScenePrefabController : SingletonBehaviour<Cha
 
     /// <summary>Goes on to a page.</summary>
     /// <param name="deleteFlg">The page that is left won't be needed again.</param>
-    /// <param name="dataList">For the next page.</param>
+    /// <param name="given">What the next page is about, as its <see cref="BasePagePrefab{T}"/> says.</param>
     /// <param name="backSceneId">Where it leads back to, if not to the page that is left.</param>
-    public void ChangeScene(ScenePrefab nextSceneId, bool deleteFlg = false, IReadOnlyList<object>? dataList = null, ScenePrefab backSceneId = ScenePrefab.None) =>
-        Start(new PageChange(ChangeSceneType.Normal, nextSceneId, deleteFlg, dataList ?? []) { BackTo = backSceneId });
+    public void ChangeScene(ScenePrefab nextSceneId, bool deleteFlg = false, object? given = null, ScenePrefab backSceneId = ScenePrefab.None) =>
+        Start(new PageChange(ChangeSceneType.Normal, nextSceneId, deleteFlg, given) { BackTo = backSceneId });
 
     /// <summary>Goes to a page and lets go of all others: the way back begins anew.</summary>
-    public void ChangeSceneAndDeleteOldScene(ScenePrefab nextSceneId, IReadOnlyList<object>? dataList = null, ScenePrefab backSceneId = ScenePrefab.None) =>
-        Start(new PageChange(ChangeSceneType.DeleteOldScene, nextSceneId, DeletesOld: true, dataList ?? []) { BackTo = backSceneId });
+    public void ChangeSceneAndDeleteOldScene(ScenePrefab nextSceneId, object? given = null, ScenePrefab backSceneId = ScenePrefab.None) =>
+        Start(new PageChange(ChangeSceneType.DeleteOldScene, nextSceneId, DeletesOld: true, given) { BackTo = backSceneId });
 
     /// <summary>Goes back to where the player came from.</summary>
-    public void BackScene(bool deleteFlg = false, IReadOnlyList<object>? dataList = null) =>
-        Start(new PageChange(ChangeSceneType.Back, back.Top, deleteFlg, dataList ?? []));
+    public void BackScene(bool deleteFlg = false, object? given = null) =>
+        Start(new PageChange(ChangeSceneType.Back, back.Top, deleteFlg, given));
 
     /// <summary>Repeats the change that a page has refused, once.</summary>
     public void RetrySceneChange()
@@ -94,8 +94,8 @@ public sealed partial class ChangeScenePrefabController : SingletonBehaviour<Cha
     }
 
     /// <summary>Goes to a page as if the player had come on this way.</summary>
-    internal void ChangeSceneOnWay(ScenePrefab nextSceneId, ScenePrefab backSceneId, ScenePrefab[] way, bool deleteFlg, IReadOnlyList<object>? dataList) =>
-        Start(new PageChange(ChangeSceneType.Normal, nextSceneId, deleteFlg, dataList ?? []) { BackTo = backSceneId, Way = way });
+    internal void ChangeSceneOnWay(ScenePrefab nextSceneId, ScenePrefab backSceneId, ScenePrefab[] way, bool deleteFlg) =>
+        Start(new PageChange(ChangeSceneType.Normal, nextSceneId, deleteFlg, Given: null) { BackTo = backSceneId, Way = way });
 
     void Start(PageChange change)
     {
@@ -205,7 +205,7 @@ public sealed partial class ChangeScenePrefabController : SingletonBehaviour<Cha
         // Windows that the page opens from now on have the key before it.
         page.HoldBackKey(true);
         (NowSceneObject, NowScene) = (page, change.Next);
-        if (page.StartScene(change.Data) is { } preparing)
+        if (page.Prepare(change.Given) is { } preparing)
             yield return preparing;
     }
 

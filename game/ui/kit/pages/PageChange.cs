@@ -3,7 +3,7 @@ using static Game.UI.ChangeScenePrefabController;
 namespace Game.UI;
 
 /// <summary>One wish to see another page, kept whole: the present page may refuse it, and have it repeated later.</summary>
-sealed record PageChange(ChangeSceneType Type, ScenePrefab Next, bool DeletesOld, IReadOnlyList<object> Data)
+sealed record PageChange(ChangeSceneType Type, ScenePrefab Next, bool DeletesOld, object? Given)
 {
     /// <summary>Where the next page leads back to; <see cref="ScenePrefab.None"/> for the page that is left.</summary>
     public ScenePrefab BackTo { get; init; } = ScenePrefab.None;

@@ -8,11 +8,23 @@ namespace Game.UI;
 /// </summary>
 public static class Connection
 {
-    /// <summary>Waits for the answer. A refusal is told to the player, in the words that the screen has for its code.</summary>
-    public static IEnumerator Ask<T>(ResponseHandling<T> asked, IReadOnlyDictionary<int, TextId>? refusals = null) where T : ApiResponse
+    /// <summary>
+    /// Sends a request and waits for the answer. A refusal is told to the player, in the words that the screen has for its code.
+    /// </summary>
+    /// <param name="send">Sends it at once, with whom to tell.</param>
+    /// <param name="asked">Has the answer, once the wait is over.</param>
+    public static IEnumerator Ask<T>(Action<ResponseHandling<T>> send, out ResponseHandling<T> asked, IReadOnlyDictionary<int, TextId>? refusals = null)
+        where T : ApiResponse
     {
-        yield return Wait(asked);
-        yield return Tell(asked, refusals);
+        send(asked = new());
+        return WaitAndTell(asked, refusals);
+    }
+
+    /// <summary>Sends a request and waits for the answer alone: what it means is the screen's own matter.</summary>
+    public static IEnumerator Wait<T>(Action<ResponseHandling<T>> send, out ResponseHandling<T> asked)
+    {
+        send(asked = new());
+        return Wait(asked);
     }
 
     /// <summary>Tells the player of a refusal, if there was one.</summary>
@@ -22,8 +34,13 @@ public static class Connection
             yield return MessageDialogCanvas.Tell(TextOf(refusal.error_cd, refusals));
     }
 
-    /// <summary>Waits for the answer alone.</summary>
-    public static IEnumerator Wait<T>(ResponseHandling<T> asked)
+    static IEnumerator WaitAndTell<T>(ResponseHandling<T> asked, IReadOnlyDictionary<int, TextId>? refusals) where T : ApiResponse
+    {
+        yield return Wait(asked);
+        yield return Tell(asked, refusals);
+    }
+
+    static IEnumerator Wait<T>(ResponseHandling<T> asked)
     {
         MinimumProgressDisplay.ShowAsConnection();
         try

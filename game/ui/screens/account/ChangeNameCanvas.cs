@@ -73,9 +73,7 @@ public sealed class ChangeNameCanvas : GameWindow
 
     IEnumerator Send()
     {
-        var named = new ResponseHandling<Memberj.ItemName.Response>();
-        Memberj.ItemName.Request.Fetch(named, inputField.Value);
-        yield return Connection.Ask(named, Refusals);
+        yield return Connection.Ask<Memberj.ItemName.Response>(answer => Memberj.ItemName.Request.Fetch(answer, inputField.Value), out var named, Refusals);
         if (!named.HasSucceeded)
         {
             Show(isCheck: false);

@@ -80,9 +80,7 @@ public abstract class SuccessionWindow : GameWindow
 
     IEnumerator LogIn()
     {
-        var loggedIn = new ResponseHandling<TakeOver.Response>();
-        TakeOver.Request.Fetch(loggedIn, Purpose, MailInput.Value, PWInput.Value);
-        yield return Connection.Wait(loggedIn);
+        yield return Connection.Wait<TakeOver.Response>(answer => TakeOver.Request.Fetch(answer, Purpose, MailInput.Value, PWInput.Value), out var loggedIn);
         if (loggedIn.HasSucceeded)
         {
             Token = loggedIn.Response!.token;

@@ -34,9 +34,9 @@ public static class ActPointCharge
         yield return question;
         if (!question.IsAccepted)
             yield break;
-        var used = new ResponseHandling<ItemRecovery.Response>();
-        ItemRecovery.Request.Fetch(used, item.GetId(), question.UseNum);
-        yield return Connection.Ask(used, ItemRefusals);
+        yield return Connection.Ask<ItemRecovery.Response>(
+            answer => ItemRecovery.Request.Fetch(answer, item.GetId(), question.UseNum),
+            out var used, ItemRefusals);
         if (!used.HasSucceeded)
             yield break;
         Home.Follow(used.Response!);
@@ -51,9 +51,7 @@ public static class ActPointCharge
     /// <summary>The player has agreed already.</summary>
     public static IEnumerator UseMoney(Action whenUsed)
     {
-        var used = new ResponseHandling<Recovery.Response>();
-        Recovery.Request.Fetch(used);
-        yield return Connection.Ask(used, MoneyRefusals);
+        yield return Connection.Ask<Recovery.Response>(Recovery.Request.Fetch, out var used, MoneyRefusals);
         if (!used.HasSucceeded)
             yield break;
         Home.Follow(used.Response!);
@@ -72,9 +70,7 @@ public static class ActPointCharge
         yield return question;
         if (!question.IsAccepted)
             yield break;
-        var used = new ResponseHandling<ItemBoost.Response>();
-        ItemBoost.Request.Fetch(used, item.GetId());
-        yield return Connection.Ask(used);
+        yield return Connection.Ask<ItemBoost.Response>(answer => ItemBoost.Request.Fetch(answer, item.GetId()), out var used);
         if (!used.HasSucceeded)
             yield break;
         Home.Follow(used.Response!);

@@ -6,7 +6,7 @@ using static Game.UI.ChangeScenePrefabController;
 namespace Game.UI;
 
 /// <summary>Puts a party together: from the list onto the board, from place to place, and back. It counts once it is confirmed.</summary>
-public sealed class DeckCustomViewController : BasePagePrefab
+public sealed class DeckCustomViewController : BasePagePrefab<DeckData>
 {
     DeckData? origin;
     DeckData? deck;
@@ -24,11 +24,15 @@ public sealed class DeckCustomViewController : BasePagePrefab
 
     DeckData Deck => deck!;
 
-    public override IEnumerator? StartScene(IReadOnlyList<object> dataList)
+    protected override IEnumerator? StartScene(DeckData given)
     {
-        // Whoever comes back from a unit's own page finds the party as they left it.
-        if (deck == null)
-            (origin, deck) = (new DeckData((DeckData)dataList[0]), new DeckData((DeckData)dataList[0]));
+        (origin, deck) = (new DeckData(given), new DeckData(given));
+        return StartScene();
+    }
+
+    /// <summary>Whoever comes back from a unit's own page finds the party as they left it.</summary>
+    protected override IEnumerator? StartScene()
+    {
         UnitList.SetData([.. Home.HaveUnitList.Values], Deck);
         ShowParty();
         return null;
@@ -59,7 +63,7 @@ public sealed class DeckCustomViewController : BasePagePrefab
 
     protected override void OnBack() => Pages.BackScene(deleteFlg: true);
 
-    static void ShowUnit(UICharacter unit) => Pages.ChangeScene(ScenePrefab.CharDetaill, dataList: [unit.MemberId]);
+    static void ShowUnit(UICharacter unit) => Pages.ChangeScene(ScenePrefab.CharDetaill, given: unit.MemberId);
 
     void TakeOrRemove(UICharacter unit)
     {
@@ -103,9 +107,7 @@ public sealed class DeckCustomViewController : BasePagePrefab
     {
         if (!Deck.CheckDeckEquals(origin!))
         {
-            var saved = new ResponseHandling<Deckset.Response>();
-            Deckset.Request.Fetch(saved, Deck.GetDeckNo(), [.. Deck.GetDeckIdList]);
-            yield return Connection.Ask(saved);
+            yield return Connection.Ask<Deckset.Response>(answer => Deckset.Request.Fetch(answer, Deck.GetDeckNo(), [.. Deck.GetDeckIdList]), out var saved);
             if (!saved.HasSucceeded)
                 yield break;
         }

@@ -10,7 +10,7 @@ public sealed class DeckListController : BasePagePrefab
     public Button DeckCustomButton = null!;
     public Button FormationButton = null!;
 
-    public override IEnumerator? StartScene(IReadOnlyList<object> dataList)
+    protected override IEnumerator? StartScene()
     {
         Party.Show();
         return null;
@@ -24,8 +24,8 @@ public sealed class DeckListController : BasePagePrefab
 
     protected override void Start()
     {
-        DeckCustomButton.SetButtonOnClick(() => Pages.ChangeScene(ScenePrefab.DeckCustom, deleteFlg: true, [Party.DeckList.Shown]));
-        FormationButton.SetButtonOnClick(() => Pages.ChangeScene(ScenePrefab.Formation, deleteFlg: true, [Party.DeckList.Shown]));
+        DeckCustomButton.SetButtonOnClick(() => Pages.ChangeScene(ScenePrefab.DeckCustom, deleteFlg: true, Party.DeckList.Shown));
+        FormationButton.SetButtonOnClick(() => Pages.ChangeScene(ScenePrefab.Formation, deleteFlg: true, Party.DeckList.Shown));
     }
 
     protected override void OnBack() => Pages.BackScene(deleteFlg: true);

@@ -46,9 +46,7 @@ public sealed class FormationDiffWindow : GameWindow
 
     IEnumerator Buy()
     {
-        var raised = new ResponseHandling<Formation.Response>();
-        Formation.Request.Fetch(raised, now.memberFormation.id);
-        yield return Connection.Ask(raised);
+        yield return Connection.Ask<Formation.Response>(answer => Formation.Request.Fetch(answer, now.memberFormation.id), out var raised);
         if (!raised.HasSucceeded)
             yield break;
         HasRaised = true;

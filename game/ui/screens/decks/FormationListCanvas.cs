@@ -4,7 +4,7 @@ using Game.UI.Extensions;
 namespace Game.UI;
 
 /// <summary>All formations that the guild knows. One is chosen for a party; each can be raised.</summary>
-public sealed class FormationListCanvas : BasePagePrefab
+public sealed class FormationListCanvas : BasePagePrefab<DeckData>
 {
     DeckData deck = null!;
     List<FormationData> formations = [];
@@ -17,10 +17,10 @@ public sealed class FormationListCanvas : BasePagePrefab
     public Text NowCoinCnt = null!;
     public Button DecisionButton = null!;
 
-    /// <param name="dataList">The party that is to fight in the formation.</param>
-    public override IEnumerator? StartScene(IReadOnlyList<object> dataList)
+    /// <param name="given">The party that is to fight in the formation.</param>
+    protected override IEnumerator? StartScene(DeckData given)
     {
-        deck = (DeckData)dataList[0];
+        deck = given;
         chosen = deck.memberDeck.t_member_formation_id;
         Reload(keepsPosition: false);
         return Party.Enter(deck);

@@ -6,7 +6,7 @@ using Game.UI.Extensions;
 namespace Game.UI;
 
 /// <summary>Chooses somebody else's unit for the next quest, and the place in the party that it takes.</summary>
-public sealed class SupportSelectCanvas : BasePagePrefab
+public sealed class SupportSelectCanvas : BasePagePrefab<DeckData>
 {
     const int LastPlace = 4;
 
@@ -39,10 +39,10 @@ public sealed class SupportSelectCanvas : BasePagePrefab
 
     static DataStorageWhenChangeScenePrefab Home => DataStorageWhenChangeScenePrefab.Instance!;
 
-    /// <param name="dataList">The party that is to be helped.</param>
-    public override IEnumerator? StartScene(IReadOnlyList<object> dataList)
+    /// <param name="given">The party that is to be helped.</param>
+    protected override IEnumerator? StartScene(DeckData given)
     {
-        deck = (DeckData)dataList[0];
+        deck = given;
         chosen = SupportData.FindChosen();
         DeckMemberView.Show(deck);
         SupportDeckMember.PutOn(chosen == null ? LastPlace : Home.SupportDeckPos);
@@ -88,9 +88,9 @@ public sealed class SupportSelectCanvas : BasePagePrefab
 
     IEnumerator Ask()
     {
-        var asked = new ResponseHandling<Helpers.Response>();
-        Helpers.Request.Fetch(asked, new() { stage_id = Home.QuestSelection.GetStageId(), category = Home.QuestSelection.Category.ToString() });
-        yield return Connection.Ask(asked);
+        yield return Connection.Ask<Helpers.Response>(
+            answer => Helpers.Request.Fetch(answer, new() { stage_id = Home.QuestSelection.GetStageId(), category = Home.QuestSelection.Category.ToString() }),
+            out var asked);
         var answer = asked.HasSucceeded ? asked.Response!.extra : new();
         (lists[0], lists[1]) = (MakeList(answer.follow_member_ids), MakeList(answer.recommend_member_ids));
         emptyText = answer.already_help_all == 1 ? TextId.SUPPORT_SELECT_NO_PLAYER

@@ -28,7 +28,7 @@ public sealed partial class HomeController : BasePagePrefab
 
     static DataStorageWhenChangeScenePrefab Storage => DataStorageWhenChangeScenePrefab.Instance!;
 
-    public override IEnumerator? StartScene(IReadOnlyList<object> dataList)
+    protected override IEnumerator? StartScene()
     {
         ShowMember();
         ShowNotices();
@@ -81,9 +81,7 @@ public sealed partial class HomeController : BasePagePrefab
     {
         if (HomeAPIChecker.Instance!.IsRunAPI())
         {
-            var notice = new ResponseHandling<Homej.Notice.Response>();
-            Homej.Notice.Request.Fetch(notice);
-            yield return Connection.Wait(notice);
+            yield return Connection.Wait<Homej.Notice.Response>(Homej.Notice.Request.Fetch, out var notice);
             if (!notice.HasSucceeded)
                 yield break;
             var quests = new QuestSetupProcessToSelection();

@@ -25,7 +25,7 @@ public sealed class HomeInitialCanvas : BasePagePrefab
 
     static QuestSelectionData Selection => Storage.QuestSelection;
 
-    public override IEnumerator? StartScene(IReadOnlyList<object> dataList)
+    protected override IEnumerator? StartScene()
     {
         Live.Clock.Scale = 1;
         Storage.Reload();

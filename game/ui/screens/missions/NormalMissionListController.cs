@@ -31,11 +31,9 @@ public sealed class NormalMissionListController : BasePagePrefab
 
     List<MemberMissionBase> Shown => TotalsToggle.IsOn ? totals : dailies;
 
-    public override IEnumerator? StartScene(IReadOnlyList<object> dataList)
+    protected override IEnumerator? StartScene()
     {
-        var asked = new ResponseHandling<Missionj.Index.Response>();
-        Missionj.Index.Request.Fetch(asked);
-        yield return Connection.Ask(asked, Refusals);
+        yield return Connection.Ask<Missionj.Index.Response>(Missionj.Index.Request.Fetch, out var asked, Refusals);
         Reload(keepPosition: false);
         Say(EntryLine);
     }
@@ -53,9 +51,9 @@ public sealed class NormalMissionListController : BasePagePrefab
 
     IEnumerator Receive(MemberMissionBase mission)
     {
-        var received = new ResponseHandling<Missionj.Receive.Response>();
-        Missionj.Receive.Request.Fetch(received, mission.mission_type);
-        yield return Connection.Ask(received, Refusals);
+        yield return Connection.Ask<Missionj.Receive.Response>(
+            answer => Missionj.Receive.Request.Fetch(answer, mission.mission_type),
+            out var received, Refusals);
         if (!received.HasSucceeded)
             yield break;
         // The badges at home count missions too.

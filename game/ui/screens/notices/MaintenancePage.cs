@@ -27,9 +27,7 @@ public sealed class MaintenancePage : BaseBehaviour
 
     IEnumerator RequestLatestInfo()
     {
-        var asked = new ResponseHandling<Check.Response>();
-        Check.Request.Fetch(asked);
-        yield return Connection.Wait(asked);
+        yield return Connection.Wait<Check.Response>(Check.Request.Fetch, out var asked);
         if (asked.HasSucceeded)
             NowLoading.Instance!.LeaveFor(SceneList.TITLE);
         else

@@ -43,7 +43,7 @@ public class BannerPanelController : Component
                 break;
             case BANNER_ACTION_TYPE.JAMP_GACHA when int.TryParse(banner.param1, out var lottery):
                 leave?.Invoke();
-                Pages.ChangeSceneAndDeleteOldScene(ScenePrefab.Gacha, [lottery], ScenePrefab.Home);
+                Pages.ChangeSceneAndDeleteOldScene(ScenePrefab.Gacha, lottery, ScenePrefab.Home);
                 break;
             case BANNER_ACTION_TYPE.JAMP_EVENT:
                 leave?.Invoke();

@@ -67,9 +67,7 @@ public sealed class ShopPackWindowCanvas : GameWindow
 
     IEnumerator Load()
     {
-        var asked = new ResponseHandling<ItemList.Response>();
-        ItemList.Request.Fetch(asked, banner.id);
-        yield return Connection.Ask(asked, PurchaseRefusal.OfServer);
+        yield return Connection.Ask<ItemList.Response>(answer => ItemList.Request.Fetch(answer, banner.id), out var asked, PurchaseRefusal.OfServer);
         if (asked.Response?.extra.m_shop_items is not [var pack, ..])
         {
             Close();

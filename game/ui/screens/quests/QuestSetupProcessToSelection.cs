@@ -12,14 +12,10 @@ public sealed class QuestSetupProcessToSelection
     /// <summary>Ends with the first request that fails.</summary>
     public IEnumerator Run()
     {
-        var story = new ResponseHandling<Questj.Index.Response>();
-        Questj.Index.Request.Fetch(story);
-        yield return Connection.Wait(story);
+        yield return Connection.Wait<Questj.Index.Response>(Questj.Index.Request.Fetch, out var story);
         if (!story.HasSucceeded)
             yield break;
-        var events = new ResponseHandling<Questj.Sp.Response>();
-        Questj.Sp.Request.Fetch(events);
-        yield return Connection.Wait(events);
+        yield return Connection.Wait<Questj.Sp.Response>(Questj.Sp.Request.Fetch, out var events);
         if (!events.HasSucceeded)
             yield break;
         QuestProgressMapper.MapAll();

@@ -47,16 +47,12 @@ public sealed class TitleRegisterNamePage : TitlePage
 
     IEnumerator Send()
     {
-        var named = new ResponseHandling<InputName.Response>();
-        InputName.Request.Fetch(named, InputField.Value);
-        yield return Connection.Wait(named);
+        yield return Connection.Wait<InputName.Response>(answer => InputName.Request.Fetch(answer, InputField.Value), out var named);
         if (named is { HasSucceeded: false, Response: { } refusal })
             SetText("ErrorMessage", Refusals.GetValueOrDefault(refusal.error_cd, TextId.TITLE_REGISTER_NAME_ERROR_FAILURE));
         if (!named.HasSucceeded)
             yield break;
-        var begun = new ResponseHandling<Update.Response>();
-        Update.Request.Fetch(MainTutorial.StepOnDLResoucesForTutorial, begun);
-        yield return Connection.Ask(begun);
+        yield return Connection.Ask<Update.Response>(answer => Update.Request.Fetch(MainTutorial.StepOnDLResoucesForTutorial, answer), out var begun);
         if (begun.HasSucceeded)
             NowLoading.Instance!.LeaveFor(SceneList.MAIN_TUTORIAL);
     }

@@ -29,18 +29,14 @@ public sealed class TitleSuccessionCodeInputPage : SuccessionWindow
             if (isIn == false)
                 yield break;
         }
-        var found = new ResponseHandling<Accountj.TakeOver.Response>();
-        Accountj.TakeOver.Request.Fetch(found, Token, takeOver: 0);
-        yield return Connection.Ask(found, Refusals);
+        yield return Connection.Ask<Accountj.TakeOver.Response>(answer => Accountj.TakeOver.Request.Fetch(answer, Token, takeOver: 0), out var found, Refusals);
         if (found.HasSucceeded)
             ShowFound(found.Response!.extra);
     }
 
     protected override IEnumerator Confirm()
     {
-        var taken = new ResponseHandling<Accountj.TakeOver.Response>();
-        Accountj.TakeOver.Request.Fetch(taken, Token, takeOver: 1);
-        yield return Connection.Ask(taken, Refusals);
+        yield return Connection.Ask<Accountj.TakeOver.Response>(answer => Accountj.TakeOver.Request.Fetch(answer, Token, takeOver: 1), out var taken, Refusals);
         if (!taken.HasSucceeded)
             yield break;
         Replace(taken.Response!.extra);

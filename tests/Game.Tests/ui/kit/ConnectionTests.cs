@@ -11,7 +11,7 @@ namespace Tests;
 public sealed class ConnectionTests : IDisposable
 {
     readonly TestGame game = new();
-    readonly ResponseHandling<ItemName.Response> asked = new();
+    ResponseHandling<ItemName.Response> asked = new();
 
     public void Dispose() => game.Dispose();
 
@@ -51,8 +51,7 @@ public sealed class ConnectionTests : IDisposable
 
     Routine Ask(string name)
     {
-        ItemName.Request.Fetch(asked, name);
-        return game.Stage.Run(Connection.Ask(asked, new Dictionary<int, TextId>
+        return game.Stage.Run(Connection.Ask(answer => ItemName.Request.Fetch(answer, name), out asked, new Dictionary<int, TextId>
         {
             [ErrorCode.ERROR_CD_INCORRECT_LENGTH] = TextId.TITLE_REGISTER_NAME_ERROR_RANGE,
         }));

@@ -16,11 +16,13 @@ public sealed class PageStackTests : IDisposable
     {
         var store = new MemoryStore();
         store.Add("TestPage.xml", """<node><component type="Canvas"/><component type="TestPage"/></node>""");
+        store.Add("NumberedPage.xml", """<node><component type="Canvas"/><component type="NumberedPage"/></node>""");
         frame.Stage.Resources.AddInFront(store);
         var node = new SceneNode("pages") { Active = false };
         pages = node.AddComponent<ChangeScenePrefabController>();
         pages.OriginalPrefabList = [.. Known.Select(id => new PageTemplate { Id = id, Template = new TemplateLink("TestPage") })];
         pages.First = ScenePrefab.Home;
+        pages.OriginalPrefabList.Add(new PageTemplate { Id = ScenePrefab.CharSkill, Template = new TemplateLink("NumberedPage") });
         node.Active = true;
         TestPage.Log.Clear();
         TestPage.WhenStarted = null;
@@ -124,9 +126,25 @@ public sealed class PageStackTests : IDisposable
         Assert.True(left.IsDisp);
     }
 
-    void Go(ScenePrefab id)
+    [Fact]
+    public void A_page_is_about_what_it_was_handed_until_it_is_handed_something_else()
     {
-        pages.ChangeScene(id);
+        Go(ScenePrefab.CharSkill, 3);
+        var page = (NumberedPage)pages.NowSceneObject!;
+        Go(ScenePrefab.Equip);
+        Back();
+        Back();
+        Go(ScenePrefab.CharSkill, 4);
+        Assert.Equal([3, 3, 4], page.Seen);
+
+        Back();
+        Go(ScenePrefab.CharSkill, "four");
+        Assert.Equal(ScenePrefab.Home, pages.NowScene);
+    }
+
+    void Go(ScenePrefab id, object? given = null)
+    {
+        pages.ChangeScene(id, given: given);
         Settle();
     }
 
@@ -160,7 +178,7 @@ public sealed class TestPage : BasePagePrefab
 
     internal int Cancelled { get; private set; }
 
-    public override IEnumerator StartScene(IReadOnlyList<object> dataList)
+    protected override IEnumerator StartScene()
     {
         Log.Add($"start {Id}");
         WhenStarted?.Invoke(Id);
@@ -173,4 +191,15 @@ public sealed class TestPage : BasePagePrefab
     public override void CancelChangeScene() => Cancelled++;
 
     public override void EndScene() => Log.Add($"end {Id}");
+}
+
+public sealed class NumberedPage : BasePagePrefab<int>
+{
+    internal List<int> Seen { get; } = [];
+
+    protected override IEnumerator? StartScene(int given)
+    {
+        Seen.Add(given);
+        return null;
+    }
 }

@@ -74,9 +74,9 @@ public sealed class AceSelectWindow : GameWindow
 
     IEnumerator Decide()
     {
-        var chosen = new ResponseHandling<SetAce.Response>();
-        SetAce.Request.Fetch(chosen, deck.GetDeckNo(), deck.GetDeckIdList[AceDeckMember.Place]);
-        yield return Connection.Ask(chosen, Refusals);
+        yield return Connection.Ask<SetAce.Response>(
+            answer => SetAce.Request.Fetch(answer, deck.GetDeckNo(), deck.GetDeckIdList[AceDeckMember.Place]),
+            out var chosen, Refusals);
         if (chosen.HasSucceeded)
             Close();
     }

@@ -46,9 +46,7 @@ public sealed class EquipSetWindow : GameWindow
 
     IEnumerator Save()
     {
-        var saved = new ResponseHandling<SetEqs.Response>();
-        SetEqs.Request.Fetch(saved, deck.GetDeckNo());
-        yield return Connection.Ask(saved, Refusals);
+        yield return Connection.Ask<SetEqs.Response>(answer => SetEqs.Request.Fetch(answer, deck.GetDeckNo()), out var saved, Refusals);
         if (!saved.HasSucceeded)
             yield break;
         set.Reload();
@@ -58,9 +56,7 @@ public sealed class EquipSetWindow : GameWindow
 
     IEnumerator PutOn()
     {
-        var applied = new ResponseHandling<ApplyEqs.Response>();
-        ApplyEqs.Request.Fetch(applied, deck.GetDeckNo());
-        yield return Connection.Ask(applied, Refusals);
+        yield return Connection.Ask<ApplyEqs.Response>(answer => ApplyEqs.Request.Fetch(answer, deck.GetDeckNo()), out var applied, Refusals);
         if (!applied.HasSucceeded)
             yield break;
         DataStorageWhenChangeScenePrefab.Instance!.Follow(applied.Response!);

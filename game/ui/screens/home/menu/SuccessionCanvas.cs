@@ -32,9 +32,7 @@ public sealed class SuccessionCanvas : SuccessionWindow
 
     IEnumerator Link(int overwrites)
     {
-        var linked = new ResponseHandling<Memberj.TakeOver.Response>();
-        Memberj.TakeOver.Request.Fetch(linked, Token, overwrites);
-        yield return Connection.Wait(linked);
+        yield return Connection.Wait<Memberj.TakeOver.Response>(answer => Memberj.TakeOver.Request.Fetch(answer, Token, overwrites), out var linked);
         if (!linked.HasSucceeded && linked.Response?.error_cd == ErrorCode.ERROR_CD_ALREADY_MEMBER_LINKAGE)
         {
             ShowFound(linked.Response.extra);

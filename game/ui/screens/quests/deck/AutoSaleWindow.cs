@@ -34,9 +34,9 @@ public sealed class AutoSaleWindow : GameWindow
     {
         if (!Read(All).SequenceEqual(before))
         {
-            var saved = new ResponseHandling<SettingAutoSale.Response>();
-            SettingAutoSale.Request.Fetch(saved, Read(Common), Read(Rare), Read(Legend));
-            yield return Connection.Ask(saved);
+            yield return Connection.Ask<SettingAutoSale.Response>(
+                answer => SettingAutoSale.Request.Fetch(answer, Read(Common), Read(Rare), Read(Legend)),
+                out var saved);
         }
         Close();
     }

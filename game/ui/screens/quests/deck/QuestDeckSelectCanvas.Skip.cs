@@ -38,9 +38,9 @@ public sealed partial class QuestDeckSelectCanvas
             yield break;
         var (me, deck) = (MemberData.CreateMine().Member!, DeckList.Shown);
         var before = (me.lv, me.exp_sum);
-        var skipped = new ResponseHandling<Skip.Response>();
-        Skip.Request.Fetch(skipped, Selection.GetStageId(), Selection.Category, deck.GetDeckNo(), window.Runs);
-        yield return Connection.Ask(skipped);
+        yield return Connection.Ask<Skip.Response>(
+            answer => Skip.Request.Fetch(answer, Selection.GetStageId(), Selection.Category, deck.GetDeckNo(), window.Runs),
+            out var skipped);
         if (!skipped.HasSucceeded)
             yield break;
         Home.Follow(skipped.Response!);

@@ -40,7 +40,7 @@ public sealed partial class QuestDeckSelectCanvas : QuestPage
 
     static MainLocalSaveData Options => MainLocalSaveData.Instance;
 
-    public override IEnumerator? StartScene(IReadOnlyList<object> dataList)
+    protected override IEnumerator? StartScene()
     {
         var stage = Selection.MakeStageInfo();
         HeaderTitle.Value = stage.Name;
@@ -60,8 +60,8 @@ public sealed partial class QuestDeckSelectCanvas : QuestPage
         ActPoint.Changed.Add(ShowReadiness);
         DeckList.SupportChanged.Add(ShowReadiness);
         StartButton.SetButtonOnClick(() => StartRoutine(Depart()));
-        SupportButton.SetButtonOnClick(() => Pages.ChangeScene(ScenePrefab.SelectSupport, dataList: [DeckList.Shown]));
-        DeckOrganizationButton.SetButtonOnClick(() => Pages.ChangeScene(ScenePrefab.DeckCustom, dataList: [DeckList.Shown]));
+        SupportButton.SetButtonOnClick(() => Pages.ChangeScene(ScenePrefab.SelectSupport, given: DeckList.Shown));
+        DeckOrganizationButton.SetButtonOnClick(() => Pages.ChangeScene(ScenePrefab.DeckCustom, given: DeckList.Shown));
         RepeatButton.SetButtonOnClick(ChangeRepeat);
         AutoSaleButton.SetButtonOnClick(() => AutoSaleWindow.Open());
         BattleSkipButton.SetButtonOnClick(() => StartRoutine(SkipBattles()));

@@ -33,7 +33,7 @@ public sealed partial class QuestEventDungeonSelectCanvas : QuestPage
 
     static int Tab => Selection.LoadDungeonCanvasTabNumOrDefault(Opened) is var tab && tab >= 0 && tab < Opened.DivisionList.Count ? tab : 0;
 
-    public override IEnumerator? StartScene(IReadOnlyList<object> dataList)
+    protected override IEnumerator? StartScene()
     {
         Selection.Event.Stage = null;
         HeaderTitle.Value = Opened.HeaderTitle;

@@ -21,7 +21,7 @@ public sealed class QuestEventStageSelectCanvas : QuestPage
 
     static bool IsOver => Chosen.IsLimited() && TimeComputer.IsOverTargetNow(Chosen.GetEndDate());
 
-    public override IEnumerator? StartScene(IReadOnlyList<object> dataList)
+    protected override IEnumerator? StartScene()
     {
         var dungeon = Selection.Event.Dungeon!;
         HeaderTitle.Value = dungeon.name;

@@ -80,15 +80,11 @@ public sealed class QuestPlayCountIncreaseCanvas : GameWindow
 
     IEnumerator Use()
     {
-        var used = new ResponseHandling<UseKey.Response>();
-        UseKey.Request.Fetch(used, game.id, Number.Num);
-        yield return Connection.Ask(used);
+        yield return Connection.Ask<UseKey.Response>(answer => UseKey.Request.Fetch(answer, game.id, Number.Num), out var used);
         if (!used.HasSucceeded)
             yield break;
         Home.Follow(used.Response!);
-        var events = new ResponseHandling<Sp.Response>();
-        Sp.Request.Fetch(events);
-        yield return Connection.Ask(events);
+        yield return Connection.Ask<Sp.Response>(Sp.Request.Fetch, out var events);
         HasIncreased = events.HasSucceeded;
         // The plays are there; then home brings the news.
         if (!HasIncreased)

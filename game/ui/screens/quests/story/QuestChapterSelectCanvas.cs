@@ -10,7 +10,7 @@ public sealed class QuestChapterSelectCanvas : QuestPage
 
     public InfiniteScrollCustom Scroll = null!;
 
-    public override IEnumerator? StartScene(IReadOnlyList<object> dataList)
+    protected override IEnumerator? StartScene()
     {
         (Selection.Story.Episode, Selection.Story.Stage) = (null, null);
         chapters = Quests.MakeSelectableChapterList();

@@ -30,7 +30,7 @@ public sealed class QuestEpisodeSelectCanvas : QuestPage
     public float ItemIntervalY;
     public float ItemIndentX;
 
-    public override IEnumerator StartScene(IReadOnlyList<object> dataList)
+    protected override IEnumerator StartScene()
     {
         var chapter = Selection.Story.Chapter!;
         HeaderTitle.Value = TextManager.GetFormat(TextId.QUEST_HEADER_TITLE_CHAPTER_F, chapter.id) + chapter.name;

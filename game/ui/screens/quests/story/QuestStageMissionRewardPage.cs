@@ -41,9 +41,7 @@ public sealed class QuestStageMissionRewardPage : GameWindow
 
     IEnumerator Receive(QuestStageMission mission)
     {
-        var received = new ResponseHandling<Reward.Response>();
-        Reward.Request.Fetch(received, mission.id);
-        yield return Connection.Ask(received);
+        yield return Connection.Ask<Reward.Response>(answer => Reward.Request.Fetch(answer, mission.id), out var received);
         if (received.HasSucceeded)
             Home.Follow(received.Response!);
         Reload();

@@ -32,7 +32,7 @@ public sealed class QuestStorySelectCanvas : QuestPage
 
     static QuestEpisode Episode => Selection.Story.Episode!;
 
-    public override IEnumerator? StartScene(IReadOnlyList<object> dataList)
+    protected override IEnumerator? StartScene()
     {
         // Who comes back from a hard stage wants to see the hard ones again.
         level = Selection.Story.Stage?.IsHardMode() == true ? Hard : Normal;

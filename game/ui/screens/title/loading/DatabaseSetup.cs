@@ -43,6 +43,7 @@ public sealed class DatabaseSetup
         var renewed = MasterTables.All.Where(table => wholeTables.ContainsKey(table.Id)).Union(patched).ToList();
         Display.StartUp(files.Count + patched.Count + renewed.Count + LastSteps, "Master data loading");
         DatabaseManager.Instance!.Clear();
+        ShareObjectManager.Instance!.Clear();
         foreach (var (table, file) in files)
         {
             if (wholeTables.TryGetValue(table.Id, out var name))
