@@ -15,6 +15,7 @@ sealed class PlayerStage : IDisposable
         var services = new SceneNode("services");
         services.AddComponent<LocalSaveDataManager>();
         services.AddComponent<DatabaseManager>();
+        services.AddComponent<ShareObjectManager>();
         services.AddComponent<ServerSyncTime>().SyncWithTimeStamp(0);
         MemberAccount.Reset("7");
     }
