@@ -72,6 +72,56 @@ public abstract class CommandProduction : SkillProductionBase
         }
     }
 
+    /// <summary>Somebody calls for help: a light over their head, a circle under their feet.</summary>
+    protected void ShowInvocation(ObjectListID light, ObjectListID circle, ObjectListID caller)
+    {
+        CreateEffect(light, caller, "E021_0002", V(0, 1, 0), scale: S(0.4f), isBillboard: true);
+        SetEffectZOffset(light, 2);
+        CreateEffect(circle, caller, "E015_0007", rotDeg: V(30, 0, 0), scale: S(0.6f), startTime: F(10), speed: 2);
+        SetEffectZOffset(circle, -1);
+        SetEffectSortingOrder(circle, SortingOrderList.SKEL_CHARA - 1);
+    }
+
+    /// <summary>What heals settles on everybody whom the command reaches.</summary>
+    /// <param name="lights">The first of fifty places; so are the particles'.</param>
+    protected void ShowHealing(ObjectListID lights, ObjectListID particles)
+    {
+        foreach (var i in PresentTargets())
+        {
+            CreateEffect(lights + i, target + i, "E031_0002", rotDeg: V(20, 0, 0), startColor: C(1, 1, 1, 0), isParent: true);
+            SetEffectZOffset(lights + i, 2);
+            SetEffectColorA(lights + i, 0.5f, F(30));
+            CreateParticle(particles + i, target + i, "common_heal", isParent: true);
+        }
+    }
+
+    /// <summary>Those who hang in the air come down one after another; each number jumps out where its owner lands.</summary>
+    /// <param name="dust">The first of ten places for what the landings stir up.</param>
+    protected IEnumerator DropTargets(ObjectListID dust)
+    {
+        foreach (var i in PresentTargets())
+        {
+            StartSubCoroutine(Drop(i));
+            yield return WaitFrame(3);
+        }
+        yield return WaitFrame(10);
+
+        IEnumerator Drop(int index)
+        {
+            var falling = target + index;
+            MoveToRelativePos(falling, falling, V(0, 0, 0), F(10), Up20, isDefaultPos: true);
+            yield return WaitFrame(10);
+
+            PlaySE(1009, 0.3f);
+            CreateEffect(At(dust, index, 10), falling, "E013_0004", scale: V(0.2f, 1, 0.15f), speed: 2);
+            CameraShake(0, 0.2f, F(20), F(1), ShakeLimitedDown);
+            ShowDamage(index, 100);
+        }
+    }
+
+    /// <summary>The place of one thing among several. Those for which there is no room have none, and leave others' places alone.</summary>
+    protected static ObjectListID At(ObjectListID first, int index, int room) => index < room ? first + index : MAX;
+
     /// <summary>Leads the eye to what is going to happen, over a field that grows dark.</summary>
     protected void Approach(Vector3 way, float tilt, float distance, float duration, Ease curve)
     {

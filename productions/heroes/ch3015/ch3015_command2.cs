@@ -28,11 +28,7 @@ public class ch3015_command2 : CommandProduction
 
         PlaySE(7004);
         PlaySE(7001, SE_VOLUME_MAX * 0.5f, 1.8f);
-        CreateEffect(ef_invocation_light00, oth_rot_base, "E021_0002", V(0, 1, 0), scale: S(0.4f), isBillboard: true);
-        SetEffectZOffset(ef_invocation_light00, 2);
-        CreateEffect(ef_invocation_team00, oth_rot_base, "E015_0007", rotDeg: V(30, 0, 0), scale: S(0.6f), startTime: F(10), speed: 2);
-        SetEffectZOffset(ef_invocation_team00, -1);
-        SetEffectSortingOrder(ef_invocation_team00, SortingOrderList.SKEL_CHARA - 1);
+        ShowInvocation(ef_invocation_light00, ef_invocation_team00, oth_rot_base);
         yield return WaitFrame(40);
 
         PlaySE(7009);
