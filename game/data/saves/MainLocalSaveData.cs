@@ -16,7 +16,7 @@ public sealed class MainLocalSaveData() : SaveRecord<MainLocalSaveData>("Main")
     const int Decks = 10;
 
     // The music plays more quietly than the option says.
-    const float MusicShare = 0.6f;
+    const float MusicShare = 0.8f;
 
     public int version;
     public int Id;

@@ -18,8 +18,8 @@ public sealed class CommandPreviewController : BaseBehaviour, IBattleStage
     const int FirstUnit = 5001011;
     const int FirstSquare = 15;
 
-    static readonly int[] Grounds = [1, 2, 3, 4, 5, 6, 7];
-    static readonly string[] GroundNames = ["公會", "草原", "森林", "遺跡", "旅店", "召喚之間", "火山"];
+    static readonly int[] Grounds = [1, 2, 3, 4, 5, 6, 7, 12, 13, 14, 17];
+    static readonly string[] GroundNames = ["公會", "草原", "森林", "遺跡", "旅店", "召喚之間", "火山", "草原（夜）", "森林（夜）", "遺跡（夜）", "火山（夜）"];
     static readonly string[] Elements = ["無", "炎", "水", "木", "光", "闇"];
 
     public DropDown Characters = null!;

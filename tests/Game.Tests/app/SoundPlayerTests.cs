@@ -44,7 +44,7 @@ public sealed class SoundPlayerTests : IDisposable
         frame.Stage.StepUntil(() => audio.Music is not null && frame.Stage.Background.UnderWay == 0);
 
         Assert.Equal("bgm_000002", audio.Music!.Clip.Name);
-        Assert.Equal(0.8f * 0.6f * 0.5f, audio.Music.Volume, 3);
+        Assert.Equal(0.8f * 0.8f * 0.5f, audio.Music.Volume, 3);
         SoundPlayer.StopBGM();
         Assert.True(SoundPlayer.GetPlayingBGMInfo().IsNone && !audio.Music.IsPlaying);
     }

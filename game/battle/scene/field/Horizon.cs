@@ -19,11 +19,14 @@ public sealed class Horizon : Component
     [Setting]
     public Texture Picture { get; set; } = Texture.White;
 
+    [Setting]
+    public Color Light { get; set; } = Color.White;
+
     protected override void OnCreated()
     {
         ring = MakeRing();
         var renderer = Node.AddComponent<MeshRenderer>();
-        (renderer.Mesh, renderer.Texture, renderer.SortingOrder) = (ring, Picture, SortingOrderList.MAP_BG + 1);
+        (renderer.Mesh, renderer.Texture, renderer.Color, renderer.SortingOrder) = (ring, Picture, Light, SortingOrderList.MAP_BG + 1);
     }
 
     protected override void LateStep()

@@ -41,7 +41,7 @@ public sealed class Scenery : Component
             var (rect, depth) = view.Frame(thing.Place.Position, thing.Extent);
             var wanted = depth < looked * TooNear ? 0 : HidesSomebody(view, rect, depth) ? SeeThrough : 1;
             thing.Alpha += Math.Clamp(wanted - thing.Alpha, -step, step);
-            thing.Picture.Color = Color.White.WithAlpha(thing.Alpha);
+            thing.Picture.Color = thing.Light.WithAlpha(thing.Alpha);
             thing.Picture.Enabled = thing.Alpha > 0 && depth > 0 && Overlap(rect, new Vector4(0, 0, 1, 1));
         }
     }
@@ -69,6 +69,9 @@ public sealed class Scenery : Component
 
         /// <summary>Left, lower, right and upper edge, seen from its place.</summary>
         public Vector4 Extent { get; } = Measure(picture);
+
+        /// <summary>By day white; at night what doesn't shine is blue.</summary>
+        public Color Light { get; } = picture.Color;
 
         public float Alpha { get; set; } = 1;
 

@@ -5,5 +5,6 @@ public static class QuestPlaces
 {
     public static string Background(int place) => $"UI/2ddemo/textures/background/stage_image_{place:D4}";
 
-    public static string Badge(int place) => $"UI/quest/textures/realm_icon/realm_icon_{place:D3}";
+    /// <summary>By day and at night the same one.</summary>
+    public static string Badge(int place) => $"UI/quest/textures/realm_icon/realm_icon_{place % 10:D3}";
 }

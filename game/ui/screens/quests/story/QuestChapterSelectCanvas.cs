@@ -27,7 +27,10 @@ public sealed class QuestChapterSelectCanvas : QuestPage
 
     public override void EndScene() => guide.Stop();
 
-    protected override void Start() => Scroll.Bind<QuestChapterSelectItem>((index, row) => row.Setup(chapters[index], Enter));
+    protected override void Start() => Scroll.Bind<QuestChapterSelectItem>((index, row) => row.Setup(chapters[index], IsNew(chapters[index]), Enter));
+
+    /// <summary>The story goes on there.</summary>
+    static bool IsNew(QuestChapter chapter) => Quests.MakeEpisodeListByChapter(chapter).Any(episode => episode.HasNewStage());
 
     static void Enter(QuestChapter chapter)
     {

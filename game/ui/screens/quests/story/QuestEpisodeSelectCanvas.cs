@@ -37,7 +37,7 @@ public sealed class QuestEpisodeSelectCanvas : QuestPage
         Build(Quests.MakeEpisodeListByChapter(chapter));
         yield return GuideCharacter.Setup();
         GuideCharacter.Node.Active = items.Count > 0;
-        selected = items.Find(item => item.Episode.id == Selection.Story.Episode?.id) ?? items.FirstOrDefault();
+        selected = items.Find(item => item.Episode.id == Selection.Story.Episode?.id) ?? items.Find(item => item.Episode.HasNewStage()) ?? items.FirstOrDefault();
         if (selected == null)
             yield break;
         GuideCharacter.SetPointData(items);
