@@ -93,11 +93,10 @@ public sealed class UnitTests : IDisposable
         Assert.Equal([9, 8], home.HaveUnitList.Keys);
         Assert.Equal([2, 3], home.NotHaveUnitList.Keys);
 
-        // The pages leaf through the order that was made last, round and round.
-        home.SetTarget(9);
-        Assert.Equal((8, 8, 9), (home.GetPrevTargetNum(false), home.GetNextTargetNum(true), home.GetNextTargetNum(true)));
+        // The pages leaf through the order that was made last.
         Assert.Equal([8, 9, 2, 3], NoNPopupSort(home.GetUnitListAll(), SortType.Rare, OrderType.Asc).Select(unit => unit.MemberId + (unit.MemberId == 0 ? unit.StatusData.CharId : 0)));
-        Assert.Equal(0, home.GetNextTargetNumForChangeSoul(true));
+        Assert.Equal([8, 9], home.OrderOfUnitIdList);
+        Assert.Empty(home.OrderOfUnitIdListChangeSoul);
     }
 
     [Theory]

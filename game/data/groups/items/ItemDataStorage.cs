@@ -6,7 +6,8 @@ namespace Game.Data.DataGroup;
 /// <summary>All items that the player holds. Those not held can be asked for as well.</summary>
 public sealed class ItemDataStorage(DatabaseUser user) : BaseDataStorage<Item, MemberItem, ItemData>(user)
 {
-    const int SmallRainbowStoneRarity = 2;
+    /// <summary>Units of any other rarity take the large ones.</summary>
+    public const int SmallRainbowStoneRarity = 2;
 
     /// <summary>An item that the player doesn't hold comes with a count of 0; null only for one that doesn't exist.</summary>
     public override ItemData? SelectById(string id) =>

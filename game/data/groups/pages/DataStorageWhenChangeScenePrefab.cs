@@ -12,9 +12,6 @@ namespace Game.UI;
 /// </summary>
 public sealed class DataStorageWhenChangeScenePrefab : SingletonBehaviour<DataStorageWhenChangeScenePrefab>
 {
-    readonly UnitPaging paging = new();
-    readonly UnitPaging soulPaging = new();
-
     /// <summary>The player's units by card, in the order that the player has chosen.</summary>
     public Dictionary<int, UICharacter> HaveUnitList { get; private set; } = [];
 
@@ -23,6 +20,15 @@ public sealed class DataStorageWhenChangeScenePrefab : SingletonBehaviour<DataSt
 
     /// <summary>The opponent's units in the arena, by card.</summary>
     public Dictionary<int, UICharacter> ArenaUnitList { get; set; } = [];
+
+    /// <summary>The cards of the player's units, in the order in which pages leaf through them.</summary>
+    public IReadOnlyList<int> OrderOfUnitIdList { get; private set; } = [];
+
+    /// <summary>The same without those that can't become soul equipment.</summary>
+    public IReadOnlyList<int> OrderOfUnitIdListChangeSoul { get; private set; } = [];
+
+    /// <summary>The party that the player is putting together, as long as the server doesn't know of it.</summary>
+    public MemberDeck? DeckInProgress { get; set; }
 
     public ItemDataStorage Item { get; private set; } = null!;
 
@@ -93,24 +99,12 @@ public sealed class DataStorageWhenChangeScenePrefab : SingletonBehaviour<DataSt
 
     public void ClearEquipCharaSelection() => EquipCharaSelection = new EquipCharaSelectionData();
 
-    /// <summary>The order in which pages leaf through the player's units, and through those that have soul equipment.</summary>
+    /// <summary>Pages leaf through the player's units as they stood in the last list.</summary>
     public void SetOrderOfUnitIdList(List<UICharacter> units)
     {
-        paging.SetOrder(units);
-        soulPaging.SetOrder(units.Where(unit => unit.IsTargetChangeSoulEq));
+        OrderOfUnitIdList = [.. units.Select(unit => unit.MemberId)];
+        OrderOfUnitIdListChangeSoul = [.. units.Where(unit => unit.IsTargetChangeSoulEq).Select(unit => unit.MemberId)];
     }
-
-    public void SetTarget(int cardId) => paging.Show(cardId);
-
-    public void SetTargetForChangeSoul(int cardId) => soulPaging.Show(cardId);
-
-    public int GetPrevTargetNum(bool numUpdateFlg) => paging.Turn(-1, numUpdateFlg);
-
-    public int GetNextTargetNum(bool numUpdateFlg) => paging.Turn(1, numUpdateFlg);
-
-    public int GetPrevTargetNumForChangeSoul(bool numUpdateFlg) => TurnSoul(-1, numUpdateFlg);
-
-    public int GetNextTargetNumForChangeSoul(bool numUpdateFlg) => TurnSoul(1, numUpdateFlg);
 
     protected override void OnCreated()
     {
@@ -125,13 +119,4 @@ public sealed class DataStorageWhenChangeScenePrefab : SingletonBehaviour<DataSt
     UICharacter? Create(MemberCard card) => Mine.GetOrNull<Unit>(card.m_card_id) is { } master
         ? new UICharacter(master, card, Mine.GetOrNull<MemberCardRebirth>(card.id), Item.GetSummonStoneById(master.id))
         : null;
-
-    // The page that comes after the soul page shows the same unit.
-    int TurnSoul(int steps, bool move)
-    {
-        var id = soulPaging.Turn(steps, move);
-        if (move)
-            paging.Show(id);
-        return id;
-    }
 }

@@ -53,6 +53,9 @@ public sealed class UICharacter
 
     public string ShortImagePath => GetCharaImagePath("chara_short");
 
+    /// <summary>The ground behind units of this element.</summary>
+    public string GroundPath => $"UI/Unit/Textures/unit_bg_{StatusData.attribute:D2}";
+
     /// <summary>The whole unit, a template with a <see cref="CharaIllustController"/>.</summary>
     public string IllustPrefabPath => PathUtility.GetCharaIllustPrefabPath(StatusData.phylon, StatusData.version, StatusData.attribute);
 

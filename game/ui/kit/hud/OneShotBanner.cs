@@ -1,8 +1,12 @@
+using Game.ClipAnimator;
 using Korvid;
 
 namespace Game.UI;
 
-/// <summary>Something that is shown over everything once: it plays its clip, and goes. A routine can wait for its end.</summary>
+/// <summary>
+/// Something that is shown over everything once: it plays its clip, or its animator up to the state "End", and goes. A
+/// routine can wait for its end.
+/// </summary>
 public class OneShotBanner : BaseCanvas, IPending
 {
     /// <summary>Heard when it begins; 0 for none.</summary>
@@ -52,6 +56,8 @@ public class OneShotBanner : BaseCanvas, IPending
                 player.Play(clip);
             yield return Delay.Until(() => !player.IsPlaying);
         }
+        if (GetComponent<Animator>() is { } animator)
+            yield return animator.WaitTillStateIsReached("End");
         IsPlayEnd = true;
         if (!Stays)
             Node.Destroy();

@@ -2,9 +2,13 @@ using Game.UI.Extensions;
 
 namespace Game.UI;
 
-/// <summary>Leafs through things that follow one another in a circle: with an arrow on each side, and by flicks.</summary>
+/// <summary>
+/// Leafs through things that follow one another in a circle: with an arrow on each side, which goes on while it is held, and by flicks.
+/// </summary>
 public sealed class WrapPager : Component
 {
+    static readonly RepeatedleSetting Holding = new(isLongActionRepeatedly: true, ValidTime: 1, MinValidTime: 1, DecreaseTime: 0);
+
     public Button? PreviousButton;
     public Button? NextButton;
 
@@ -37,11 +41,15 @@ public sealed class WrapPager : Component
 
     protected override void OnCreated()
     {
-        if (PreviousButton != null)
-            PreviousButton.SetButtonOnClick(() => Turn(-1));
-        if (NextButton != null)
-            NextButton.SetButtonOnClick(() => Turn(1));
+        Wire(PreviousButton, -1);
+        Wire(NextButton, 1);
         if (Panel != null)
             Panel.FlickCallback = (_, way) => Turn(way switch { FlickPanel.DIRECTION.LEFT => 1, FlickPanel.DIRECTION.RIGHT => -1, _ => 0 });
+    }
+
+    void Wire(Button? arrow, int way)
+    {
+        if (arrow != null)
+            arrow.SetButtonOnClickAndOnLongClick(() => Turn(way), () => Turn(way), Holding);
     }
 }

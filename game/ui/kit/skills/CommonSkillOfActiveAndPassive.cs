@@ -15,7 +15,8 @@ public sealed class CommonSkillOfActiveAndPassive
         var (param, master) = (skill.ActiveParam, skill.activeSkill);
         activeSkill = skill;
         (template, levelTexts) = (master.description.Replace("#", ""), master.effect_lv_str);
-        CommonParam = new(param.id, param.name, param.Description, param.lv, param.lvMax, param.cool_time, param.pic_id);
+        // What stands behind the sign is seen while the command is prepared.
+        CommonParam = new(param.id, param.name.Split('#')[0], param.Description, param.lv, param.lvMax, param.cool_time, param.pic_id);
         EffectParamList = param.EffectParamList.ConvertAll(effect => new EffectParam(0, (int)effect.Type, effect.turn, effect.per, effect.value));
         EffectLvParamList =
         [

@@ -44,11 +44,11 @@ public sealed class UnitSkillDispRange : Component
         Fill((_, _) => (int)color);
     }
 
-    /// <param name="typeAt">What shows at a distance from the unit, which stands in the middle; y counts upwards.</param>
+    /// <param name="typeAt">What shows at a distance from the unit, which stands in the middle; y counts downwards, as on the field.</param>
     void Fill(Func<int, int, int> typeAt)
     {
         var width = (int)MathF.Sqrt(Squares.Children.Count);
         for (var i = 0; i < Squares.Children.Count; i++)
-            Squares.Children[i].GetComponent<Image>()!.Sprite = SquareSprite[typeAt(i % width - width / 2, width / 2 - i / width)];
+            Squares.Children[i].GetComponent<Image>()!.Sprite = SquareSprite[typeAt(i % width - width / 2, i / width - width / 2)];
     }
 }

@@ -27,6 +27,7 @@ public sealed class DeckCustomViewController : BasePagePrefab<DeckData>
     protected override IEnumerator? StartScene(DeckData given)
     {
         (origin, deck) = (new DeckData(given), new DeckData(given));
+        Home.DeckInProgress = deck.memberDeck;
         return StartScene();
     }
 
@@ -63,7 +64,13 @@ public sealed class DeckCustomViewController : BasePagePrefab<DeckData>
 
     protected override void OnBack() => Pages.BackScene(deleteFlg: true);
 
-    static void ShowUnit(UICharacter unit) => Pages.ChangeScene(ScenePrefab.CharDetaill, given: unit.MemberId);
+    protected override void OnDestroyed()
+    {
+        if (DataStorageWhenChangeScenePrefab.Instance is { } home)
+            home.DeckInProgress = null;
+    }
+
+    static void ShowUnit(UICharacter unit) => Pages.ChangeScene(ScenePrefab.CharDetaill, given: unit);
 
     void TakeOrRemove(UICharacter unit)
     {

@@ -73,7 +73,7 @@ public class DeckListViewController : Component
         if (Members.Cards.FirstOrDefault(card => card.IsCharaData() && CardTaps.Hits(pointer, card.Node)) is not { } card)
             return;
         SoundPlayer.PlaySE(SoundPlayer.SE_ENTER);
-        ChangeScenePrefabController.Instance!.ChangeScene(ChangeScenePrefabController.ScenePrefab.CharDetaill, given: card.CharaData!.MemberId);
+        ChangeScenePrefabController.Instance!.ChangeScene(ChangeScenePrefabController.ScenePrefab.CharDetaill, given: card.CharaData);
     }
 
     void Turn()

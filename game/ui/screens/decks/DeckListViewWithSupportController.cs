@@ -52,13 +52,17 @@ public sealed class DeckListViewWithSupportController : DeckListViewController
 
     protected override void OnTap(PointerEvent pointer)
     {
-        if (Support == null || !CardTaps.Hits(pointer, SupportCharStatus.Node) && !CardTaps.Hits(pointer, DeleteSupportPanel))
+        var removes = CardTaps.Hits(pointer, DeleteSupportPanel);
+        if (Support == null || !removes && !CardTaps.Hits(pointer, SupportCharStatus.Node))
         {
             base.OnTap(pointer);
             return;
         }
         SoundPlayer.PlaySE(SoundPlayer.SE_ENTER);
-        SetSupport(null);
+        if (removes)
+            SetSupport(null);
+        else
+            UnitDetailWindow.Open(Support);
     }
 
     bool IsInParty(SupportData support) => Members.Cards.Any(card =>

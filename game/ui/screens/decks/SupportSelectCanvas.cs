@@ -75,8 +75,6 @@ public sealed class SupportSelectCanvas : BasePagePrefab<DeckData>
 
     protected override void OnBack() => Pages.BackScene(deleteFlg: true);
 
-    static void ShowDetails(SupportData support) => ComingSoon.Tell();
-
     /// <summary>By element, then by unit, the strongest first. People without a unit are left out.</summary>
     static List<SupportData> MakeList(IEnumerable<string> ids) =>
     [
@@ -116,8 +114,10 @@ public sealed class SupportSelectCanvas : BasePagePrefab<DeckData>
     }
 
     /// <summary>A unit can't fight beside itself; it can take its own place.</summary>
-    bool IsSelectable(SupportData support) => !Enumerable.Range(0, deck.GetDeckIdList.Count).Any(place =>
-        place != SupportDeckMember.Place && deck.GetDeckMember(place)?.StatusData.CharId == support.CharacterData.StatusData.CharId);
+    bool IsSelectable(SupportData support) => IsSelectable(support.CharacterData.StatusData.CharId);
+
+    bool IsSelectable(int unitId) => !Enumerable.Range(0, deck.GetDeckIdList.Count).Any(place =>
+        place != SupportDeckMember.Place && deck.GetDeckMember(place)?.StatusData.CharId == unitId);
 
     void Open(int tab)
     {
@@ -128,6 +128,10 @@ public sealed class SupportSelectCanvas : BasePagePrefab<DeckData>
         Messenger.SetMessage(tab == 0 ? emptyText : TextId.MSG_RECOMMENDED_HELPER_EMPTY);
         Messenger.SetVisible(lists[tab].Count == 0);
     }
+
+    /// <summary>From near, with all others of its list to leaf through.</summary>
+    void ShowDetails(SupportData support) => UnitDetailWindow.Open(support, lists[tab])
+        .SetSelectButton(Choose, IsSelectable);
 
     void Choose(SupportData? support)
     {

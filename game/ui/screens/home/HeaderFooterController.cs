@@ -44,7 +44,7 @@ public sealed class HeaderFooterController : SingletonBehaviour<HeaderFooterCont
         base.OnCreated();
         homeButton.SetButtonOnClick(() => Go(ScenePrefab.Home));
         questButton.SetButtonOnClick(OpenQuests);
-        charButton.SetButtonOnClick(() => Go(ScenePrefab.Deck));
+        charButton.SetButtonOnClick(() => Go(ScenePrefab.Char));
         equipButton.SetButtonOnClick(() => Go(ScenePrefab.Equip));
         gachaButton.SetButtonOnClick(() => Go(ScenePrefab.Gacha));
         shopButton.SetButtonOnClick(() => Go(ScenePrefab.Shop));

@@ -33,7 +33,7 @@ public sealed class CharaWholeImageController : GameWindow
     {
         var master = unit.charaData.charaMaster;
         (eName.Value, jName.Value, description.Value) = (master.name_en, unit.StatusData.fullName, master.description);
-        Ground.Show($"UI/Unit/Textures/unit_bg_{unit.StatusData.attribute:D2}");
+        Ground.Show(unit.GroundPath);
         characterPosObj.Show(unit, CharaIllustController.PositionType.Detail, isBassImage: true);
         faceToggleList[0].IsOn = true;
     }

@@ -1,0 +1,61 @@
+using static Game.UI.ChangeScenePrefabController;
+
+namespace Game.UI;
+
+/// <summary>
+/// Base of the pages about one unit. Arrows lead on to the player's other units, in the order of the last list; the way
+/// back leads to the one that was seen last.
+/// </summary>
+public abstract class UnitPage : BasePagePrefab<UICharacter>
+{
+    public PictureSlot Ground = null!;
+    public UnitCharacterImage unitImage = null!;
+    public WrapPager Arrows = null!;
+
+    protected static DataStorageWhenChangeScenePrefab Home => DataStorageWhenChangeScenePrefab.Instance!;
+
+    protected UICharacter Unit { get; private set; } = null!;
+
+    /// <summary>Whom the arrows lead to.</summary>
+    protected virtual IReadOnlyList<int> Order => Home.OrderOfUnitIdList;
+
+    protected override IEnumerator? StartScene(UICharacter given)
+    {
+        Unit = given;
+        SetArrows();
+        if (given.IsOwnerYourself && !Home.HaveUnitList.ContainsKey(given.MemberId))
+            StartRoutine(LeaveNobody());
+        else
+            Show();
+        return null;
+    }
+
+    /// <summary>Shows the unit anew, as the page cache knows it now.</summary>
+    protected void Show()
+    {
+        if (Unit.IsOwnerYourself)
+            Unit = Home.HaveUnitList[Unit.MemberId];
+        Ground.Show(Unit.GroundPath);
+        ShowUnit();
+    }
+
+    protected abstract void ShowUnit();
+
+    protected void SetArrows() =>
+        Arrows.Setup(Unit.IsOwnerYourself ? Order.Count : 0, Math.Max(0, Order.ToList().IndexOf(Unit.MemberId)), place => Turn(Home.HaveUnitList[Order[place]]));
+
+    protected virtual void Turn(UICharacter next)
+    {
+        Unit = next;
+        Show();
+    }
+
+    protected override void OnBack() => Pages.BackScene(deleteFlg: true, Pages.BackTarget == ScenePrefab.CharDetaill ? Unit : null);
+
+    /// <summary>The unit is gone since the page was last seen.</summary>
+    IEnumerator LeaveNobody()
+    {
+        yield return Delay.Until(() => Pages.IsEnableSceneControl);
+        Pages.BackScene(deleteFlg: true);
+    }
+}
