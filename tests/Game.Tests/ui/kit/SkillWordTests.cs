@@ -41,8 +41,8 @@ public sealed class SkillWordTests : IDisposable
     }
 
     [Theory]
-    [InlineData("0,0,1 0,-1,3", "square-origin square-hit square-none", null)]
-    [InlineData("0,0,5 0,-1,1", "square-hit square-hit square-hit", "敵方全體")]
+    [InlineData("0,0,1 0,1,3", "square-origin square-hit square-none", null)]
+    [InlineData("0,0,5 0,1,1", "square-hit square-hit square-hit", "敵方全體")]
     [InlineData("0,0,7", "square-none square-none square-none", "無範圍")]
     [InlineData("", "square-none square-none square-none", "無範圍")]
     public void A_range_is_drawn_around_the_unit_or_said_in_words(string range, string middleBelowRight, string? words)
