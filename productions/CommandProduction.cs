@@ -149,6 +149,20 @@ public abstract class CommandProduction : SkillProductionBase
         SetMapColor(white, duration, curve);
     }
 
+    /// <summary>Whoever was struck stands as before, the eye goes back, and the command is over.</summary>
+    protected IEnumerator Close(int frames = 30)
+    {
+        ReturnBlowTargetAll();
+        SetSkelColorTargetAll(white, F(frames));
+        Retreat(F(frames), Down20);
+        yield return WaitFrame(frames);
+
+        End();
+    }
+
+    /// <summary>Something between two numbers, for what only the eye sees: the battle's own dice must not roll for it.</summary>
+    protected static float Between(float least, float most) => least + (most - least) * Random.Shared.NextSingle();
+
     /// <summary>Everything is as before, at once.</summary>
     protected void End()
     {

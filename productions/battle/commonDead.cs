@@ -4,8 +4,6 @@ public class commonDead : CommandProduction
     /// <summary>So many things fall out of one; there is room for as many deaths at once.</summary>
     const int Drops = 5, PlacesOfDrops = 2 * Drops + 1, MostDeaths = 18;
 
-    static readonly Random Chance = new();
-
     protected ObjectListID ef_impact_0, ef_light_0, par_mana_0, par_drop_mana_0, mana_obj_0, coin_obj_0, item_obj_0;
     protected Color effectBaseColor = white;
     protected string elementParticleName = "";
@@ -90,7 +88,7 @@ public class commonDead : CommandProduction
     IEnumerator Hop(ObjectListID thing, float reach)
     {
         var way = V(reach * Between(-1, 1), 0, reach * Between(-1, 1));
-        var (first, height) = (30 + Chance.Next(20), Between(1, 2));
+        var (first, height) = (30 + Random.Shared.Next(20), Between(1, 2));
         Move(thing, way, F(first), isJump: true, jumpHeight: height);
         yield return WaitFrame(first);
 
@@ -104,6 +102,4 @@ public class commonDead : CommandProduction
         PlaySE(22, 0.5f * SE_VOLUME_MAX);
         RemoveManageObject(thing);
     }
-
-    static float Between(float least, float most) => least + (most - least) * Chance.NextSingle();
 }

@@ -1,0 +1,87 @@
+/// <summary>A spell in a circle around those it strikes. What comes out of the circle is up to the element of whoever casts it.</summary>
+public abstract class ElementSpell : CommandProduction
+{
+    protected readonly ObjectListID ef_invocation_light_0 = EFFECT, ef_magic_circle_0 = EFFECT + 2, ef_element_magic_0 = EFFECT + 10,
+        par_element_magic_0 = PARTICLE, oth_center = OTHER, oth_target_center = OTHER + 1;
+
+    /// <summary>The circle, and how far it opens.</summary>
+    protected abstract (string Effect, Vector3 Turn, float Size, int Frames) Circle { get; }
+
+    protected abstract string[] Effects { get; }
+
+    Color effectColor => ByElement(C(1, 0.3f, 0.3f), C(0.3f, 0.3f, 1), C(0.3f, 1, 0.3f), C(0.6f, 0.6f, 0.4f), C(0.6f, 0.4f, 0.6f), white);
+
+    protected abstract IEnumerator FireMagic();
+
+    protected abstract IEnumerator WaterMagic();
+
+    protected abstract IEnumerator TreeMagic();
+
+    protected abstract IEnumerator LightMagic();
+
+    protected abstract IEnumerator DarkMagic();
+
+    protected override IEnumerator Action()
+    {
+        var load = Preload(["E021_0002", Circle.Effect, .. Effects]);
+        PutAnchor(oth_center, attacker);
+        yield return WaitFrame(1);
+
+        PutAnchorAmongTargets(oth_target_center);
+        yield return WaitFrame(1);
+
+        yield return load;
+
+        PlaySkelAnime(attacker, "attack7", speed: 2, mixDuration: 0.2f);
+        yield return WaitFrame(2);
+
+        Approach(V(0, 0.5f, 0), 35, 7.88f, F(24), Down30);
+        yield return WaitFrame(10);
+
+        PlaySE(7004);
+        PlaySE(7001, 0.5f, 1.8f);
+        CreateEffect(ef_invocation_light_0, oth_center, "E021_0002", V(0, 1, 0), scale: S(0.4f), startColor: effectColor, isBillboard: true);
+        SetEffectZOffset(ef_invocation_light_0, 2);
+        SetEffectGrayScale(ef_invocation_light_0);
+        yield return WaitFrame(40);
+
+        CameraMovePivotAndCameraToRelativePos(oth_target_center, V(0, 0, 0), F(24), Down30);
+        PlaySE(7017);
+        CreateEffect(ef_magic_circle_0, oth_target_center, Circle.Effect, rotDeg: Circle.Turn, scale: S(Circle.Size), startColor: effectColor, speed: 2);
+        yield return WaitFrame(Circle.Frames);
+
+        SetEffectAnimeSpeed(ef_magic_circle_0, 0);
+        yield return ByElement<Func<IEnumerator>?>(FireMagic, WaterMagic, TreeMagic, LightMagic, DarkMagic, null)?.Invoke();
+
+        PlaySkelAnime(attacker, "base-idling", loop: true, mixDuration: 0.2f);
+        yield return Close();
+    }
+
+    /// <summary>What was called breaks out, and the circle has done its work.</summary>
+    protected void BreakOut(float shake, float frames, Color? tint = null)
+    {
+        BlowTargetAll();
+        SetSkelColorTargetAll(tint ?? white, F(5));
+        CameraShake(0, shake, F(frames), F(1), ShakeLimitedDown);
+        SetEffectColorA(ef_magic_circle_0, 0, F(2));
+    }
+
+    /// <summary>One sound in several pitches at once is a greater thing.</summary>
+    protected void PlayChord(int se, params float[] pitches)
+    {
+        foreach (var pitch in pitches)
+            PlaySE(se, pitch: pitch);
+    }
+
+    /// <summary>A storm takes everybody up, and lets them go again.</summary>
+    protected IEnumerator ThrowAndDrop()
+    {
+        BreakOut(0.3f, 120);
+        foreach (var i in PresentTargets())
+            Move(target + i, V(0, 10, 0), F(10));
+        yield return WaitFrame(140);
+
+        yield return DropTargets(ef_element_magic_0 + 10);
+        yield return WaitFrame(30);
+    }
+}
