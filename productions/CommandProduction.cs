@@ -49,6 +49,13 @@ public abstract class CommandProduction : SkillProductionBase
         MoveToRelativePos(anchor, at, pos);
     }
 
+    /// <summary>Marks a point that goes wherever something else goes, and turns with it.</summary>
+    protected void PutAnchorOn(ObjectListID anchor, ObjectListID carrier, Vector3 pos = default, [CallerArgumentExpression(nameof(anchor))] string name = "")
+    {
+        PutAnchor(anchor, carrier, pos, name);
+        SetParent(anchor, carrier);
+    }
+
     /// <summary>Marks the middle of those who are struck, whichever squares the command reaches.</summary>
     protected void PutAnchorAmongTargets(ObjectListID anchor, Vector3 pos = default, [CallerArgumentExpression(nameof(anchor))] string name = "")
     {
@@ -69,6 +76,16 @@ public abstract class CommandProduction : SkillProductionBase
                     SetEffectColorA(light, isFirst ? first : second, duration);
                 yield return WaitFrame(2);
             }
+        }
+    }
+
+    /// <summary>Lets something rise and sink for as long as it is there.</summary>
+    protected IEnumerator Hover(ObjectListID floating)
+    {
+        for (var way = V(0, 0.5f, 0); ObjectIsExist(floating); way = -way)
+        {
+            Move(floating, way, F(60), Down30);
+            yield return WaitFrame(60);
         }
     }
 

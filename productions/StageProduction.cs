@@ -1,0 +1,62 @@
+/// <summary>Commands whose masters leap back behind a dark curtain, take aim on a stage of their own, and strike from far away.</summary>
+public abstract class StageProduction : CommandProduction
+{
+    protected readonly ObjectListID ef_fade_0 = EFFECT, ef_smoke_0 = EFFECT + 3, ef_ground_0 = EFFECT + 90, oth_center = OTHER, oth_world_center = OTHER + 1;
+
+    protected void PutStage()
+    {
+        PutAnchor(oth_center, attacker);
+        CreateEmptyObject(oth_world_center, nameof(oth_world_center));
+    }
+
+    /// <summary>Off to the back, while a curtain falls over the field.</summary>
+    protected void LeapOff()
+    {
+        MoveToRelativePos(attacker, oth_center, V(5, 0, 0), F(20), isJump: true, jumpHeight: 1);
+        CreateEffect(ef_fade_0, oth_center, "E062_0005", rotDeg: V(0, 0, 180), startColor: black, speed: 2, isBillboard: true);
+        SetEffectZOffset(ef_fade_0, 10);
+    }
+
+    /// <summary>All is dark: who acts waits behind the scenes.</summary>
+    protected void HideBehindScenes()
+    {
+        FadeStart(clear, black);
+        MoveToRelativePos(attacker, oth_center, V(-5, 0, 0));
+    }
+
+    /// <summary>The curtain opens on a stage in the element's light, and who acts comes flying in.</summary>
+    /// <param name="company">Who is taken along.</param>
+    protected void LeapOntoStage(params ObjectListID[] company)
+    {
+        var light = Color.Lerp(clear, ByElement(red, cyan, green, yellow, magenta, red), 0.5f);
+        ToDifferentDimension([attacker, .. company]);
+        SetBgColor(black, black, light, light);
+        CameraSetPivotPoisition(V(0, 0.3f, 0));
+        CreateEffect(ef_ground_0, oth_world_center, "E051_0024", scale: V(0.5f, 0.5f, 0.25f), speed: 0);
+        MoveToRelativePos(attacker, oth_world_center, V(-0.5f, 0, 0), F(20), isJump: true, jumpHeight: 1);
+        FadeStartFromCurrent(clear);
+        CreateEffect(ef_fade_0, oth_center, "E062_0005", startColor: black, startTime: 0.5f, speed: -2, isBillboard: true);
+        SetEffectZOffset(ef_fade_0, 10);
+    }
+
+    protected void SkidToHalt()
+    {
+        PlaySE(30, 0.5f, 0.8f);
+        StirDust(1.5f);
+        Move(ef_smoke_0, V(1, 0, 0), F(60), Up20);
+        Move(attacker, V(0.5f, 0, 0), F(20), Down30);
+    }
+
+    protected void StirDust(float speed) => CreateEffect(ef_smoke_0, attacker, "E041_0003", scale: S(0.5f), speed: speed, isBillboard: true);
+
+    /// <summary>Back on the field, while all is dark; who acts is still out of the picture.</summary>
+    protected void LeaveStage(params ObjectListID[] company)
+    {
+        DeleteAllEffects();
+        ToOriginalWorld([attacker, .. company]);
+        SetBgColor(black, black, red, red);
+        CameraMoveReset();
+        CameraRotateReset();
+        MoveToRelativePos(attacker, oth_center, V(5, 0, 0));
+    }
+}

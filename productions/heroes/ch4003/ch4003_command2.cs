@@ -1,0 +1,144 @@
+public class ch4003_command2 : CommandProduction
+{
+    readonly ObjectListID ef_thunder_0 = EFFECT + 1, ef_thunder_1 = EFFECT + 2, ef_thunder_2 = EFFECT + 3, ef_magic_light_0 = EFFECT + 5,
+        ef_impact_0 = EFFECT + 6, ef_impact_1 = EFFECT + 7, ef_impact_2 = EFFECT + 8, ef_damage_impact_0 = EFFECT + 10, ef_damage_spark_0 = EFFECT + 50,
+        par_thunder_0 = PARTICLE, par_thunder_1 = PARTICLE + 1, oth_target_center = OTHER, oth_charge_center = OTHER + 1;
+
+    string element => ByElement("fire", "water", "tree", "light", "dark", "fire");
+
+    float efHueOffset => ByElement(90, -40, -120, 140, 0, 0) / 360f;
+
+    protected override void Preparation_Se() => LoadSE(1009, 3006, 5001, 5007, 5012, 5016);
+
+    protected override IEnumerator Action()
+    {
+        var load = Preload("E006_0014", "E006_0003", "E006_0010", "E021_0008_red", "E012_0001", "E006_0009", "E013_0003", "E013_0004", "E006_0002");
+        PutAnchorAmongTargets(oth_target_center);
+        PutAnchor(oth_charge_center, attacker);
+        SetParent(oth_charge_center, attacker);
+        SetFollowBone(oth_charge_center, attacker, "ear-back1");
+        yield return WaitFrame(0);
+
+        PlaySkelAnime(attacker, "attack3", speed: 0.2f);
+        CameraMovePivotAndCamera(V(0, 1, 0), F(60), Down30);
+        CameraSetDistance(4, F(60), Down30);
+        SetupWorldScale(F(60), Down30);
+        SetMapColor(gray, F(60), Down30);
+        SetVolumeSEFade(PlaySE(5007, 0, 0.8f), 0.8f, F(30));
+        yield return WaitFrame(60);
+
+        yield return load;
+
+        SetSkelPlaySpeed(attacker, 2);
+        yield return WaitFrame(10);
+
+        CameraMove(V(0, 0, -2), F(5), Down50);
+        CameraShake(0, 0.5f, F(30), F(1), ShakeLimitedDown);
+        PlaySE(5001, pitch: 1.5f);
+        CreateEffect(ef_thunder_0, attacker, "E006_0014", V(-0.31f, 1, 1.154f), startColor: C(0.75f, 0.75f, 0.75f), isBillboard: true, isParent: true);
+        SetEffectHueOffset(ef_thunder_0, efHueOffset);
+        SetEffectZOffset(ef_thunder_0, 1);
+        SetSkelPlaySpeed(attacker, 0.1f);
+        yield return WaitFrame(10);
+
+        PlaySE(5007, 0.5f, 0.8f);
+        CreateEffect(ef_thunder_1, oth_charge_center, "E006_0003", rotDeg: V(0, 0, -30), scale: V(0.1f, 0.3f, 0.3f), startColor: C(0.75f, 0.75f, 0.75f),
+            loop: true, isParent: true);
+        SetEffectHueOffset(ef_thunder_1, efHueOffset);
+        CreateEffect(ef_thunder_2, oth_charge_center, "E006_0010", rotDeg: V(0, 0, 90), scale: S(0.5f), startColor: C(0.75f, 0.75f, 0.75f), speed: 2,
+            loop: true, isParent: true);
+        SetEffectHueOffset(ef_thunder_2, efHueOffset);
+        CreateEffect(ef_magic_light_0, oth_charge_center, "E021_0008_red", scale: S(2), startColor: C(1, 1, 1, 0.1f), startTime: F(10), speed: 0,
+            isBillboard: true, isParent: true);
+        SetEffectZOffset(ef_magic_light_0, 1);
+        SetEffectSortingOrder(ef_magic_light_0, 1);
+        CreateParticle(par_thunder_0, oth_charge_center, $"ch4003/ch4003_2_thunder_{element}", rotDeg: V(0, 0, -120), isParent: true);
+        yield return WaitFrame(20);
+
+        SetSkelPlaySpeed(attacker, 2);
+        yield return WaitFrame(20);
+
+        PlaySkelAnime(attacker, "base-idling-attack", loop: true, mixDuration: 0.2f);
+        CameraMove(V(0, 0, 1), F(40), Up30);
+        yield return WaitFrame(40);
+
+        CameraMovePivotAndCameraToRelativePos(oth_target_center, V(-1, 0, 0), F(10), Down50);
+        CameraMove(V(0, 0, -5), F(10), Down50);
+        CameraShake(0, 0.2f, F(30), F(2), ShakeLimitedDown);
+        ResetWorldScale(F(10), Down50);
+        MoveToRelativePos(attacker, attacker, V(-4.5f, 0, 0), F(50), Down50, isDefaultPos: true);
+        CreateEffect(ef_impact_2, attacker, "E013_0003", V(-2, 0.6f, 0), V(0, 0, -90), speed: 2);
+        RotateAbs(attacker, V(0, 0, 15), F(5), Down30);
+        PlaySkelAnime(attacker, "attack-unique30");
+        yield return WaitFrame(4);
+
+        PlaySE(3006);
+        PlaySE(5016);
+        BlowTargetAll();
+        StartSubCoroutine(ThrowTargets());
+        CreateEffect(ef_impact_0, oth_target_center, "E012_0001", V(-1, 1, 0), scale: S(4), startTime: F(10), speed: 2, isBillboard: true);
+        CreateEffect(ef_impact_1, oth_target_center, "E006_0009", V(-1, 1, 0), V(-90, 0, 0), S(0.7f), startTime: F(10), speed: 2, isBillboard: true);
+        SetEffectHueOffset(ef_impact_1, ByElement(-72, 180, 120, 0, -140, 0) / 360f);
+        CreateParticle(par_thunder_1, oth_target_center, $"ch4003/ch4003_2_thunder_2_{element}", V(-1, 1, 0));
+        yield return WaitFrame(4);
+
+        SetTimeScale(0.05f);
+        yield return WaitFrame(30, unscale: true);
+
+        SetTimeScale(1);
+        yield return WaitFrame(30);
+
+        PlaySkelAnime(attacker, "base-idling", loop: true, mixDuration: 0.3f);
+        RotateAbs(attacker, V(0, 0, 0), F(10));
+        EndEmission(par_thunder_0);
+        yield return WaitFrame(20);
+
+        DestroyObject(oth_charge_center);
+        yield return WaitFrame(10);
+
+        PlaySkelAnime(attacker, "base-jump", mixDuration: 0.1f);
+        yield return WaitFrame(20);
+
+        ReturnBlowTargetAll();
+        Retreat(F(20));
+        MoveToRelativePos(attacker, attacker, V(0, 0, 0), F(20), isDefaultPos: true, isJump: true, jumpHeight: 2);
+        yield return WaitFrame(20);
+
+        PlaySkelAnime(attacker, "base-idling", loop: true, mixDuration: 0.3f);
+        yield return WaitFrame(10);
+
+        End();
+    }
+
+    /// <summary>The blow sends everybody into the sky; they come down one after another, the last one first, and crackle.</summary>
+    IEnumerator ThrowTargets()
+    {
+        ShowDamageTargetAll(50);
+        foreach (var i in PresentTargets().Reverse())
+        {
+            Move(target + i, V(0, 20, 0), F(30));
+            yield return WaitFrame(0);
+        }
+        yield return WaitFrame(40);
+
+        foreach (var i in PresentTargets().Reverse())
+        {
+            MoveToRelativePos(target + i, target + i, V(0, 0, 0), F(10), isDefaultPos: true);
+            yield return WaitFrame(2);
+        }
+        yield return WaitFrame(10);
+
+        CameraShake(0, 0.5f, F(30), F(1), ShakeLimitedDown);
+        foreach (var i in PresentTargets().Reverse())
+        {
+            PlaySE(1009, 0.3f);
+            PlaySE(5012, 0.3f, 1.5f);
+            CreateEffect(ef_damage_impact_0 + i, target + i, "E013_0004", rotDeg: V(30, 0, 0), scale: S(0.25f), speed: 2);
+            CreateEffect(ef_damage_spark_0 + i, target + i, "E006_0002", V(0, 0.6f, 0), V(0, Random.Shared.Next(360), 0), duration: F(60), speed: 2, loop: true);
+            SetEffectHueOffset(ef_damage_spark_0 + i, efHueOffset);
+            SetEffectColorA(ef_damage_spark_0 + i, 0, F(60));
+            ShowDamage(i, 50);
+            yield return WaitFrame(2);
+        }
+    }
+}

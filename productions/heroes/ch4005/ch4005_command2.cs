@@ -1,0 +1,140 @@
+public class ch4005_command2 : StageProduction
+{
+    readonly ObjectListID ef_impact_0 = EFFECT + 1, ef_impact_1 = EFFECT + 2, ef_catch_0 = EFFECT + 4, ef_light_0 = EFFECT + 5, par_chage_0 = PARTICLE,
+        par_bullet_0 = PARTICLE + 1, par_bullet_1 = PARTICLE + 2, oth_target_center = OTHER + 2;
+
+    string element => ByElement("fire", "water", "tree", "light", "dark", "fire");
+
+    protected override void Preparation_Se() => LoadSE(27, 30, 1001, 3006, 3014, 3015, 6008, 6013, 7004, 7026);
+
+    protected override IEnumerator Action()
+    {
+        var load = Preload("E062_0005", "E051_0024", "E041_0003", "E013_0004", "E012_0009", "E021_0008_red");
+        PutStage();
+        PutAnchorAmongTargets(oth_target_center);
+        yield return WaitFrame(0);
+
+        yield return load;
+
+        Approach(V(0, 0.5f, 0), 20, 5, F(18), Down30);
+        PlaySkelAnime(attacker, "base-jump", mixDuration: 0.2f);
+        yield return WaitFrame(18);
+
+        PlaySE(27, pitch: 1.5f);
+        LeapOff();
+        yield return WaitFrame(20);
+
+        HideBehindScenes();
+        yield return WaitFrame(0);
+
+        LeapOntoStage();
+        PlaySkelAnime(attacker, "base-jump", startTime: F(33), speed: 0.7f);
+        yield return WaitFrame(20);
+
+        SkidToHalt();
+        yield return WaitFrame(20);
+
+        PlaySkelAnime(attacker, "attack-unique30", loop: true, mixDuration: F(10));
+        PlaySERepeat(6006, 12, F(6), 0.5f);
+        StartSubCoroutine(WhirlHarpoon());
+        PlaySE(7026, pitch: 1.25f);
+        CreateParticle(par_chage_0, attacker, $"ch4005/ch4005_2_charge_{element}");
+        SetFollowBone(par_chage_0, attacker, "weapon-front-rotate");
+        yield return WaitFrame(30);
+
+        PlaySE(6013);
+        PlaySE(3014, pitch: 0.75f);
+        CameraShake(0, 0.2f, F(10), F(1), ShakeLimitedDown);
+        CameraSetDistance(7, F(40), Down30);
+        OpenRing(ef_impact_0, V(0.2f, 0.4f, 0), 0.7f);
+        yield return WaitFrame(40);
+
+        SetSkelPlayTime(attacker, F(19));
+        SetSkelPlaySpeed(attacker, 0.5f);
+        PlaySE(1001);
+        CameraShake(0, 0.2f, F(10), F(1), ShakeLimitedDown);
+        CameraMovePivotAndCamera(V(0, 0.25f, 0), F(3), Up30);
+        CameraSetDistance(3, F(3), Up30);
+        OpenRing(ef_impact_1, V(0.32f, 0.5f, 0), 0.3f);
+        CreateEffect(ef_catch_0, attacker, "E012_0009", V(0.27f, 0.5f, 0), scale: S(0.2f), startTime: F(10), speed: 1.5f, isBillboard: true);
+        yield return WaitFrame(42);
+
+        PlaySE(3006);
+        SetSkelPlaySpeed(attacker, 1);
+        CameraShake(0, 0.5f, F(10), F(1), ShakeLimitedDown);
+        CreateParticle(par_bullet_0, attacker, $"ch4005/ch4005_2_bullet_{element}", V(-1, 0.6f, 0));
+        Move(par_bullet_0, V(-30, 0, 0), F(15));
+        ScaleAbs(par_bullet_0, S(8), F(5));
+        CameraMovePivotAndCamera(V(-10, 0, 0), F(15), Up50);
+        yield return WaitFrame(20);
+
+        FadeStart(clear, black, F(10));
+        yield return WaitFrame(10);
+
+        LeaveStage();
+        yield return WaitFrame(0);
+
+        CreateParticle(par_bullet_1, oth_target_center, $"ch4005/ch4005_2_bullet_{element}", V(10, 2.5f, -0.6f), V(65, 0, 0), S(10));
+        CameraMovePivotAndCameraToRelativePos(oth_target_center, V(-1, 0, 0));
+        yield return WaitFrame(0);
+
+        FadeStartFromCurrent(clear, F(10));
+        PlaySE(7004, 0.1f, 0.8f);
+        CreateEffect(ef_light_0, oth_target_center, "E021_0008_red", V(4, 2, 0), scale: S(6), startColor: C(0.8f, 0.8f, 0.8f, 0), startTime: F(10), speed: 0,
+            isBillboard: true);
+        SetEffectGrayScale(ef_light_0);
+        yield return WaitFrame(10);
+
+        SetEffectColorA(ef_light_0, 0.4f, F(25));
+        ScaleMul(ef_light_0, S(2), F(25), Up30);
+        PlaySE(6013);
+        PlaySE(3015);
+        yield return WaitFrame(17);
+
+        Move(par_bullet_1, V(-20, 0, 0), F(10));
+        yield return WaitFrame(3);
+
+        BlowTargetAll();
+        SetSkelColorTargetAll(gray);
+        PlaySE(6008, pitch: 1.5f);
+        FadeStartFromCurrent(glare, F(1));
+        yield return WaitFrame(2);
+
+        FadeStartFromCurrent(noGlare, F(8));
+        ShowDamageTargetAll(100);
+        CameraShake(0, 1, F(60), F(1), ShakeLimitedDown);
+        SetEffectColorA(ef_light_0, 0, F(10));
+        yield return WaitFrame(70);
+
+        ReturnBlowTargetAll();
+        SetSkelColorTargetAll(white, F(20));
+        PlaySkelAnime(attacker, "base-jump", startTime: F(33), speed: 0.7f);
+        MoveToRelativePos(attacker, attacker, V(0, 0, 0), F(20), isDefaultPos: true, isJump: true, jumpHeight: 2);
+        Retreat(F(20));
+        yield return WaitFrame(20);
+
+        PlaySE(27);
+        StirDust(2);
+        yield return WaitFrame(10);
+
+        PlaySkelAnime(attacker, "base-idling", loop: true, mixDuration: 0.2f);
+        yield return WaitFrame(10);
+
+        End();
+    }
+
+    IEnumerator WhirlHarpoon()
+    {
+        for (var turn = 0; turn < 5; turn++)
+        {
+            yield return WaitFrame(11);
+            SetSkelPlayTime(attacker, 0);
+        }
+    }
+
+    void OpenRing(ObjectListID ring, Vector3 pos, float scale)
+    {
+        CreateEffect(ring, attacker, "E013_0004", pos, V(-90, 0, 0), S(0.01f), speed: 5, isBillboard: true);
+        ScaleAbs(ring, S(scale), F(5));
+    }
+}

@@ -1,0 +1,110 @@
+/// <summary>The admiral's great gun: how it is aimed and fired, for all commands that need a fleet.</summary>
+public abstract class FleetProduction : StageProduction
+{
+    protected readonly ObjectListID ef_charge_0 = EFFECT + 1, ef_smoke_1 = EFFECT + 4, ef_ambient_light_0 = EFFECT + 6, ef_beam_0 = EFFECT + 7,
+        ef_beam_1 = EFFECT + 8, ef_impact_0 = EFFECT + 9, ef_shadow_0 = EFFECT + 12, par_chage_0 = PARTICLE, oth_charge_center = OTHER + 3;
+
+    protected Color effectColor => ByElement(C(1, 0.6f, 0.5f), C(0.5f, 0.6f, 1), C(0.6f, 1, 0.5f), C(0.9f, 0.9f, 0.4f), C(0.9f, 0.4f, 0.9f), white);
+
+    protected override void Preparation_Se() => LoadSE(27, 30, 57, 3020, 5007, 6008, 6013);
+
+    /// <summary>From the field to the stage, up to the moment in which the gun is brought up.</summary>
+    /// <param name="company">Who is taken along.</param>
+    protected IEnumerator GoToStage(params ObjectListID[] company)
+    {
+        Approach(V(0, 0.5f, 0), 20, 5, F(18), Down30);
+        yield return WaitFrame(18);
+
+        PlaySE(27);
+        PlaySkelAnime(attacker, "base-jump", mixDuration: 0.2f);
+        LeapOff();
+        yield return WaitFrame(20);
+
+        HideBehindScenes();
+        yield return WaitFrame(0);
+
+        if (company.Length > 0)
+            SetSkelColorTargetAll(clear);
+        LeapOntoStage(company);
+        PlaySkelAnime(attacker, "attack-unique30", speed: 0);
+        yield return WaitFrame(20);
+
+        SkidToHalt();
+        yield return WaitFrame(25);
+
+        PlaySE(57, pitch: 0.5f);
+        CameraSetDistance(1);
+        CameraMovePivotAndCameraToPoint(V(-0.15f, 0.8f, 0.2f));
+        PlaySkelAnime(attacker, "attack-unique30", speed: 1.5f);
+        yield return WaitFrame(40);
+
+        CameraSetDistance(5, F(20), Down30);
+        CameraMovePivotAndCameraToRelativePos(attacker, V(-0.75f, 0.3f, 0), F(20), Down30);
+        yield return WaitFrame(20);
+    }
+
+    /// <summary>Power gathers before the muzzle.</summary>
+    protected void Charge(float ring, float light, float grown, int frames)
+    {
+        PlaySE(9069, pitch: 1.5f);
+        PlaySE(5007, pitch: 0.5f);
+        CreateParticle(par_chage_0, oth_charge_center, "ch4008/ch4008_2_charge_" + ByElement("fire", "water", "tree", "light", "dark", "fire"), isParent: true);
+        RotateAdd(par_chage_0, V(720, 0, 0), F(60));
+        CreateEffect(ef_charge_0, oth_charge_center, "E022_0005", scale: S(ring), startColor: effectColor, duration: F(frames), speed: 2, isBillboard: true,
+            isParent: true);
+        SetEffectGrayScale(ef_charge_0);
+        CreateEffect(ef_ambient_light_0, oth_charge_center, "E021_0008", scale: S(light), startColor: effectColor, startTime: F(9), speed: 0, isBillboard: true,
+            isParent: true);
+        SetEffectGrayScale(ef_ambient_light_0);
+        ScaleAbs(ef_ambient_light_0, S(grown), F(50));
+    }
+
+    /// <summary>The shot throws who fires it back; then all grows dark.</summary>
+    protected IEnumerator Fire()
+    {
+        PlaySE(9070);
+        CameraShake(0, 0.3f, F(90), F(1), ShakeLimitedDown);
+        CameraSetDistance(9, F(5), Down30);
+        Move(attacker, V(1, 0, 0), F(15), Down50);
+        CreateEffect(ef_smoke_1, attacker, "E041_0010", V(1, -0.15f, -0.1f), scale: V(-1, 1, 1), isBillboard: true);
+        ScaleAbs(ef_ambient_light_0, S(3), F(5));
+        ShootBeam(oth_charge_center, V(0, 0, 0), 3, V(-1.5f, 0, 0), -6, 2);
+        for (var k = 0; k < 3; k++)
+            CreateEffect(ef_impact_0 + k, oth_charge_center, "E013_0001", V(1 - 1.5f * k, 0, 0), V(0, 80 - 10 * k, 0), S(1.5f + 0.5f * k),
+                startTime: F(-5 - 3 * k), speed: 2, isBillboard: true);
+        CreateEffect(ef_shadow_0, attacker, "E071_0005", V(0, 0.7f, 0), scale: V(0.3f, 6, 1), loop: true, isBillboard: true, isParent: true);
+        yield return WaitFrame(6);
+
+        SetEffectAnimeSpeed(ef_beam_1, 0);
+        yield return WaitFrame(30);
+
+        CameraMovePivotAndCamera(V(-10, 0, 0), F(15), Up50);
+        FadeStart(clear, black, F(10));
+        yield return WaitFrame(10);
+    }
+
+    /// <summary>A ray, and the mantle around it.</summary>
+    protected void ShootBeam(ObjectListID at, Vector3 ray, float rayScale, Vector3 mantle, float mantleScale, float mantleSpeed)
+    {
+        CreateEffect(ef_beam_0, at, "E014_0012", ray, scale: S(rayScale), startColor: effectColor, loop: true, isBillboard: true, isParent: true);
+        DestroyChildren(ef_beam_0, "E014_0012XYZ_beam_03_01", "E014_0012XYZ_beam_03_02");
+        SetEffectGrayScale(ef_beam_0);
+        CreateEffect(ef_beam_1, at, "E014_0014", mantle, scale: S(mantleScale), startColor: effectColor, speed: mantleSpeed, isBillboard: true, isParent: true);
+        SetEffectGrayScale(ef_beam_1);
+    }
+
+    /// <summary>Home from the sky, with a last skid.</summary>
+    protected IEnumerator LeapHome(int frames)
+    {
+        PlaySkelAnime(attacker, "base-jump", startTime: F(20));
+        MoveToRelativePos(attacker, attacker, V(0.25f, 0, 0), F(frames), isDefaultPos: true, isJump: true, jumpHeight: 2);
+        yield return WaitFrame(frames);
+
+        MoveToRelativePos(attacker, attacker, V(0, 0, 0), F(20), Down30, isDefaultPos: true);
+        PlaySE(30, 0.5f, 0.8f);
+        StirDust(2);
+        yield return WaitFrame(20);
+
+        PlaySkelAnime(attacker, "base-idling", loop: true, mixDuration: 0.2f);
+    }
+}

@@ -1,0 +1,88 @@
+public class ch4008_command2 : FleetProduction
+{
+    const int Explosions = 7;
+
+    readonly ObjectListID ef_light_0 = EFFECT + 5, ef_explosion_0 = EFFECT + 20, oth_bomb_chain_start = OTHER + 4, oth_current_target_center = OTHER + 5;
+
+    protected override IEnumerator Action()
+    {
+        var load = Preload("E062_0005", "E041_0003", "E051_0024", "E022_0005", "E041_0010", "E021_0008_red", "E021_0008", "E014_0012", "E014_0014",
+            "E013_0001", "E071_0005", "E002_0013");
+        PutStage();
+        PutAnchorOn(oth_charge_center, attacker, V(-0.4f, 0.8f, 0));
+        PutAnchorAmongTargets(oth_current_target_center);
+        PutAnchor(oth_bomb_chain_start, oth_current_target_center, V(4.5f, 0, 0));
+        yield return WaitFrame(0);
+
+        yield return load;
+
+        yield return StartSubCoroutine(GoToStage());
+
+        CameraShake(0, 0.1f, F(90), F(1), ShakeLimitedUpToDown);
+        Charge(0.2f, 0.2f, 1, 100);
+        yield return WaitFrame(90);
+
+        yield return StartSubCoroutine(Fire());
+
+        LeaveStage();
+        yield return WaitFrame(0);
+
+        CameraMovePivotAndCameraToRelativePos(oth_current_target_center, V(0, 0, 0));
+        yield return WaitFrame(0);
+
+        FadeStartFromCurrent(clear, F(10));
+        PlaySE(7004, 0.1f, 0.8f);
+        CreateEffect(ef_light_0, oth_current_target_center, "E021_0008_red", V(5, 2, 0), scale: S(6), startColor: C(0.8f, 0.8f, 0.8f, 0), startTime: F(10),
+            speed: 0, isBillboard: true);
+        SetEffectGrayScale(ef_light_0);
+        yield return WaitFrame(10);
+
+        SetEffectColorA(ef_light_0, 0.4f, F(25));
+        ScaleMul(ef_light_0, S(2), F(25), Up30);
+        PlaySE(6013, pitch: 0.5f);
+        yield return WaitFrame(17);
+
+        ShootBeam(oth_current_target_center, V(5, 1, 0), -3, V(5, 1, 0), -10, 0.5f);
+        Move(ef_beam_0, V(-20, 0, 0), F(20));
+        yield return WaitFrame(3);
+
+        BlowTargetAll();
+        SetSkelColorTargetAll(C(0.2f, 0.2f, 0.2f));
+        PlaySE(6008, pitch: 1.5f);
+        FadeStartFromCurrent(glare, F(1));
+        yield return WaitFrame(2);
+
+        FadeStartFromCurrent(noGlare, F(8));
+        ShowDamageTargetAll(20);
+        CameraShake(0, 0.3f, F(60), F(1), ShakeLimitedDown);
+        SetEffectColorA(ef_light_0, 0, F(10));
+        yield return WaitFrame(70);
+
+        CameraShake(0, 1, F(120), F(1), ShakeLimitedUpToDown);
+        for (var i = 0; i < Explosions; i++)
+        {
+            Explode(i);
+            yield return WaitFrame(4);
+        }
+        yield return WaitFrame(60);
+
+        ReturnBlowTargetAll();
+        SetSkelColorTargetAll(white, F(20));
+        Retreat(F(20));
+        yield return StartSubCoroutine(LeapHome(20));
+
+        End();
+    }
+
+    /// <summary>What the ray has passed goes up, from here to there; the middle one is theirs.</summary>
+    void Explode(int i)
+    {
+        if (i % 2 == 0)
+            PlaySE(3020, 0.8f, 1.25f);
+        CreateEffect(ef_explosion_0 + i, oth_bomb_chain_start, "E002_0013", V(-1.5f * i, 1, Random.Shared.Next(-1, 3)), V(0, 0, Random.Shared.Next(360)), S(0.4f),
+            effectColor, speed: 2, isBillboard: true, isParent: true);
+        SetEffectGrayScale(ef_explosion_0 + i);
+        if (i == Explosions / 2)
+            ShowDamageTargetAll(80);
+    }
+}

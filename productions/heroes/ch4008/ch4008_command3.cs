@@ -1,0 +1,170 @@
+public class ch4008_command3 : FleetProduction
+{
+    readonly ObjectListID ef_pre_charge_0 = EFFECT, ef_pre_impact_0 = EFFECT + 1, ef_charge_1 = EFFECT + 2, ef_beam_2 = EFFECT + 92,
+        ef_rim_light_0 = EFFECT + 94, ef_rim_light_1 = EFFECT + 95, ef_spark_0 = EFFECT + 96, par_beam_light_0 = PARTICLE + 1,
+        par_ground_erase_0 = PARTICLE + 2, par_erase_0 = PARTICLE + 10, oth_enemy_group = OTHER + 6;
+
+    protected override IEnumerator Action() => GetObjectSpecialSkillNeedTurn(attacker) > 0 ? TakeAim() : FireAll();
+
+    /// <summary>The turn before: the order is given, and something answers it.</summary>
+    IEnumerator TakeAim()
+    {
+        PlaySkelAnime(attacker, "emo-enjoy", loop: true, mixDuration: 0.2f);
+        CreateEffect(ef_pre_charge_0, attacker, "E022_0005", V(0, 0.5f, 0.5f), scale: S(1.5f), startColor: effectColor, speed: 2, isBillboard: true);
+        SetEffectGrayScale(ef_pre_charge_0);
+        SetEffectZOffset(ef_pre_charge_0, 5);
+        yield return WaitFrame(60);
+
+        ScaleAbs(ef_pre_charge_0, S(0.1f), F(30));
+        yield return WaitFrame(30);
+
+        FadeFlash(glare with { A = 0.6f }, F(2), F(2), F(2));
+        CameraShake(0, 0.3f, F(30), F(1), ShakeLimitedDown);
+        CreateEffect(ef_pre_impact_0, attacker, "E013_0006", V(0, 0.5f, 0.5f), V(90, 0, 0), startColor: effectColor, speed: 4, isBillboard: true);
+        SetEffectZOffset(ef_pre_impact_0, 5);
+        yield return WaitFrame(40);
+
+        Exit();
+    }
+
+    IEnumerator FireAll()
+    {
+        var middle = GetTargetsCenterPos();
+        var load = Preload("E062_0005", "E041_0003", "E051_0024", "E022_0005", "E013_0005", "E041_0010", "E021_0008", "E014_0012", "E014_0014", "E013_0001",
+            "E071_0005", "E014_0017", "E014_0010", "E006_0002");
+        PutStage();
+        PutAnchorOn(oth_charge_center, attacker, V(-0.4f, 0.8f, 0));
+        PutAnchorAmongTargets(oth_enemy_group);
+        yield return WaitFrame(0);
+
+        yield return load;
+
+        SetParentTargetAll(oth_enemy_group);
+        yield return StartSubCoroutine(GoToStage(oth_enemy_group));
+
+        CameraShake(0, 0.3f, F(120), F(1), ShakeLimitedUpToDown);
+        Charge(1.5f, 0.5f, 2, 130);
+        yield return WaitFrame(30);
+
+        CreateEffect(ef_spark_0, ef_charge_0, "E006_0002", V(0, -0.6f, 0), scale: S(1.5f), startColor: effectColor, speed: 2, loop: true);
+        SetEffectGrayScale(ef_spark_0);
+        yield return WaitFrame(20);
+
+        CreateEffect(ef_charge_1, oth_charge_center, "E013_0005", rotDeg: V(-90, 0, 0), startColor: effectColor, duration: F(40), startTime: F(20), speed: 0,
+            isBillboard: true);
+        ScaleAbs(ef_charge_1, S(0.01f), F(30), Up30);
+        ScaleAbs(ef_charge_0, S(0.1f), F(30), Up75);
+        ScaleAbs(ef_ambient_light_0, S(0.2f), F(30), Up75);
+        ScaleAbs(ef_spark_0, S(0.4f), F(30), Up75);
+        Move(ef_spark_0, V(0, 0.4f, 0), F(30), Up75);
+        yield return WaitFrame(70);
+
+        yield return StartSubCoroutine(Fire());
+
+        DeleteAllEffects();
+        SetSkelColorA(attacker, 0);
+        yield return WaitFrame(0);
+
+        yield return StartSubCoroutine(ErasePicture());
+
+        CameraBlur(false);
+        LeaveStage(oth_enemy_group);
+        SetSkelColor(attacker, white);
+        SetSkelColorTargetAll(white);
+        RemoveParentTargetAll();
+        foreach (var i in PresentTargets())
+            MoveToRelativePos(target + i, target + i, V(0, 0, 0), isDefaultPos: true);
+        yield return WaitFrame(0);
+
+        CameraMovePivotAndCameraToPoint(middle + V(0, 0.5f, 0));
+        yield return WaitFrame(10);
+
+        FadeStartFromCurrent(noGlare, F(10));
+        CameraShake(0, 0.3f, F(40), F(1), ShakeLimitedDown);
+        ShowDamageTargetAll(100);
+        yield return WaitFrame(30);
+
+        yield return StartSubCoroutine(LeapHome(10));
+
+        ReturnBlowTargetAll();
+        Retreat(F(30), Down30);
+        yield return WaitFrame(30);
+
+        End();
+    }
+
+    /// <summary>Seen from the side: light comes up from far away, and takes whoever stands in it.</summary>
+    IEnumerator ErasePicture()
+    {
+        CameraShake(0, 0, 0, F(1));
+        CreateEffect(ef_ground_0, oth_world_center, "E051_0024", scale: V(0.7f, 0.7f, 0.3f), speed: 0);
+        MoveToRelativePos(oth_enemy_group, oth_world_center, V(0, 0, 0), isDefaultPos: true);
+        SetSkelColorTargetAll(white);
+        CameraMovePivotAndCameraToRelativePos(oth_world_center, V(0, 0.5f, 0));
+        CameraSetRotatePivot(V(30, 0, 0));
+        CameraSetDistance(8);
+        yield return WaitFrame(0);
+
+        FadeStartFromCurrent(clear, F(10));
+        yield return WaitFrame(20);
+
+        CameraMovePivotAndCameraToRelativePos(oth_world_center, V(1.5f, 0.5f, 0), F(50), UpToDown);
+        CameraSetRotatePivot(V(-5, 60, 0), F(50), UpToDown);
+        CameraSetDistance(12, F(50), UpToDown);
+        yield return WaitFrame(60);
+
+        CreateEffect(ef_ambient_light_0, oth_world_center, "E021_0008", V(35, 0, 0), startColor: effectColor, startTime: F(9), speed: 0, isBillboard: true);
+        SetEffectGrayScale(ef_ambient_light_0);
+        ScaleAbs(ef_ambient_light_0, S(80), F(60), Up50);
+        SetEffectSortingOrder(ef_ambient_light_0, -1);
+        CreateEffect(ef_rim_light_0, oth_world_center, "E014_0010", V(19, 0, 0), scale: V(-20, 8, 8), startColor: C(1, 1, 1, 0), startTime: F(11), speed: 0);
+        DestroyChildren(ef_rim_light_0, "E014_0010e133_tip_03");
+        SetEffectSortingOrder(ef_rim_light_0, 1);
+        SetEffectZOffset(ef_rim_light_0, 30);
+        SetSkelColorTargetAll(black, F(65));
+        SetEffectColor(ef_ground_0, black, F(65));
+        CameraShake(0, 0.3f, F(70), F(2), ShakeLimitedUp);
+        yield return WaitFrame(40);
+
+        SetEffectColorA(ef_rim_light_0, 0.25f, F(30));
+        yield return WaitFrame(20);
+
+        FadeFlash(glare, F(10), F(2), F(5));
+        BlowTargetAll();
+        yield return WaitFrame(10);
+
+        DestroyObject(ef_rim_light_0);
+        CameraSetDistance(20);
+        CameraSetRotatePivot(V(-10, 60, 0));
+        CameraShake(0, 0.5f, F(160), F(2), ShakeLimitedDown);
+        ScaleAbs(ef_ambient_light_0, S(20));
+        ChangeEffectBlendType(ef_ground_0, BlendType.BLEND);
+        for (var k = 0; k < 2; k++)
+        {
+            CreateEffect(ef_beam_2 + k, oth_world_center, "E014_0017", V(35, 0, 0), scale: V(-2, 6, 2), startColor: effectColor, loop: true);
+            SetEffectGrayScale(ef_beam_2 + k);
+            SetEffectZOffset(ef_beam_2 + k, -5);
+            SetEffectSortingOrder(ef_beam_2 + k, -3);
+        }
+        CreateParticle(par_beam_light_0, ef_beam_2, "ch4008/ch4008_3_beam_light", V(-10, 0, 0));
+        CreateEffect(ef_rim_light_1, oth_world_center, "E013_0005", V(-18, 0.7f, 0), V(90, 0, 0), V(4, 1, 1), startTime: F(20), speed: 0);
+        SetEffectSortingOrder(ef_rim_light_1, 1);
+        SetEffectZOffset(ef_rim_light_1, 10);
+        CameraBlur(true, 0.3f);
+        yield return WaitFrame(50);
+
+        foreach (var i in PresentTargets())
+        {
+            SetSkelColorA(target + i, 0, F(20));
+            CreateParticle(par_erase_0 + i, target + i, "ch4008/ch4008_3_enemy_erase");
+        }
+        CreateParticle(par_ground_erase_0, ef_ground_0, "ch4008/ch4008_3_ground_erase", V(0, 0, 0.5f));
+        yield return WaitFrame(10);
+
+        SetEffectColorA(ef_ground_0, 0, F(5));
+        yield return WaitFrame(30);
+
+        FadeStart(noGlare, glare, F(20), Up30);
+        yield return WaitFrame(20);
+    }
+}
