@@ -177,6 +177,34 @@ public abstract class CommandProduction : SkillProductionBase
         End();
     }
 
+    /// <summary>Who acts comes to rest as well.</summary>
+    protected IEnumerator Finish(int frames = 30)
+    {
+        PlaySkelAnime(attacker, "base-idling", loop: true, mixDuration: F(10));
+        return Close(frames);
+    }
+
+    /// <summary>Who acts leaps home from where the blow has led; with that the command is over.</summary>
+    protected IEnumerator LeapBack(float height = 0.5f)
+    {
+        ReturnBlowTargetAll();
+        SetSkelColorTargetAll(white, F(30));
+        PlaySkelAnime(attacker, "base-step-out", loop: true, mixDuration: F(5));
+        RotateAbs(attacker, V(0, 0, 0), F(5));
+        MoveToRelativePos(attacker, attacker, V(0, 0, 0), F(20), isDefaultPos: true, isJump: true, jumpHeight: height);
+        Retreat(F(30), Down20);
+        yield return WaitFrame(20);
+
+        PlaySE(28, 0.3f);
+        PlaySkelAnime(attacker, "base-jump", startTime: F(40), speed: 2, mixDuration: F(5));
+        yield return WaitFrame(10);
+
+        PlaySkelAnime(attacker, "base-idling", loop: true, mixDuration: F(10));
+        yield return WaitFrame(10);
+
+        End();
+    }
+
     /// <summary>Something between two numbers, for what only the eye sees: the battle's own dice must not roll for it.</summary>
     protected static float Between(float least, float most) => least + (most - least) * Random.Shared.NextSingle();
 

@@ -154,7 +154,7 @@ public partial class SkillProductionBase
     });
 
     /// <summary>Puts another thing into a figure's hand, for example.</summary>
-    public virtual void SetSkelSlotAttachment(ObjectListID objectId, string slotName, string attachmentName) =>
+    public virtual void SetSkelSlotAttachment(ObjectListID objectId, string slotName, string? attachmentName) =>
         FindSkeleton(objectId)?.Skeleton?.SetPicture(slotName, attachmentName);
 
     public virtual void ResetSkelSlotAttachment(ObjectListID objectId, string slotName) => FindSkeleton(objectId)?.Skeleton?.ResetPicture(slotName);

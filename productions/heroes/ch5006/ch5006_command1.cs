@@ -1,0 +1,147 @@
+/// <summary>No double for this punch. Clapperboard, wire, spotlights, and it is in the box at the first take.</summary>
+public class ch5006_command1 : CommandProduction
+{
+    readonly ObjectListID ef_clapperboard_0 = EFFECT, ef_rope_0 = EFFECT + 1, ef_ground_0 = EFFECT + 2, ef_thunder_0 = EFFECT + 3, ef_wave_0 = EFFECT + 9,
+        ef_impact_0 = EFFECT + 10, ef_impact_reverse0 = EFFECT + 11, ef_charge_0 = EFFECT + 14, ef_charge_1 = EFFECT + 15, ef_thunder_ball_0 = EFFECT + 16,
+        ef_finish_thunder_0 = EFFECT + 17, ef_explosion_0 = EFFECT + 18, ef_star_0 = EFFECT + 19, ef_punch_impact_0 = EFFECT + 20,
+        ef_punch_impact_1 = EFFECT + 21, ef_punch_impact_2 = EFFECT + 22, ef_spot_light_0 = EFFECT + 23, ef_spot_light_1 = EFFECT + 24,
+        oth_target_center = OTHER + 1, oth_charge_center = OTHER + 2, oth_direction_set = OTHER + 3;
+
+    static readonly Color Violet = C(0.8f, 0.5f, 1);
+
+    protected override void Preparation_Se() => LoadSE(28, 1012, 1017, 1033, 3008, 5001, 5002, 5006, 5013, 7031);
+
+    protected override IEnumerator Action()
+    {
+        var load = Preload("E091_0020", "E051_0011", "E051_0024", "E021_0019", "E006_0008", "E005_0010", "E013_0003", "E022_0004", "E022_0006", "E006_0006",
+            "E006_0014", "E002_0005", "E032_0003", "E014_0010");
+        PutAnchor(oth_target_center, base_point);
+        PutAnchor(oth_charge_center, attacker, V(0.2f, 0.4f, 0));
+        SetParent(oth_charge_center, attacker);
+        PutAnchor(oth_direction_set, attacker);
+        SetParent(oth_direction_set, attacker);
+        yield return load;
+
+        Approach(V(0, 0.5f, 0), 25, 6, F(18), Down30);
+        yield return WaitFrame(18);
+
+        PlaySE(1033);
+        CreateEffect(ef_clapperboard_0, attacker, "E091_0020", V(0, 0.8f, -0.5f), scale: V(0.5f, 1, 1), isBillboard: true, isParent: true);
+        ChangeEffectBlendType(ef_clapperboard_0, BlendType.BLEND);
+        yield return WaitFrame(15);
+
+        ToDifferentDimension(attacker, target);
+        SetBgColor(black, black, magenta, magenta);
+        CreateEffect(ef_ground_0, oth_target_center, "E051_0024", speed: 0);
+        RemoveParent(ef_clapperboard_0);
+        Move(attacker, V(-8, 1, 0));
+        CreateEffect(ef_rope_0, oth_direction_set, "E051_0011", V(0, 8.5f, 0), speed: 0, isParent: true);
+        SetEffectZOffset(ef_rope_0, -2);
+        Light(ef_spot_light_0, -1, C(1, 0.2f, 0.2f, 0.8f));
+        Light(ef_spot_light_1, 1, C(0.2f, 1, 0.2f, 0.8f));
+        yield return WaitFrame(8);
+
+        PlaySE(1012);
+        PlaySkelAnime(attacker, "attack-unique20");
+        Move(attacker, V(9, 0, 0), F(60), Down30);
+        yield return WaitFrame(20);
+
+        CameraMovePivotAndCamera(V(1, 0, 0), F(40), Down30);
+        yield return WaitFrame(45);
+
+        PlaySkelAnime(attacker, "attack-unique21", mixDuration: F(5));
+        RemoveParent(oth_direction_set);
+        SetEffectColorA(ef_spot_light_0, 0, F(10));
+        SetEffectColorA(ef_spot_light_1, 0, F(10));
+        Move(attacker, V(0, -1, 0), F(15), isJump: true, jumpHeight: 1);
+        Move(oth_direction_set, V(0, 15, 0), F(30), Up50);
+        yield return WaitFrame(15);
+
+        PlaySE(28);
+        yield return WaitFrame(10);
+
+        PlaySE(7031);
+        PlaySE(5013, 0.7f);
+        SetBgColorFade(black, black, black, black, F(60));
+        SetEffectColor(ef_ground_0, black, F(60));
+        for (var i = 0; i < 6; i++)
+            CreateEffect(ef_thunder_0 + i, oth_charge_center, "E006_0008", rotDeg: V(0, 0, 60 * i), duration: F(25), isBillboard: true);
+        CreateEffect(ef_wave_0, oth_charge_center, "E005_0010", scale: S(0.6f), startColor: Violet);
+        SetEffectGrayScale(ef_wave_0);
+        CreateEffect(ef_charge_0, oth_charge_center, "E022_0004", scale: S(1.2f), speed: 0.7f);
+        CreateEffect(ef_charge_1, oth_charge_center, "E022_0006", scale: S(1.2f), startColor: Violet);
+        SetEffectGrayScale(ef_charge_1);
+        yield return WaitFrame(5);
+
+        CameraShake(0, 0.5f, F(30), F(1), ShakeLimitedDown);
+        CreateEffect(ef_impact_0, oth_charge_center, "E013_0003", rotDeg: V(-90, 0, 0), scale: S(0.7f), startColor: Violet, isBillboard: true);
+        CreateEffect(ef_thunder_ball_0, oth_charge_center, "E006_0006", scale: S(0.1f), loop: true, isBillboard: true);
+        ScaleAbs(ef_thunder_ball_0, S(1), F(60));
+        yield return WaitFrame(20);
+
+        for (var i = 0; i < 3; i++)
+        {
+            PlaySE(5006, 0.6f, 1 + 0.2f * i);
+            CreateEffect(ef_thunder_0 + i, oth_charge_center, "E006_0008", rotDeg: V(0, 0, 120 * i), duration: F(25), isBillboard: true);
+            CreateEffect(ef_impact_reverse0 + i, oth_charge_center, "E013_0003", rotDeg: V(-90, 0, 0), startColor: Violet, startTime: F(30),
+                speed: -1, isBillboard: true);
+            SetEffectZOffset(ef_impact_reverse0 + i, 1);
+            ScaleAbs(ef_impact_reverse0 + i, S(0.5f), F(30));
+            yield return WaitFrame(10);
+        }
+        yield return WaitFrame(20);
+
+        PlaySE(1012, pitch: 1.3f);
+        DeleteAllEffects();
+        PlaySkelAnime(attacker, "attack-unique22", speed: 3, mixDuration: F(2));
+        CameraMovePivotAndCamera(V(-1.6f, 0, 0), F(5));
+        Move(attacker, V(-1, 0, 0), F(5));
+        CreateEffect(ef_punch_impact_0, attacker, "E013_0003", V(-2, 0.6f, 0), V(0, 0, -90), V(0.75f, 1, 0.75f), speed: 2);
+        CreateEffect(ef_punch_impact_1, attacker, "E013_0003", V(-1.25f, 0.6f, 0), V(0, 0, -90), V(1, 1.5f, 1), speed: 2);
+        CreateEffect(ef_punch_impact_2, attacker, "E014_0010", V(-1.25f, 0.6f, 0), scale: V(5, 2, 1), startColor: Violet, startTime: F(10), speed: 0,
+            isParent: true);
+        SetEffectColorA(ef_punch_impact_2, 0, F(5));
+        yield return WaitFrame(5);
+
+        PlaySE(1017);
+        PlaySE(5002);
+        ShowDamageTargetAll(30);
+        BlowTargetAll();
+        CameraShake(0, 0.4f, F(20), F(1), ShakeLimitedDown);
+        CameraMovePivotAndCameraToRelativePos(target, V(-0.5f, 0.5f, 0), F(30), Down30);
+        Move(target, V(-0.5f, 0, 0), F(30), Down30);
+        CreateEffect(ef_star_0, attacker, "E032_0003", V(-0.6f, -0.8f, 0), scale: S(0.8f), startTime: F(30), speed: 2, isBillboard: true);
+        SetEffectZOffset(ef_star_0, 1);
+        yield return WaitFrame(30);
+
+        PlaySE(5001);
+        CameraShake(0, 0.2f, F(20), F(1), ShakeLimitedDown);
+        CreateEffect(ef_finish_thunder_0, target, "E006_0014", V(0, 0.7f, 0), isBillboard: true);
+        SetEffectZOffset(ef_finish_thunder_0, 1);
+        yield return WaitFrame(20);
+
+        PlaySE(3008);
+        ShowDamageTargetAll(100);
+        CameraShake(0, 0.5f, F(60), F(1), ShakeLimitedDown);
+        CreateEffect(ef_explosion_0, target, "E002_0005", V(0, 0.7f, 0), startTime: F(10), isBillboard: true);
+        SetEffectZOffset(ef_explosion_0, 1);
+        yield return WaitFrame(40);
+
+        FadeStart(noGlare, glare, F(20));
+        yield return WaitFrame(22);
+
+        DeleteAllEffects();
+        ToOriginalWorld(attacker, target);
+        MoveToRelativePos(attacker, attacker, V(0, 0, 0), isDefaultPos: true);
+        MoveToRelativePos(target, target, V(0, 0, 0), isDefaultPos: true);
+        CameraMovePivotAndCameraToRelativePos(target, V(0, 0.5f, 0));
+        FadeStartFromCurrent(noGlare, F(20));
+        yield return WaitFrame(20);
+
+        yield return Finish();
+    }
+
+    /// <summary>A spotlight that travels with him, from the left (-1) or the right.</summary>
+    void Light(ObjectListID light, int side, Color color) => CreateEffect(light, oth_direction_set, "E021_0019", V(5.75f * side, 10, 0), V(0, 0, -32 * side),
+        V(0.5f, 1.4f, 1), color, startTime: F(10), speed: 0, isParent: true);
+}

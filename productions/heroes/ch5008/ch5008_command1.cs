@@ -1,0 +1,91 @@
+/// <summary>Locker number seven: the cut is sent ahead, and he arrives with it.</summary>
+public class ch5008_command1 : CommandProduction
+{
+    readonly ObjectListID ef_thunder_0 = EFFECT, ef_thunder_impact_0 = EFFECT + 1, ef_slash_0 = EFFECT + 2, ef_slash_1 = EFFECT + 3, ef_hit_0 = EFFECT + 4,
+        ef_hit_1 = EFFECT + 5, ef_aura_0 = EFFECT + 6, par_brake_0 = PARTICLE, par_brake_1 = PARTICLE + 1;
+
+    static readonly Color Violet = C(0.8f, 0.5f, 0.8f);
+
+    protected override void Preparation_Se() => LoadSE(27, 30, 1012, 2003, 2005, 2007, 5001, 5006);
+
+    protected override IEnumerator Action()
+    {
+        var load = Preload("E006_0013", "E013_0004", "E011_0015", "E012_0008", "E012_0010", "E021_0009");
+        Approach(V(0, 0.5f, 0), 25, 7, F(18), Down30);
+        yield return WaitFrame(18);
+
+        yield return load;
+
+        PlaySkelAnime(attacker, "base-jump", mixDuration: 0.2f);
+        yield return WaitFrame(18);
+
+        PlaySE(27, pitch: 1.5f);
+        Move(attacker, V(3, 0, 0), F(10), isJump: true, jumpHeight: 0.25f);
+        CameraMovePivotAndCamera(V(3, 0, 0), F(10));
+        yield return WaitFrame(10);
+
+        PlaySkelAnime(attacker, "attack-unique20", mixDuration: F(10));
+        PlaySE(30, 0.3f);
+        CreateParticle(par_brake_0, attacker, "common_brake_smoke", isParent: true);
+        Move(attacker, V(0.5f, 0, 0), F(20), Down20);
+        yield return WaitFrame(30);
+
+        PlaySE(5001, 0.8f);
+        EndEmission(par_brake_0);
+        CreateEffect(ef_thunder_0, attacker, "E006_0013", isParent: true);
+        CreateEffect(ef_thunder_impact_0, attacker, "E013_0004", scale: S(0.8f), isParent: true);
+        PlaySkelAnime(attacker, "attack-unique20", loop: true, mixDuration: F(2));
+        FadeFlash(glare, F(2), F(2), F(2));
+        CameraShake(0, 0.4f, F(30), F(1), ShakeLimitedDown);
+        CreateEffect(ef_aura_0, attacker, "E021_0009", V(0, 0.6f, 0), scale: S(1.2f), loop: true, isBillboard: true);
+        SetEffectZOffset(ef_aura_0, -1);
+        yield return WaitFrame(60);
+
+        PlaySE(2007);
+        PlaySE(5006);
+        ScaleAbs(ef_aura_0, S(3), F(20), Down30);
+        SetEffectColorA(ef_aura_0, 0, F(20));
+        PlaySkelAnime(attacker, "attack-unique21", speed: 2, mixDuration: F(2));
+        CameraShake(0, 0.4f, F(20), F(1), ShakeLimitedDown);
+        CreateEffect(ef_slash_0, attacker, "E011_0015", V(1, 1, 0), V(45, 0, 0), V(0.3f, -0.3f, 0.6f), Violet, loop: true);
+        MoveToRelativePos(ef_slash_0, target, V(1, 1, 0), F(40), Up50);
+        CameraMovePivotAndCameraToRelativePos(target, V(0.5f, 0.5f, 0), F(40), Up50);
+        yield return WaitFrame(20);
+
+        PlaySkelAnime(attacker, "base-idling-attack", loop: true, mixDuration: F(10));
+        yield return WaitFrame(20);
+
+        PlaySE(1012);
+        PlaySkelAnime(attacker, "attack-unique22", loop: true, mixDuration: F(2));
+        MoveToRelativePos(attacker, target, V(-2, 0, 0), F(20), Down50);
+        CameraMovePivotAndCameraToRelativePos(target, V(-0.8f, 0.5f, 0), F(20), Down50);
+        yield return WaitFrame(2);
+
+        PlaySE(2005);
+        PlaySE(2003, pitch: 0.8f);
+        FadeFlash(glare.WithAlpha(0.7f), F(2), F(1), F(4));
+        CameraShake(0, 0.4f, F(60), F(1), ShakeLimitedDown);
+        PlaySkelAnime(attacker, "attack-unique23");
+        CameraSetRotatePivot(V(25, 20, 0));
+        CreateEffect(ef_slash_1, target, "E011_0015", V(1, 1, 0), V(-45, 0, 0), V(0.3f, -0.3f, 0.6f), Violet, loop: true);
+        CreateEffect(ef_hit_0, target, "E012_0008", V(0, 1, 0), startColor: Violet, speed: 2);
+        SetEffectGrayScale(ef_hit_0);
+        CreateEffect(ef_hit_1, target, "E012_0010", V(0, 1, 0), scale: S(2), startColor: C(0.9f, 0.6f, 0.9f), speed: 2, isBillboard: true);
+        SetEffectGrayScale(ef_hit_1);
+        ShowDamageTargetAll(100);
+        BlowTargetAll();
+        yield return WaitFrame(3);
+
+        CreateParticle(par_brake_1, attacker, "common_brake_smoke", isParent: true);
+        ScaleMul(ef_slash_0, S(1.6f), F(40), Down30);
+        ScaleMul(ef_slash_1, S(1.6f), F(40), Down30);
+        SetEffectColorA(ef_slash_0, 0, F(40));
+        SetEffectColorA(ef_slash_1, 0, F(40));
+        yield return WaitFrame(10);
+
+        EndEmission(par_brake_1);
+        yield return WaitFrame(40);
+
+        yield return LeapBack();
+    }
+}

@@ -1,0 +1,50 @@
+/// <summary>The pillow with goose feathers: light falls on everybody, and after it the feathers.</summary>
+public class ch5012_command1 : CommandProduction
+{
+    readonly ObjectListID ef_invocation_light_0 = EFFECT, ef_invocation_team_0 = EFFECT + 1, ef_feather_0 = EFFECT + 10, ef_light_0 = EFFECT + 20,
+        par_heal_0 = PARTICLE;
+
+    protected override void Preparation_Se() => LoadSE(7001, 7004, 7009);
+
+    protected override IEnumerator Action()
+    {
+        var load = Preload("E021_0002", "E015_0007", "E031_0006", "E014_0011");
+        PlaySkelAnime(attacker, "base-idling-magic", mixDuration: F(10));
+        yield return WaitFrame(2);
+
+        Approach(V(0, 0.5f, 0), 55, 7.88f, F(24), Down30);
+        yield return WaitFrame(24);
+
+        yield return load;
+
+        PlaySE(7004);
+        PlaySE(7001, 0.5f, 1.8f);
+        ShowInvocation(ef_invocation_light_0, ef_invocation_team_0, attacker);
+        yield return WaitFrame(40);
+
+        PlaySE(7009);
+        PlaySE(7001, 0.3f, 1.2f);
+        CameraMovePivotAndCameraToRelativePos(base_point, V(0, 0.5f, 0), F(20), Down30);
+        foreach (var i in PresentTargets())
+        {
+            var light = At(ef_light_0, i, 50);
+            CreateEffect(light, target + i, "E014_0011", rotDeg: V(20, 0, 0), scale: S(0.7f), speed: 2, isParent: true);
+            SetEffectZOffset(light, 2);
+        }
+        yield return WaitFrame(15);
+
+        foreach (var i in PresentTargets())
+        {
+            var feathers = At(ef_feather_0, i, 10);
+            CreateEffect(feathers, target + i, "E031_0006", rotDeg: V(20, 0, 0), scale: S(0.8f), isParent: true);
+            SetEffectZOffset(feathers, 2);
+            CreateParticle(par_heal_0 + i, target + i, "ch5012/ch5012_1_feather", isParent: true);
+        }
+        yield return WaitFrame(30);
+
+        ShowDamageTargetAll(100);
+        yield return WaitFrame(60);
+
+        yield return Finish();
+    }
+}
