@@ -1,0 +1,153 @@
+public class ch3002_command1 : CommandProduction
+{
+    readonly ObjectListID ef_charge_0 = EFFECT, ef_charge_1 = EFFECT + 1, ef_charge_2 = EFFECT + 2, ef_arrow_0 = EFFECT + 5, ef_impact_0 = EFFECT + 6,
+        ef_magic_circle_0 = EFFECT + 7, ef_magic_circle_1 = EFFECT + 8, ef_charge_wind_0 = EFFECT + 10, par_ice_0 = PARTICLE, par_charge_0 = PARTICLE + 1,
+        oth_target_center = OTHER + 1, oth_arrow_rot = OTHER + 2;
+
+    protected override void Preparation_Se() => LoadSE(1001, 2005, 4002, 6005, 7018, 7025, 7031, 7044, 7050);
+
+    protected override IEnumerator Action()
+    {
+        var load = Preload("E022_0005");
+        yield return WaitFrame(0);
+
+        PutAnchorAmongTargets(oth_target_center);
+        PutAnchor(oth_arrow_rot, attacker, V(-0.252f, 1.169f, 0.35f));
+        RotateAbs(oth_arrow_rot, V(0, 0, -55), easingCurve: NO_CURVE);
+        SetParent(oth_arrow_rot, attacker);
+        yield return WaitFrame(0);
+
+        yield return load;
+
+        var loadEffect2 = Preload("E022_0006", "E021_0008", "E011_0005", "E013_0003", "E015_0005", "E013_0006");
+        Approach(V(0, 0.5f, 0), 25, 6, F(28), Down30);
+        yield return WaitFrame(12);
+
+        PlaySkelAnime(attacker, "attack3", mixDuration: F(10));
+        Move(attacker, V(1.85f, 0, 0), F(20), Down30);
+        CameraMovePivotAndCamera(V(1.35f, 0, 0), F(20), Down30);
+        PlaySE(7031);
+        CreateEffect(ef_charge_0, oth_arrow_rot, "E022_0005", scale: S(0.7f), startColor: C(0.4f, 0.4f, 1), speed: 3.5f, isParent: true);
+        SetEffectGrayScale(ef_charge_0);
+        SetEffectZOffset(ef_charge_0, 1);
+        yield return WaitFrame(20);
+
+        SetSkelPlaySpeed(attacker, 0);
+        SetSkelPlayTime(attacker, F(20));
+        yield return WaitFrame(30);
+
+        yield return loadEffect2;
+
+        SetSkelPlaySpeed(attacker, 1);
+        PlaySE(2005, pitch: 2);
+        PlaySE(6005, pitch: 2);
+        CreateEffect(ef_arrow_0, oth_arrow_rot, "E011_0005", scale: V(0.1f, 1, 1), startColor: C(0.4f, 0.4f, 1), isParent: true);
+        SetEffectZOffset(ef_arrow_0, 5);
+        ScaleAbs(ef_arrow_0, V(2.5f, 0.001f, 0.001f), F(10), Down20);
+        Move(ef_arrow_0, V(-5, 0, 0), F(5), Down20);
+        CreateEffect(ef_impact_0, oth_arrow_rot, "E013_0003", V(-1, 0, 0), V(0, 0, -90), S(0.5f), C(0.4f, 0.4f, 1), speed: 3, isParent: true);
+        SetEffectZOffset(ef_impact_0, 5);
+        CameraMovePivotAndCameraToRelativePos(oth_target_center, V(0, 8, 0), F(20), UpToDown);
+        CameraSetDistance(5, F(7), Down30);
+        yield return WaitFrame(15);
+
+        FadeFlash(C(1, 0.95f, 0.85f, 0.7f), F(2), F(2), F(10));
+        CameraSetDistance(8, F(10), Down30);
+        PlaySE(7044);
+        CreateEffect(ef_magic_circle_0, oth_target_center, "E015_0005", V(0, 8, 0), scale: S(2), startColor: C(0.4f, 0.4f, 1), speed: 2, loop: true);
+        SetEffectGrayScale(ef_magic_circle_0);
+        CreateEffect(ef_magic_circle_1, ef_magic_circle_0, "E015_0005", scale: S(2), startColor: C(0.4f, 0.4f, 1), duration: F(30), speed: 2, loop: true);
+        SetEffectGrayScale(ef_magic_circle_1);
+        ScaleAbs(ef_magic_circle_1, S(4), F(30), Down30);
+        SetEffectColorA(ef_magic_circle_1, 0, F(30));
+        yield return WaitFrame(30);
+
+        RotateAbs(oth_arrow_rot, V(0, 0, 15), easingCurve: NO_CURVE);
+        MoveToPosition(oth_arrow_rot, V(-0.602f, 0.506f, 0), easingCurve: NO_CURVE);
+        MoveB_Sprine(attacker, attacker, V(1.3f, 0, 0), V(1.3f, 13.5f, 0), F(30), Down40);
+        RotateAbs(attacker, V(0, 0, 35), F(30), Down40);
+        PlaySkelAnime(attacker, "attack-unique20", loop: true, mixDuration: F(5));
+        CameraMovePivotAndCameraToRelativePos(attacker, V(0.65f, 13, 0), F(10), Down30);
+        CameraSetDistance(6, F(10), Down30);
+        PlaySE(7031, pitch: 1.5f);
+        CreateEffect(ef_charge_1, oth_arrow_rot, "E022_0006", startColor: C(0.4f, 0.4f, 1), speed: 2, isParent: true);
+        SetEffectGrayScale(ef_charge_1);
+        yield return WaitFrame(50);
+
+        PlaySkelAnime(attacker, "attack-unique21", loop: true, F(20));
+        CameraMovePivotAndCameraToRelativePos(ef_magic_circle_0, V(0, -0.5f, 0), F(10), Down30);
+        CameraSetDistance(8, F(10), Down30);
+        PlaySE(2005, pitch: 2);
+        PlaySE(6005, pitch: 2);
+        CreateEffect(ef_arrow_0, oth_arrow_rot, "E011_0005", scale: V(0.1f, 1, 1), startColor: C(0.4f, 0.4f, 1), isParent: true);
+        SetEffectZOffset(ef_arrow_0, 5);
+        ScaleAbs(ef_arrow_0, V(2.5f, 0.001f, 0.001f), F(10), Down20);
+        Move(ef_arrow_0, V(-6, 0, 0), F(5), Down20);
+        CreateEffect(ef_impact_0, oth_arrow_rot, "E013_0003", V(-1, 0, 0), V(0, 0, -90), S(0.5f), C(0.4f, 0.4f, 1), speed: 3, isParent: true);
+        SetEffectZOffset(ef_impact_0, 5);
+        Move(attacker, V(1, 1, 0), F(30), Down30);
+        yield return WaitFrame(5);
+
+        FadeFlash(C(1, 0.95f, 0.85f, 0.7f), F(2), F(2), F(10));
+        PlaySE(7018);
+        PlaySE(7050);
+        CreateEffect(ef_magic_circle_1, ef_magic_circle_0, "E015_0005", scale: S(2), startColor: C(0.4f, 0.4f, 1), duration: F(30), speed: 6, loop: true);
+        SetEffectGrayScale(ef_magic_circle_1);
+        ScaleAbs(ef_magic_circle_1, S(4), F(30), Down30);
+        SetEffectColorA(ef_magic_circle_1, 0, F(30));
+        CreateEffect(ef_charge_2, ef_magic_circle_0, "E021_0008", rotDeg: V(90, 0, 0), scale: S(0.01f), startTime: F(9), speed: 0);
+        ScaleAbs(ef_charge_2, S(2.5f), F(60), Up50);
+        CreateParticle(par_charge_0, ef_magic_circle_0, "ch3002/ch3002_1_charge");
+        SetEffectAnimeSpeed(ef_magic_circle_0, 6);
+        CameraShake(0, 0.2f, F(90), F(1), ShakeLimitedUp);
+        yield return WaitFrame(40);
+
+        foreach (var k in new[] { 1, 2, 3 })
+        {
+            PlaySE(7025, 0.6f);
+            CreateEffect(ef_charge_wind_0 + k, ef_magic_circle_0, "E013_0006", scale: S(2), startColor: C(0.4f, 0.4f, 1, 0), duration: F(40), startTime: F(30),
+                speed: 0);
+            ScaleAbs(ef_charge_wind_0 + k, S(0.01f), F(50 - 10 * k), Up30);
+            SetEffectColorA(ef_charge_wind_0 + k, 1, F(5));
+        }
+        yield return WaitFrame(60);
+
+        MoveToRelativePos(attacker, attacker, V(0, 10, 0), easingCurve: NO_CURVE, isDefaultPos: true);
+        CreateParticle(par_ice_0, ef_magic_circle_0, "ch3002/ch3002_1_ice");
+        CameraMovePivotAndCameraToRelativePos(oth_target_center, V(0, 1, 0), F(10), Down30);
+        CameraSetDistance(8, F(10), Down30);
+        CameraShake(0, 0.2f, F(125), F(1), NO_CURVE);
+        yield return WaitFrame(5);
+
+        BlowTargetAll();
+        SetSkelColorTargetAll(C(0.4f, 0.4f, 1), F(5));
+        PlaySE(1001);
+        for (var i = 0; i < 20; i++)
+        {
+            if (i == 0 || i % 2 == 1)
+                PlaySE(4002, 0.6f, 1.25f + 0.25f * Random.Shared.NextSingle());
+            ShowDamageTargetAll(5, isRandom: true);
+            yield return WaitFrame(5);
+        }
+
+        CameraShake(0, 0.2f, F(20), F(1), ShakeLimitedDown);
+        EndEmission(par_ice_0);
+        yield return WaitFrame(20);
+
+        ScaleAbs(ef_magic_circle_0, S(4), F(30), Down30);
+        SetEffectColorA(ef_magic_circle_0, 0, F(30));
+        ScaleAbs(ef_charge_0, S(4), F(30), Down30);
+        SetEffectColorA(ef_charge_0, 0, F(30));
+        ReturnBlowTargetAll();
+        SetSkelColorTargetAll(white, F(30));
+        PlaySkelAnime(attacker, "base-idling", loop: true, mixDuration: F(5));
+        CameraMoveReset(F(30), Down20);
+        CameraRotateReset(F(30), Down20);
+        MoveToRelativePos(attacker, attacker, V(0, 0, 0), F(30), Down40, isDefaultPos: true);
+        RotateAbs(attacker, V(0, 0, 0), F(30), Down40);
+        SetMapColor(white, F(30));
+        yield return WaitFrame(40);
+
+        End();
+    }
+}

@@ -1,0 +1,128 @@
+public class ch3003_command1 : CommandProduction
+{
+    readonly ObjectListID ef_spear_0 = EFFECT, ef_spear_1 = EFFECT + 1, ef_hit_impact_0 = EFFECT + 2, ef_spear_hit_spark_0 = EFFECT + 6,
+        ef_flash_0 = EFFECT + 8, ef_impact_0 = EFFECT + 10, ef_impact_1 = EFFECT + 11, ef_light_flash_0 = EFFECT + 20, par_spear_wind_0 = PARTICLE,
+        par_spear_wind_1 = PARTICLE + 1, oth_target_center = OTHER + 1, oth_spear_rot_0 = OTHER + 2, oth_spear_rot_1 = OTHER + 3;
+
+    protected override void Preparation_Se() => LoadSE(1029, 2002, 2005, 3006, 5016, 7025, 9101);
+
+    protected override IEnumerator Action()
+    {
+        var load = Preload("E092_0003");
+        yield return WaitFrame(0);
+
+        PutAnchorAmongTargets(oth_target_center);
+        yield return WaitFrame(0);
+
+        PutAnchor(oth_spear_rot_0, oth_target_center, V(0, 0.7f, 0), name: "oth_arrow_rot_0");
+        RotateAbs(oth_spear_rot_0, V(0, 0, 30), easingCurve: NO_CURVE);
+        PutAnchor(oth_spear_rot_1, oth_target_center, V(0, 0.7f, 0), name: "oth_arrow_rot_1");
+        RotateAbs(oth_spear_rot_1, V(0, 0, -30), easingCurve: NO_CURVE);
+        yield return WaitFrame(0);
+
+        var way = GetToTargetRelativePos(attacker, oth_target_center);
+        var direction = way == Vector3.Zero ? way : Vector3.Normalize(way);
+        Approach(V(0, 0.5f, 0), 25, 6, F(28), Down30);
+        yield return WaitFrame(12);
+
+        yield return load;
+
+        var loadEffect2 = Preload("E013_0006", "E006_0014", "E011_0019", "E013_0005", "E022_0005");
+        PlaySkelAnime(attacker, "attack-unique22", mixDuration: F(10));
+        yield return WaitFrame(30);
+
+        CameraMovePivotAndCameraToRelativePos(oth_target_center, V(0, 0.5f, 0), F(10), Down30);
+        CameraSetDistance(9, F(10), Down30);
+        yield return WaitFrame(15);
+
+        yield return loadEffect2;
+
+        PlaySE(9101);
+        for (var k = 0; k < 2; k++)
+        {
+            CreateEffect(ef_spear_0 + k, oth_spear_rot_0 + k, "E092_0003", V(0, 2.5f, 0), scale: V(0.01f, 2, 1), startColor: C(1, 1, 0.4f), loop: true,
+                isParent: true);
+            SetEffectGrayScale(ef_spear_0 + k);
+            ScaleAbs(ef_spear_0 + k, V(1.2f, 0.7f, 1), F(5));
+        }
+        CreateParticle(par_spear_wind_0, ef_spear_0, "ch3003/ch3003_1_spear_wind", isParent: true);
+        CreateParticle(par_spear_wind_1, ef_spear_1, "ch3003/ch3003_1_spear_wind", isParent: true);
+        yield return WaitFrame(5);
+
+        ScaleAbs(ef_spear_0, S(1), F(5));
+        ScaleAbs(ef_spear_1, S(1), F(5));
+        yield return WaitFrame(15);
+
+        Move(ef_spear_0, V(0, -2.5f, 0), F(20), Up100);
+        Move(ef_spear_1, V(0, -2.5f, 0), F(20), Up100);
+        CameraSetDistance(6, F(20), Up100);
+        yield return WaitFrame(20);
+
+        PlaySE(2005);
+        PlaySE(2005, pitch: 1.2f);
+        PlaySE(5016, pitch: 1.25f);
+        CameraShake(0, 0.4f, F(10), F(1), ShakeLimitedDown);
+        for (var k = 0; k < 2; k++)
+            CreateEffect(ef_spear_hit_spark_0 + k, ef_spear_0 + k, "E006_0014", scale: S(0.75f), speed: 2, isParent: true);
+        CreateEffect(ef_hit_impact_0, oth_target_center, "E013_0006", V(0, 0.7f, 0), V(90, 0, 0), S(0.5f), speed: 7, isBillboard: true);
+        BlowTargetAll();
+        ShowDamageTargetAll(30);
+        yield return WaitFrame(20);
+
+        CameraMovePivotAndCameraToRelativePos(attacker, V(0, 0.5f, 0), F(10), Down30);
+        PlaySkelAnime(attacker, "attack-unique20", speed: 0.75f, mixDuration: F(10));
+        Move(attacker, -0.2f * direction, F(10), Down30);
+        yield return WaitFrame(30);
+
+        PlaySkelAnime(attacker, "attack-unique21", mixDuration: F(5));
+        CameraMovePivotAndCameraToRelativePos(oth_target_center, V(0, 0.5f, 0), F(20), Down50);
+        Move(attacker, way + TILE_SPACE * direction, F(20), Down50);
+        CreateEffect(ef_flash_0, attacker, "E011_0019", V(0, 0.5f, 0), scale: S(1.5f), speed: 2, isParent: true);
+        yield return WaitFrame(5);
+
+        CameraShake(0, 0.4f, F(10), F(1), ShakeLimitedDown);
+        PlaySE(2002);
+        PlaySE(2002, pitch: 1.2f);
+        PlaySE(5016, pitch: 1.5f);
+        CreateEffect(ef_hit_impact_0, oth_target_center, "E013_0006", V(0, 0.7f, 0), V(90, 0, 0), S(0.5f), speed: 7, isBillboard: true);
+        FadeFlash(C(1, 0.95f, 0.85f, 0.7f), F(2), F(2), F(2));
+        ShowDamageTargetAll(30);
+        yield return WaitFrame(10);
+
+        CameraSetDistance(9, F(20), Up30);
+        yield return WaitFrame(20);
+
+        CameraShake(0, 0.7f, F(30), F(1), ShakeLimitedDown);
+        FadeFlash(C(1, 0.95f, 0.85f, 0.7f), F(2), F(2), F(2));
+        PlaySE(1029, pitch: 1.5f);
+        PlaySE(7025);
+        PlaySE(3006);
+        DestroyObject(ef_spear_0);
+        DestroyObject(ef_spear_1);
+        for (var k = 0; k < 2; k++)
+        {
+            CreateEffect(ef_light_flash_0 + k, oth_spear_rot_0 + k, "E022_0005", scale: S(2), startColor: C(1, 0.7f, 0.6f), startTime: F(150), speed: 0,
+                isParent: true);
+            ScaleAbs(ef_light_flash_0 + k, V(0.01f, 10, 0.1f), F(20), Down30);
+            SetEffectGrayScale(ef_light_flash_0 + k);
+            SetEffectColorA(ef_light_flash_0 + k, 0, F(30));
+        }
+        CreateEffect(ef_impact_0, oth_spear_rot_0, "E013_0005", scale: S(0.35f), startColor: C(1, 0.7f, 0.6f), startTime: F(15), isParent: true);
+        CreateEffect(ef_impact_1, oth_spear_rot_1, "E013_0005", scale: S(0.35f), startColor: C(1, 0.7f, 0.6f), startTime: F(15), isParent: true);
+        CreateEffect(ef_hit_impact_0, oth_target_center, "E013_0006", V(0, 0.7f, 0), V(90, 0, 0), S(0.5f), speed: 7, isBillboard: true);
+        ShowDamageTargetAll(40);
+        yield return WaitFrame(60);
+
+        ReturnBlowTargetAll();
+        SetSkelColorTargetAll(white, F(30));
+        PlaySkelAnime(attacker, "base-idling", loop: true, mixDuration: F(5));
+        CameraMoveReset(F(30), Down20);
+        CameraRotateReset(F(30), Down20);
+        MoveToRelativePos(attacker, attacker, V(0, 0, 0), F(30), isDefaultPos: true, isJump: true, jumpHeight: 1);
+        RotateAbs(attacker, V(0, 0, 0), F(20), Down40);
+        SetMapColor(white, F(30));
+        yield return WaitFrame(30);
+
+        End();
+    }
+}

@@ -1,0 +1,215 @@
+public class ch3003_command2 : CommandProduction
+{
+    readonly ObjectListID ef_teleport_0 = EFFECT, ef_spear_0 = EFFECT + 1, ef_spear_1 = EFFECT + 2, ef_splash_0 = EFFECT + 3, ef_wind_0 = EFFECT + 4,
+        ef_wind_1 = EFFECT + 5, ef_wind_2 = EFFECT + 6, ef_star_0 = EFFECT + 7, ef_rock_0 = EFFECT + 10, ef_line_0 = EFFECT + 20, ef_ground_0 = EFFECT + 30,
+        par_splash_0 = PARTICLE, par_concentration_0 = PARTICLE + 1, par_light_0 = PARTICLE + 2, par_after_effect = PARTICLE + 3,
+        oth_target_center = OTHER + 1, oth_spear_center = OTHER + 2, oth_enemy_group = OTHER + 3;
+
+    protected override void Preparation_Se() => LoadSE(6008, 7021, 7027);
+
+    protected override IEnumerator Action()
+    {
+        var load = Preload("E061_0001", "E092_0003", "E012_0017");
+        yield return WaitFrame(0);
+
+        PutAnchorAmongTargets(oth_target_center);
+        yield return WaitFrame(0);
+
+        PutAnchor(oth_spear_center, attacker, V(0, 3, 0));
+        SetRotate(oth_spear_center, V(0, 0, -60));
+        PutAnchor(oth_enemy_group, oth_target_center);
+        yield return WaitFrame(0);
+
+        yield return load;
+
+        var loadEffect2 = Preload("E005_0002", "E013_0003", "E051_0006", "E061_0002", "E051_0024", "E011_0006");
+        SetMapColor(gray, F(28), Down30);
+        CameraMovePivotAndCamera(V(0, 0.5f, 0), F(24), Down30);
+        CameraSetRotatePivot(V(25, 0, 0), F(24), Down30);
+        CameraSetDistance(6, F(24), Down30);
+        yield return WaitFrame(30);
+
+        PlaySkelAnime(attacker, "attack-unique30", loop: true, mixDuration: F(5));
+        CreateEffect(ef_teleport_0, attacker, "E061_0001", V(0, -0.4f, 0), V(0, 0, 90), V(0.75f, 3.5f, 1.5f), isBillboard: true);
+        SetSkelColorA(attacker, 0);
+        SetCharacterShasowVisible(attacker, false);
+        yield return WaitFrame(10);
+
+        FadeStart(clear, black, F(3));
+        yield return WaitFrame(10);
+
+        SetParentTargetAll(oth_enemy_group);
+        SetSkelColorTargetAll(C(1, 1, 1, 0));
+        ToDifferentDimension(attacker, oth_enemy_group);
+        SetBgColor(black, black, C(0.25f, 0, 0.25f), C(0.25f, 0, 0.25f));
+        FadeStartFromCurrent(clear, F(5));
+        yield return WaitFrame(10);
+
+        CreateEffect(ef_teleport_0, attacker, "E061_0001", V(0, -0.4f, 0), V(0, 0, 90), V(0.75f, 3.5f, 1.5f), isBillboard: true);
+        SetSkelColorA(attacker, 1);
+        yield return WaitFrame(40);
+
+        FadeFlash(glare, F(2), F(2), F(2));
+        CameraShake(0, 0.2f, F(10), F(1), ShakeLimitedDown);
+        CameraBlur(true, 0.3f);
+        yield return WaitFrame(2);
+
+        PlaySkelAnime(attacker, "attack-unique31", loop: true);
+        CreateParticle(par_splash_0, attacker, "ch3003/ch3003_2_splash", V(-0.35f, 0.6f, 0));
+        CreateEffect(ef_splash_0, par_splash_0, "E012_0017", startColor: yellow, speed: 1.5f, isBillboard: true);
+        SetEffectGrayScale(ef_splash_0);
+        PlaySE(6008, pitch: 1.5f);
+        PlaySE(7021);
+        PlaySE(7027, pitch: 1.25f);
+        yield return WaitFrame(60);
+
+        PlaySkelAnime(attacker, "attack-unique33", loop: true, mixDuration: F(30));
+        CameraMovePivotAndCamera(V(0, 1, 0), F(60), Down30);
+        CameraSetDistance(9, F(60), Down30);
+        CreateEffect(ef_spear_0, oth_spear_center, "E092_0003", scale: S(5), startColor: C(1, 1, 0, 0), speed: 0, isParent: true);
+        SetEffectGrayScale(ef_spear_0);
+        CreateParticle(par_concentration_0, oth_spear_center, "ch3003/ch3003_2_concentration", rotDeg: V(0, 0, 90), scale: S(2), isParent: true);
+        ScaleAbs(par_concentration_0, V(1, 0.4f, 0.4f), F(60), Up40);
+        SetParticleSpeed(par_concentration_0, 2);
+        yield return WaitFrame(80);
+
+        EndEmission(par_concentration_0);
+        SetEffectColorA(ef_spear_0, 1, F(30));
+        yield return WaitFrame(20);
+
+        CreateEffect(ef_spear_1, oth_spear_center, "E092_0003", scale: S(5), startColor: C(1, 1, 0.2f, 0.8f), speed: 0, isParent: true);
+        SetEffectGrayScale(ef_spear_1);
+        ScaleAbs(ef_spear_1, S(8), F(30), Down30);
+        SetEffectColorA(ef_spear_1, 0, F(30));
+        Move(ef_spear_1, V(0, 0.5f, 0), F(30), Down30);
+        yield return WaitFrame(60);
+
+        yield return loadEffect2;
+
+        PlaySkelAnime(attacker, "attack-unique34", mixDuration: F(10));
+        yield return WaitFrame(10);
+
+        CameraShake(0, 0.5f, F(120), F(2), ShakeLimitedUp);
+        Move(ef_spear_0, V(0, -10, 0), F(120), Up100);
+        CreateEffect(ef_wind_0, oth_spear_center, "E005_0002", V(0, -4, 0), scale: V(0.5f, 0.3f, 0.5f), speed: 4, isParent: true);
+        SetEffectGrayScale(ef_wind_0);
+        ScaleMul(ef_wind_0, S(3), F(15));
+        CreateEffect(ef_wind_1, oth_spear_center, "E005_0002", V(0, -2, 0), scale: V(1, 0.6f, 1), startTime: F(-20), speed: 4, isParent: true);
+        SetEffectGrayScale(ef_wind_1);
+        ScaleMul(ef_wind_1, S(3), F(15));
+        yield return WaitFrame(30);
+
+        CreateEffect(ef_wind_2, ef_spear_0, "E013_0003", V(0, -2, 0), scale: V(1, 3, 1), speed: 4, loop: true, isParent: true);
+        yield return WaitFrame(60);
+
+        FadeStart(clear, black, F(30));
+        yield return WaitFrame(40);
+
+        DeleteAllEffects();
+        CameraBlur(false);
+        yield return WaitFrame(0);
+
+        CreateEffect(ef_ground_0, oth_target_center, "E051_0024", scale: S(0.5f), speed: 0);
+        SetEffectSortingOrder(ef_ground_0, -10);
+        SetSkelColorTargetAll(white);
+        SetSkelColorA(attacker, 0);
+        CameraMovePivotAndCameraToRelativePos(oth_target_center, V(0, 0.5f, 0), easingCurve: NO_CURVE);
+        CameraSetDistance(8, easingCurve: NO_CURVE);
+        MoveToRelativePos(oth_spear_center, oth_target_center, V(0, 1.5f, 0), easingCurve: NO_CURVE);
+        RotateAbs(oth_spear_center, V(0, -15, -55), easingCurve: NO_CURVE);
+        yield return WaitFrame(0);
+
+        CreateEffect(ef_spear_0, oth_spear_center, "E092_0003", V(0, 300, 0), V(0, 15, 0), startColor: C(1, 1, 0, 0), speed: 0, isParent: true);
+        SetEffectGrayScale(ef_spear_0);
+        yield return WaitFrame(0);
+
+        for (var j = 0; j < 5; j++)
+        {
+            CreateEffect(ef_line_0 + j, oth_spear_center, "E061_0002", V(0, 300, 0), V(0, 15 * j, 90), V(0.01f, 1, 1), startTime: F(15 * j), loop: true,
+                isParent: true);
+            SetEffectZOffset(ef_line_0 + j, 5);
+            SetEffectGrayScale(ef_line_0 + j);
+        }
+        yield return WaitFrame(0);
+
+        FadeStartFromCurrent(clear, F(20));
+        yield return WaitFrame(30);
+
+        CameraSetRotatePivot(V(-20, 60, 0), F(60), UpToDown);
+        CameraSetDistance(11, F(60), UpToDown);
+        CameraMovePivotAndCamera(V(2, 2, 0), F(60), UpToDown);
+        yield return WaitFrame(60);
+
+        CreateEffect(ef_star_0, oth_spear_center, "E011_0006", V(0, 300, 0), scale: S(4), isParent: true);
+        yield return WaitFrame(40);
+
+        Move(ef_spear_0, V(0, -340, 0), F(60), Up10);
+        ScaleAbs(ef_spear_0, S(20), F(60), Up10);
+        SetEffectColorA(ef_spear_0, 1, F(10));
+        for (var j = 0; j < 5; j++)
+        {
+            Move(ef_line_0 + j, V(0, -340, 0), F(60), Up10);
+            ScaleAbs(ef_line_0 + j, S(5), F(60), Up10);
+        }
+        yield return WaitFrame(54);
+
+        FadeFlash(glare, F(2), F(2), F(2));
+        yield return WaitFrame(2);
+
+        SetBgColor(white);
+        SetSkelColorTargetAll(black);
+        SetEffectColor(ef_spear_0, black);
+        CameraMovePivotAndCameraToRelativePos(oth_target_center, V(0, 0, 0), easingCurve: NO_CURVE);
+        CameraShake(0, 0.5f, F(150), F(1), ShakeLimitedUp);
+        BlowTargetAll();
+        DestroyObject(ef_ground_0);
+        for (var j = 0; j < 5; j++)
+            DestroyObject(ef_line_0 + j, F(j));
+        yield return WaitFrame(0);
+
+        CameraBlur(true, 0.1f);
+        SetParent(oth_enemy_group, oth_spear_center);
+        Move(oth_enemy_group, V(0, -15, 0), F(120), Up75);
+        for (var k = 0; k < 10; k++)
+        {
+            CreateEffect(ef_rock_0 + k, oth_spear_center, "E051_0006", rotDeg: V(0, 60, 40 * k), scale: V(10, 5, 10), startColor: black, startTime: F(70),
+                speed: 0.2f, isParent: true);
+            Move(ef_rock_0 + k, V(0, -15, 0), F(120), Up75);
+        }
+        CreateParticle(par_light_0, oth_target_center, "ch3003/ch3003_2_light", V(11, 10, 1), V(0, -5, 35));
+        yield return WaitFrame(90);
+
+        FadeStart(noGlare, glare, F(60), Up30);
+        yield return WaitFrame(80);
+
+        ToOriginalWorld(attacker, oth_enemy_group);
+        CameraRotateReset();
+        CameraBlur(false);
+        RemoveParentTargetAll();
+        foreach (var i in PresentTargets())
+            MoveToRelativePos(target + i, target + i, V(0, 0, 0), easingCurve: NO_CURVE, isDefaultPos: true);
+        SetSkelColorTargetAll(white);
+        yield return WaitFrame(0);
+
+        CameraMovePivotAndCameraToRelativePos(oth_target_center, V(0, 0.5f, 0));
+        CameraSetDistance(8);
+        CameraSetRotatePivot(V(45, 0, 0));
+        yield return WaitFrame(20);
+
+        FadeStartFromCurrent(noGlare, F(20));
+        ShowDamageTargetAll(100);
+        CameraShake(0, 0.3f, F(40), F(1), ShakeLimitedDown);
+        CreateParticle(par_after_effect, oth_target_center, "ch3003/ch3003_2_after_effect");
+        yield return WaitFrame(60);
+
+        ReturnBlowTargetAll();
+        CreateEffect(ef_teleport_0, attacker, "E061_0001", rotDeg: V(0, 0, 90), scale: V(0.75f, 3.5f, 1.5f), isBillboard: true);
+        SetSkelColorA(attacker, 1);
+        SetCharacterShasowVisible(attacker, true);
+        PlaySkelAnime(attacker, "base-idling", loop: true, mixDuration: F(5));
+        Retreat(F(30), Down20);
+        yield return WaitFrame(30);
+
+        End();
+    }
+}

@@ -1,0 +1,79 @@
+public class ch3004_command1 : CommandProduction
+{
+    readonly ObjectListID ef_jump_impact_0 = EFFECT, ef_jump_impact_1 = EFFECT + 1, ef_impact_0 = EFFECT + 2, ef_smoke_0 = EFFECT + 3,
+        par_sword_fire_0 = PARTICLE, par_wind_0 = PARTICLE + 1, par_explosion_0 = PARTICLE + 2, oth_target_center = OTHER + 1, oth_sword_center = OTHER + 2;
+
+    protected override void Preparation_Se() => LoadSE(28, 1010, 9044);
+
+    protected override IEnumerator Action()
+    {
+        var load = Preload("E013_0001", "E011_0005", "E013_0006", "E041_0003");
+        yield return WaitFrame(0);
+
+        PutAnchorAmongTargets(oth_target_center);
+        CreateEmptyObject(oth_sword_center, "oth_sword_center");
+        SetFollowBone(oth_sword_center, attacker, "weapon-back");
+        yield return WaitFrame(0);
+
+        Approach(V(0, 0.5f, 0), 25, 6, F(28), Down30);
+        yield return WaitFrame(28);
+
+        yield return load;
+
+        PlaySkelAnime(attacker, "base-power-up", mixDuration: F(10));
+        yield return WaitFrame(20);
+
+        CameraShake(0, 0.3f, F(20), F(1), ShakeLimitedDown);
+        CreateParticle(par_sword_fire_0, oth_sword_center, "ch3004/ch3004_1_sword_fire", V(0, 0.3f, 0), isParent: true);
+        yield return WaitFrame(60);
+
+        PlaySkelAnime(attacker, "base-entry", mixDuration: 0.2f);
+        yield return WaitFrame(8);
+
+        PlaySE(1010, pitch: 1.2f);
+        PlaySE(9044);
+        CameraShake(0, 0.1f, F(12), F(1), ShakeLimitedDown);
+        MoveToRelativePos(attacker, attacker, V(0, 20, 0), F(12), Down10, isDefaultPos: true);
+        CreateEffect(ef_jump_impact_0, attacker, "E013_0001", rotDeg: V(90, 0, 0), scale: V(1, 0.5f, 1), speed: 2);
+        SetEffectZOffset(ef_jump_impact_0, 0.1f);
+        CreateEffect(ef_jump_impact_1, attacker, "E011_0005", rotDeg: V(0, 0, 90), scale: S(0.6f), isBillboard: true);
+        SetEffectZOffset(ef_jump_impact_1, 0.1f);
+        CameraSetDistance(9, F(12), Down10);
+        CameraMovePivotAndCameraToRelativePos(oth_target_center, V(0.5f * TILE_SPACE, 0.5f, 0), F(12), Down10);
+        yield return WaitFrame(60);
+
+        PlaySkelAnime(attacker, "attack3", speed: 4);
+        CameraSetDistance(7, F(10), Up20);
+        MoveToRelativePos(attacker, base_point, V(0.5f, 0, 0), F(10));
+        CreateParticle(par_wind_0, attacker, "ch3004/ch3004_1_wind", isParent: true);
+        yield return WaitFrame(10);
+
+        CameraShake(0, 0.7f, F(60), F(1), ShakeLimitedDown);
+        EndEmission(par_sword_fire_0);
+        EndEmission(par_wind_0);
+        CreateParticle(par_explosion_0, attacker, "ch3004/ch3004_1_explosion", V(-1, 0, 0));
+        CreateEffect(ef_impact_0, attacker, "E013_0006", V(-1, 0, 0), startColor: C(1, 0.6f, 0.2f), speed: 2);
+        BlowTargetAll();
+        ShowDamageTargetAll(100);
+        SetSkelColorTargetAll(C(0.25f, 0.25f, 0.25f));
+        yield return WaitFrame(90);
+
+        ReturnBlowTargetAll();
+        SetSkelColorTargetAll(white, F(30));
+        PlaySkelAnime(attacker, "base-jump", startTime: F(15), speed: 2);
+        CameraMoveReset(F(30), Down20);
+        CameraRotateReset(F(30), Down20);
+        MoveToRelativePos(attacker, attacker, V(0, 0, 0), F(20), isDefaultPos: true, isJump: true, jumpHeight: 0.5f);
+        RotateAbs(attacker, V(0, 0, 0), F(20), Down40);
+        SetMapColor(white, F(30));
+        yield return WaitFrame(20);
+
+        PlaySkelAnime(attacker, "base-idling", loop: true, mixDuration: F(5));
+        PlaySE(28, 0.3f);
+        CreateEffect(ef_smoke_0, attacker, "E041_0003", scale: S(0.3f), speed: 3, isBillboard: true);
+        SetEffectZOffset(ef_smoke_0, 3);
+        yield return WaitFrame(20);
+
+        End();
+    }
+}

@@ -1,0 +1,162 @@
+public class ch3004_command2 : CommandProduction
+{
+    readonly ObjectListID ef_aura_0 = EFFECT, ef_ground_0 = EFFECT + 1, ef_vortex_0 = EFFECT + 2, ef_wind_0 = EFFECT + 3, ef_light_0 = EFFECT + 4,
+        ef_light_1 = EFFECT + 5, ef_fall_hit_0 = EFFECT + 20, par_sword_fire_0 = PARTICLE, par_sword_fire_1 = PARTICLE + 1, par_updraft_0 = PARTICLE + 2,
+        par_updraft_1 = PARTICLE + 3, par_updraft_2 = PARTICLE + 4, par_after_effect_0 = PARTICLE + 6, oth_target_center = OTHER + 1,
+        oth_sword_center = OTHER + 2, oth_enemy_group = OTHER + 3;
+
+    protected override void Preparation_Se() => LoadSE(1009);
+
+    protected override IEnumerator Action()
+    {
+        PutAnchorAmongTargets(oth_target_center);
+        yield return WaitFrame(0);
+
+        CreateEmptyObject(oth_enemy_group, "oth_enemy_group");
+        SetPosition(oth_enemy_group, GetTargetsCenterPos());
+        CreateEmptyObject(oth_sword_center, "oth_sword_center");
+        SetFollowBone(oth_sword_center, attacker, "weapon-front");
+        yield return WaitFrame(0);
+
+        var middle = GetTargetsCenterPos();
+        Approach(V(0, 0.5f, 0), 25, 6, F(28), Down30);
+        yield return WaitFrame(28);
+
+        PlaySkelAnime(attacker, "attack-unique30", loop: true, mixDuration: F(10));
+        yield return WaitFrame(20);
+
+        CameraShake(0, 0.3f, F(20), F(1), ShakeLimitedDown);
+        CameraSetDistance(10, F(10), Down30);
+        CreateEffect(ef_aura_0, attacker, "E021_0010", speed: 3, isParent: true);
+        ScaleAbs(ef_aura_0, S(2), F(15));
+        CreateEffect(ef_vortex_0, attacker, "E005_0002", scale: V(1, 0.5f, 1), startColor: C(1, 0.5f, 0.5f), startTime: F(40), speed: 2, isParent: true);
+        SetEffectGrayScale(ef_vortex_0);
+        BlowTargetAll();
+        SetParentTargetAll(oth_enemy_group);
+        Move(oth_enemy_group, V(0, 10, 0), F(20));
+        yield return WaitFrame(5);
+
+        FadeFlash(glare, F(8), F(2), F(5));
+        yield return WaitFrame(8);
+
+        ToDifferentDimension(attacker, oth_enemy_group);
+        SetBgColor(black, black, red, red);
+        CreateEffect(ef_ground_0, attacker, "E051_0024", scale: S(1.25f), speed: 0);
+        CreateParticle(par_updraft_0, attacker, "ch3004/ch3004_2_updraft");
+        MoveToRelativePos(oth_enemy_group, attacker, V(100, 0, 0), easingCurve: NO_CURVE);
+        yield return WaitFrame(60);
+
+        CameraSetDistance(1, F(60), Up50);
+        CameraMovePivotAndCamera(V(0, 0.3f, 0), F(60), Up50);
+        yield return WaitFrame(58);
+
+        PlaySkelAnime(attacker, "attack-unique31", loop: true);
+        yield return WaitFrame(60);
+
+        CameraShake(0, 0.4f, F(120), F(1), ShakeLimitedDown);
+        CameraSetDistance(10, F(10), Down30);
+        PlaySkelAnime(attacker, "attack-unique32", speed: 3, mixDuration: F(3));
+        CreateParticle(par_sword_fire_0, attacker, "ch3004/ch3004_2_sword_aura", V(-0.139f, 1.466f, 0), scale: V(0.2f, 1, 0.2f));
+        EndEmission(par_updraft_0);
+        CreateParticle(par_updraft_1, attacker, "ch3004/ch3004_2_updraft_2");
+        CreateEffect(ef_vortex_0, par_sword_fire_0, "E005_0002", scale: V(1, 0.3f, 1), startColor: C(1, 0.5f, 0.5f), startTime: F(40), speed: 2);
+        SetEffectGrayScale(ef_vortex_0);
+        yield return WaitFrame(10);
+
+        PlaySkelAnime(attacker, "attack-unique33", loop: true, mixDuration: F(3));
+        yield return WaitFrame(80);
+
+        PlaySkelAnime(attacker, "attack-unique34", mixDuration: F(3));
+        Move(par_sword_fire_0, V(-0.1f, -0.1f, 0), F(30));
+        CameraSetDistance(7, F(30), Up50);
+        yield return WaitFrame(30);
+
+        PlaySkelAnime(attacker, "attack-unique35", speed: 2, mixDuration: F(3));
+        Move(par_sword_fire_0, V(0.1f, 0.1f, 0), F(3));
+        CameraSetDistance(12, F(10), Down30);
+        CameraSetRotatePivot(V(20, 0, 0), F(10), Down30);
+        CameraShake(0, 0.5f, F(140), F(1), ShakeLimitedUpToDown);
+        ScaleAbs(par_sword_fire_0, V(3, 1, 0.2f), F(10), Down30);
+        CreateEffect(ef_vortex_0, attacker, "E005_0002", scale: V(2, 0.6f, 2), startColor: C(1, 0.5f, 0.5f), startTime: F(40), speed: 2);
+        SetEffectGrayScale(ef_vortex_0);
+        EndEmission(par_updraft_1);
+        CreateParticle(par_updraft_2, attacker, "ch3004/ch3004_2_updraft_3");
+        CreateEffect(ef_light_0, attacker, "E021_0008_red", V(0, 5, 0), scale: S(10), startColor: C(1, 1, 1, 0), startTime: F(10), speed: 0);
+        SetEffectZOffset(ef_light_0, 10);
+        SetEffectColorA(ef_light_0, 1, F(10));
+        yield return WaitFrame(5);
+
+        PlaySkelAnime(attacker, "attack-unique36", loop: true, mixDuration: F(3));
+        yield return WaitFrame(55);
+
+        CameraMovePivotAndCamera(V(0, 10, 0), F(60), Up50);
+        yield return WaitFrame(20);
+
+        FadeStart(clear, black, F(20));
+        yield return WaitFrame(30);
+
+        CameraMovePivotAndCameraToRelativePos(oth_enemy_group, V(0, -3, 0), easingCurve: NO_CURVE);
+        CameraSetDistance(8, easingCurve: NO_CURVE);
+        yield return WaitFrame(0);
+
+        CameraShake(0, 0.1f, F(60), F(2), NO_CURVE);
+        FadeStartFromCurrent(clear, F(20));
+        CameraMovePivotAndCameraToRelativePos(oth_enemy_group, V(0, 0.5f, 0), F(60), Down50);
+        yield return WaitFrame(30);
+
+        SetSkelColorTargetAll(black, F(60));
+        CreateEffect(ef_light_1, oth_enemy_group, "E021_0008_red", V(0, -20, 0), scale: S(20), startTime: F(10), speed: 0);
+        SetEffectZOffset(ef_light_1, 10);
+        Move(ef_light_1, V(0, 15, 0), F(30), Up30);
+        FadeStart(noGlare, glare, F(30), Up30);
+        yield return WaitFrame(30);
+
+        DeleteAllEffects();
+        CreateEffect(ef_ground_0, attacker, "E051_0024", scale: S(0.25f), speed: 0);
+        CreateParticle(par_sword_fire_1, attacker, "ch3004/ch3004_2_sword_aura_2", V(-0.139f, 1.466f, 0));
+        CreateEffect(ef_wind_0, attacker, "E013_0003", V(0, -15, 0), scale: V(6.4f, 16, 6.4f), startColor: C(1, 0.8f, 0.8f, 0.5f), speed: 2, loop: true);
+        CameraSetDistance(35, easingCurve: NO_CURVE);
+        CameraMovePivotAndCameraToRelativePos(par_sword_fire_1, V(0, 5, 0), easingCurve: NO_CURVE);
+        CameraSetRotatePivot(V(35, 0, 0), easingCurve: NO_CURVE);
+        CameraShake(0, 0.1f, F(200), F(2), NO_CURVE);
+        ScaleAbs(attacker, S(0.1f), easingCurve: NO_CURVE);
+        yield return WaitFrame(20);
+
+        FadeStartFromCurrent(noGlare, F(60));
+        CameraSetDistance(37, F(180));
+        yield return WaitFrame(120);
+
+        FadeStart(noGlare, glare, F(60), Up30);
+        yield return WaitFrame(60);
+
+        DeleteAllEffects();
+        ToOriginalWorld(attacker, oth_enemy_group);
+        MoveToPosition(oth_enemy_group, middle);
+        ScaleAbs(attacker, SKEL_DEFAULT_SCALE, easingCurve: NO_CURVE);
+        yield return WaitFrame(0);
+
+        CameraMovePivotAndCameraToRelativePos(oth_enemy_group, V(0, 0.5f, 0), easingCurve: Up30);
+        CameraSetDistance(8, easingCurve: Up30);
+        yield return WaitFrame(0);
+
+        MoveToRelativePos(oth_enemy_group, oth_enemy_group, V(0, 10, 0));
+        SetSkelColorTargetAll(C(0.25f, 0.25f, 0.25f));
+        CreateParticle(par_after_effect_0, oth_target_center, "ch3004/ch3004_2_after_effect");
+        yield return WaitFrame(10);
+
+        FadeStartFromCurrent(noGlare, F(15));
+        yield return WaitFrame(40);
+
+        RemoveParentTargetAll();
+        StartSubCoroutine(DropTargets(ef_fall_hit_0));
+        yield return WaitFrame(60);
+
+        ReturnBlowTargetAll();
+        SetSkelColorTargetAll(white, F(30));
+        PlaySkelAnime(attacker, "base-idling", loop: true, mixDuration: F(20));
+        Retreat(F(30), Down20);
+        yield return WaitFrame(30);
+
+        End();
+    }
+}

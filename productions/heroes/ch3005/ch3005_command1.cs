@@ -1,0 +1,65 @@
+public class ch3005_command1 : CommandProduction
+{
+    readonly ObjectListID ef_charge_0 = EFFECT, ef_charge_1 = EFFECT + 1, ef_sonic_roar_0 = EFFECT + 10, oth_breath_center = OTHER + 2;
+
+
+    protected override void Preparation_Se() => LoadSE(6004, 2002, 2005, 3006, 5016, 7025, 9101);
+
+    protected override IEnumerator Action()
+    {
+        var load = Preload("E022_0005", "E022_0004");
+        yield return WaitFrame(0);
+
+        PutAnchor(oth_breath_center, attacker, V(-0.3f, 0.8f, 0.6f));
+        yield return WaitFrame(0);
+
+        SetMapColor(gray, F(20), Down30);
+        CameraMovePivotAndCamera(V(0, 0.5f, 0), F(20), Down30);
+        CameraSetDistance(6, F(20), Down30);
+        PlaySkelAnime(attacker, "attack-unique20", speed: 2, mixDuration: 0.5f);
+        yield return WaitFrame(10);
+
+        yield return load;
+
+        var loadEffect2 = Preload("E013_0004");
+        var breath = new[] { PlaySE(6004, pitch: 0.8f), PlaySE(6004), PlaySE(6004, pitch: 1.2f) };
+        CreateEffect(ef_charge_0, oth_breath_center, "E022_0005", scale: S(0.75f), speed: 2, isBillboard: true, isParent: true);
+        SetEffectGrayScale(ef_charge_0);
+        SetEffectColorA(ef_charge_0, 0, F(70));
+        CreateEffect(ef_charge_1, oth_breath_center, "E022_0004", speed: 0.75f, isBillboard: true, isParent: true);
+        SetEffectGrayScale(ef_charge_1);
+        yield return WaitFrame(90);
+
+        yield return loadEffect2;
+
+        CameraSetDistance(8, F(8), Down30);
+        CameraMovePivotAndCameraToRelativePos(attacker, V(-1, 0, 0), F(8), Down30);
+        CameraShake(0, 0.2f, F(90), F(1), ShakeLimitedDown);
+        Move(oth_breath_center, V(-0.3f, -0.5f, 0), easingCurve: NO_CURVE);
+        PlaySkelAnime(attacker, "attack-unique21", loop: true, speed: 2);
+        BlowTargetAll();
+        CameraBlur(true, 0.5f);
+        foreach (var sound in breath)
+            SetVolumeSEFade(sound, 0, F(30));
+        for (var w = 0; w < 20; w++)
+        {
+            CreateEffect(ef_sonic_roar_0 + w, oth_breath_center, "E013_0004", rotDeg: V(0, 0, 90), scale: S(0.2f), speed: 4, isBillboard: true, isParent: true);
+            SetEffectZOffset(ef_sonic_roar_0 + w, 5);
+            ScaleAbs(ef_sonic_roar_0 + w, V(2, 3, 2), F(10), Down20);
+            Move(ef_sonic_roar_0 + w, V(-7, 0, 0), F(10), Up10);
+            yield return WaitFrame(4);
+        }
+
+        PlaySkelAnime(attacker, "base-idling", loop: true, mixDuration: F(30));
+        CameraBlur(false);
+        ShowDamageTargetAll(100);
+        yield return WaitFrame(60);
+
+        ReturnBlowTargetAll();
+        SetSkelColorTargetAll(white, F(30));
+        Retreat(F(30), Down20);
+        yield return WaitFrame(30);
+
+        End();
+    }
+}
