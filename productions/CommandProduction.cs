@@ -136,6 +136,20 @@ public abstract class CommandProduction : SkillProductionBase
         }
     }
 
+    /// <summary>A blow throws all of them into the air, and they fall one after another.</summary>
+    /// <param name="dust">The first of ten places for what the landings stir up.</param>
+    protected IEnumerator ThrowTargets(ObjectListID dust)
+    {
+        foreach (var i in PresentTargets())
+            Move(target + i, V(0, 10, 0), F(10));
+        yield return WaitFrame(60);
+
+        yield return DropTargets(dust);
+    }
+
+    /// <summary>Any number between two.</summary>
+    protected static float Any(float from, float to) => from + (to - from) * Random.Shared.NextSingle();
+
     /// <summary>The place of one thing among several. Those for which there is no room have none, and leave others' places alone.</summary>
     protected static ObjectListID At(ObjectListID first, int index, int room) => index < room ? first + index : MAX;
 

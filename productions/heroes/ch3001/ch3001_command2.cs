@@ -12,7 +12,7 @@ public class ch3001_command2 : CommandProduction
         (V(9.13f, 1.6f, 0), 191), (V(-3.6f, -8.75f, 0), 68), (V(7.75f, 8.2f, 0), 230), (V(-6.5f, 8.35f, 0), -55), (V(5, 1.8f, 0), 198),
     ];
 
-    protected override void Preparation_Se() => LoadSE(1009, 2005, 2007, 2020, 4002, 7009, 7018, 7023, 7025, 7044, 9044);
+    protected override void Preparation_Se() => LoadSE(2005, 2007, 2020, 4002, 7009, 7018, 7023, 7025, 7044, 9044);
 
     protected override IEnumerator Action()
     {

@@ -125,7 +125,7 @@ public class ch3002_command1 : CommandProduction
         for (var i = 0; i < 20; i++)
         {
             if (i == 0 || i % 2 == 1)
-                PlaySE(4002, 0.6f, 1.25f + 0.25f * Random.Shared.NextSingle());
+                PlaySE(4002, 0.6f, Any(1.25f, 1.5f));
             ShowDamageTargetAll(5, isRandom: true);
             yield return WaitFrame(5);
         }

@@ -3,7 +3,7 @@ public class ch3002_command2 : CommandProduction
     readonly ObjectListID ef_aura_0 = EFFECT, ef_impact_0 = EFFECT + 2, ef_heal_0 = EFFECT + 50, par_aura_0 = PARTICLE + 25, par_flower_1 = PARTICLE + 27,
         dmy_center = OTHER;
 
-    protected override void Preparation_Se() => LoadSE(6008, 7001, 7004, 7009, 7025, 7046, 7048);
+    protected override void Preparation_Se() => LoadSE(6008, 7001, 7004, 7009, 7025);
 
     protected override IEnumerator Action()
     {

@@ -5,8 +5,6 @@ public class ch3004_command2 : CommandProduction
         par_updraft_1 = PARTICLE + 3, par_updraft_2 = PARTICLE + 4, par_after_effect_0 = PARTICLE + 6, oth_target_center = OTHER + 1,
         oth_sword_center = OTHER + 2, oth_enemy_group = OTHER + 3;
 
-    protected override void Preparation_Se() => LoadSE(1009);
-
     protected override IEnumerator Action()
     {
         PutAnchorAmongTargets(oth_target_center);

@@ -3,7 +3,7 @@ public class ch3005_command1 : CommandProduction
     readonly ObjectListID ef_charge_0 = EFFECT, ef_charge_1 = EFFECT + 1, ef_sonic_roar_0 = EFFECT + 10, oth_breath_center = OTHER + 2;
 
 
-    protected override void Preparation_Se() => LoadSE(6004, 2002, 2005, 3006, 5016, 7025, 9101);
+    protected override void Preparation_Se() => LoadSE(6004);
 
     protected override IEnumerator Action()
     {

@@ -6,7 +6,7 @@ public class ch3005_command2 : CommandProduction
         par_smoke_1 = PARTICLE + 1, oth_attack_center = OTHER, oth_target_center = OTHER + 1, oth_enemy_group = OTHER + 2, oth_ground_group = OTHER + 3;
 
 
-    protected override void Preparation_Se() => LoadSE(1029, 2002, 2005, 3006, 5016, 7025, 9101);
+    protected override void Preparation_Se() => LoadSE(27, 30);
 
     protected override IEnumerator Action()
     {

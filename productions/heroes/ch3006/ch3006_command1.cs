@@ -128,7 +128,7 @@ public class ch3006_command1 : CommandProduction
         CameraShake(0, 0.2f, F(30), F(1), NO_CURVE);
         CreateParticle(par_energy_bomb00, dmy_target_center, "ch3006/tavrel2_energy_bomb", V(0, 0.5f, 0));
         MoveToRelativePos(par_energy_bomb00, par_energy_bomb00, V(0, 10, 0), F(12));
-        StartSubCoroutine(BlowUpAll());
+        StartSubCoroutine(ThrowTargets(ef_fall_hit_0));
         yield return WaitFrame(12);
 
         StopSubCoroutine(blinking);
@@ -147,30 +147,5 @@ public class ch3006_command1 : CommandProduction
         yield return WaitFrame(30);
 
         End();
-    }
-
-    /// <summary>All are thrown into the air, and come down one by one.</summary>
-    IEnumerator BlowUpAll()
-    {
-        foreach (var i in PresentTargets())
-            Move(target + i, V(0, 10, 0), F(10));
-        yield return WaitFrame(60);
-
-        foreach (var (index, i) in PresentTargets().Index())
-        {
-            StartSubCoroutine(FallDown(target + i, index));
-            yield return WaitFrame(5);
-        }
-    }
-
-    IEnumerator FallDown(ObjectListID _id, int _index)
-    {
-        Move(_id, V(0, -10, 0), F(10));
-        yield return WaitFrame(10);
-
-        PlaySE(1009, 0.3f * SE_VOLUME_MAX);
-        CreateEffect(ef_fall_hit_0 + _index, _id, "E013_0004", scale: V(0.2f, 1, 0.15f), speed: 2);
-        ShowDamage(_index, 100);
-        CameraShake(0, 0.2f, F(10), F(1), ShakeLimitedDown);
     }
 }

@@ -1,0 +1,178 @@
+public class ch3009_command2 : CommandProduction
+{
+    readonly ObjectListID ef_wave_0 = EFFECT, ef_ground_0 = EFFECT + 1, ef_water_surface_0 = EFFECT + 2, ef_slash_0 = EFFECT + 3,
+        par_tsunami_0 = PARTICLE + 1, par_tsunami_1 = PARTICLE + 2, par_water_0 = PARTICLE + 3, oth_target_center = OTHER + 1, oth_enemy_group = OTHER + 4,
+        oth_enemy_surf_0 = OTHER + 5;
+
+
+    protected override void Preparation_Se() => LoadSE(27);
+
+    protected override IEnumerator Action()
+    {
+        PutAnchorAmongTargets(oth_target_center);
+        CreateEmptyObject(oth_enemy_group, "oth_enemy_group");
+        foreach (var i in PresentTargets())
+        {
+            CreateEmptyObject(oth_enemy_surf_0 + i, "oth_enemy_surf");
+            SetParent(oth_enemy_surf_0 + i, oth_enemy_group);
+        }
+        yield return WaitFrame(0);
+
+        SetMapColor(gray, F(28), Down30);
+        CameraMovePivotAndCamera(V(0, 0.5f, 0), F(28), Down30);
+        CameraSetRotatePivot(V(25, 0, 0), F(28), Down30);
+        yield return WaitFrame(28);
+
+        CameraShake(0, 0.5f, F(80), F(1), ShakeLimitedUp);
+        PlaySkelAnime(attacker, "base-jump", mixDuration: 0.2f);
+        yield return WaitFrame(18);
+
+        PlaySE(27, pitch: 1.5f);
+        MoveToRelativePos(attacker, attacker, V(8, 0, 0), F(20), isJump: true, jumpHeight: 3);
+        yield return WaitFrame(10);
+
+        CreateEffect(ef_wave_0, oth_target_center, "E004_0004", scale: V(-0.5f, 0.5f, 0.5f));
+        yield return WaitFrame(10);
+
+        BlowTargetAll();
+        FadeStart(noGlare, glare, F(30), Up30);
+        yield return WaitFrame(40);
+
+        var middle = 1.5f * (PresentTargets().Count() - 1);
+        foreach (var (index, i) in PresentTargets().Index())
+        {
+            SetParent(target + i, oth_enemy_surf_0 + i);
+            SetPosition(target + i, V(0, 0, 0));
+            SetPosition(oth_enemy_surf_0 + i, V(3 * index - middle, Any(-2, 2), 0));
+        }
+        yield return WaitFrame(0);
+
+        ToDifferentDimension(attacker, oth_enemy_group);
+        SetBgColor(black);
+        CreateEffect(ef_ground_0, oth_target_center, "E051_0010", V(0.1f, -11.6f, 0), scale: S(0.5f), speed: 0);
+        ChangeEffectLayer(ef_ground_0, "EffectDifferentDimension");
+        CreateEffect(ef_water_surface_0, oth_target_center, "E004_0003", V(-50, -1.5f, 0), V(0, 90, 0), V(10, 0.1f, 10), startTime: F(50), speed: 0);
+        SetEffectColorA(ef_water_surface_0, 0.8f);
+        SetEffectSortingOrder(ef_water_surface_0, -1);
+        ChangeEffectBlendType(ef_water_surface_0, BlendType.ADD);
+        CreateParticle(par_tsunami_0, oth_target_center, "ch3009/ch3009_2_tsunami", V(-75, 0, 85), V(0, -60, 0));
+        SetParent(oth_enemy_group, par_tsunami_0);
+        SetRotate(oth_enemy_group, V(0, 0, 0));
+        SetPosition(oth_enemy_group, V(-10, 10, 3));
+        CameraMovePivotAndCameraToRelativePos(oth_target_center, V(0, 0.5f, 0), easingCurve: NO_CURVE);
+        CameraSetDistance(3, easingCurve: NO_CURVE);
+        MoveToRelativePos(attacker, oth_target_center, V(0, 0, 0), easingCurve: NO_CURVE);
+        PlaySkelAnime(attacker, "emo-pride", loop: true);
+        yield return WaitFrame(20);
+
+        FadeStartFromCurrent(noGlare, F(40));
+        yield return WaitFrame(40);
+
+        CameraShake(0, 0.1f, F(60), F(1), ShakeLimitedUp);
+        yield return WaitFrame(60);
+
+        CameraShake(0, 0.3f, F(150), F(1), NO_CURVE);
+        CameraMovePivotAndCameraToRelativePos(par_tsunami_0, V(15, 10, -25), F(60), UpToDown);
+        CameraSetDistance(20, F(60), UpToDown);
+        CameraSetRotatePivot(V(-30, -50, 0), F(60), UpToDown);
+        MoveToRelativePos(par_tsunami_0, oth_target_center, V(-22.5f, 0, 25.5f), F(600));
+        yield return WaitFrame(30);
+
+        Move(oth_enemy_group, V(3.6f, -22, -30), F(60), isJump: true, jumpHeight: 30);
+        ScaleAbs(oth_enemy_group, S(2), F(60));
+        yield return WaitFrame(120);
+
+        SetSkelColorTargetAll(C(1, 1, 1, 0));
+        RemoveParent(oth_enemy_group);
+        CameraShake(0, 0.005f, F(150), F(1), NO_CURVE);
+        PlaySkelAnime(attacker, "attack-unique30", speed: 0);
+        CameraMovePivotAndCameraToRelativePos(oth_target_center, V(-0.5f, 1, 0), F(30), UpToDown);
+        CameraSetDistance(5, F(30), UpToDown);
+        CameraSetRotatePivot(V(-15, -40, 0), F(30), UpToDown);
+        ScaleAbs(par_tsunami_0, V(1, 2, 1), F(30), Down30);
+        yield return WaitFrame(90);
+
+        SetSkelPlaySpeed(attacker, 1);
+        yield return WaitFrame(60);
+
+        CameraShake(0, 0, 0, 0, NO_CURVE);
+        CameraMovePivotAndCameraToRelativePos(oth_target_center, V(500, 0, 0), easingCurve: NO_CURVE);
+        CameraSetRotatePivot(V(0, 0, 0), easingCurve: NO_CURVE);
+        SetBgColor(black);
+        CreateEffect(ef_slash_0, oth_target_center, "E011_0013", V(501.11f, -1, 0), V(-30, 120, 0), V(2, 6, 1), C(0.5f, 0.7f, 1), isParent: true);
+        SetEffectGrayScale(ef_slash_0);
+        yield return WaitFrame(13);
+
+        FadeFlash(glare, F(2), F(1), F(2));
+        yield return WaitFrame(19);
+
+        FadeFlash(black, 0, F(2), F(5));
+        yield return WaitFrame(0);
+
+        CameraShake(0, 0.005f, F(120000), F(1), NO_CURVE);
+        PlaySkelAnime(attacker, "attack-unique31", startTime: F(42), speed: 0.75f);
+        CameraMovePivotAndCameraToRelativePos(oth_target_center, V(-0.5f, 1, 0), easingCurve: UpToDown);
+        CameraSetDistance(5, easingCurve: UpToDown);
+        CameraSetRotatePivot(V(-15, -40, 0), easingCurve: UpToDown);
+        yield return WaitFrame(60);
+
+        FadeFlash(glare, F(10), F(10), F(5));
+        yield return WaitFrame(10);
+
+        DestroyObject(par_tsunami_0);
+        CreateParticle(par_tsunami_1, par_tsunami_0, "ch3009/ch3009_2_tsunami_2", V(0, -20, 0), V(0, -40, 0));
+        SetSkelColorTargetAll(white);
+        MoveToRelativePos(oth_enemy_group, oth_target_center, V(-19, 14, 24), easingCurve: NO_CURVE);
+        ScaleAbs(oth_enemy_group, S(1), easingCurve: NO_CURVE);
+        foreach (var i in PresentTargets())
+            ScaleAbs(oth_enemy_surf_0 + i, S(2));
+        yield return WaitFrame(10);
+
+        CameraBlur(true, 0.1f);
+        SetTimeScale(0.3f);
+        CameraShake(0, 0.05f, F(30), F(2), ShakeLimitedDown);
+        Move(oth_enemy_group, V(0, 3, 0), F(150), Down30);
+        yield return WaitFrame(90, true);
+
+        FadeStart(noGlare, glare, F(18));
+        yield return WaitFrame(60, true);
+
+        CameraBlur(false);
+        SetTimeScale(1);
+        DeleteAllEffects();
+        ToOriginalWorld(attacker, oth_enemy_group);
+        foreach (var i in PresentTargets())
+            ScaleAbs(oth_enemy_surf_0 + i, S(1));
+        yield return WaitFrame(0);
+
+        RemoveParentTargetAll();
+        yield return WaitFrame(0);
+
+        MoveToRelativePos(attacker, attacker, V(0, 0, 0), isDefaultPos: true);
+        foreach (var i in PresentTargets())
+            MoveToRelativePos(target + i, target + i, V(0, 0, 0), isDefaultPos: true);
+        CameraMoveReset(easingCurve: Down20);
+        CameraRotateReset(easingCurve: Down20);
+        yield return WaitFrame(20);
+
+        CameraSetPivotPoisition(GetTargetsCenterPos());
+        FadeStartFromCurrent(noGlare, F(15));
+        CreateParticle(par_water_0, attacker, "ch3009/ch3009_2_bubble");
+        CameraShake(0, 0.2f, F(45), F(1), ShakeLimitedDown);
+        yield return WaitFrame(15);
+
+        ShowDamageTargetAll(100);
+        yield return WaitFrame(30);
+
+        ReturnBlowTargetAll();
+        SetSkelColorTargetAll(white, F(30));
+        PlaySkelAnime(attacker, "base-idling", loop: true);
+        CameraMoveReset(F(30), Down20);
+        CameraRotateReset(F(30), Down20);
+        RotateAbs(attacker, V(0, 0, 0), F(20), Down40);
+        SetMapColor(white, F(30));
+        yield return WaitFrame(30);
+
+        End();
+    }
+}

@@ -1,0 +1,41 @@
+public class ch3011_command1 : CommandProduction
+{
+    readonly ObjectListID ef_shield_0 = EFFECT, ef_barrier_0 = EFFECT + 1, ef_buff_0 = EFFECT + 10;
+
+    protected override void Preparation_Se() => LoadSE(7026);
+
+    protected override IEnumerator Action()
+    {
+        var load = Preload("E092_0005", "E032_0005", "E031_0013");
+        yield return WaitFrame(0);
+
+        Approach(V(0, 0.5f, 0), 45, 7, F(20), Down30);
+        yield return WaitFrame(20);
+
+        yield return load;
+
+        PlaySkelAnime(attacker, "attack-unique20", speed: 2, mixDuration: F(5));
+        yield return WaitFrame(20);
+
+        CreateEffect(ef_shield_0, attacker, "E092_0005", V(0, 0.5f, 0), scale: S(1.5f), isBillboard: true);
+        SetEffectZOffset(ef_shield_0, 2);
+        yield return WaitFrame(20);
+
+        CreateEffect(ef_barrier_0, ef_shield_0, "E032_0005", scale: S(1.5f), isBillboard: true);
+        SetEffectZOffset(ef_barrier_0, 2);
+        yield return WaitFrame(40);
+
+        PlaySE(7026);
+        foreach (var i in PresentTargets())
+            CreateEffect(ef_buff_0 + i, target + i, "E031_0013", scale: S(2.5f));
+        yield return WaitFrame(90);
+
+        ReturnBlowTargetAll();
+        SetSkelColorTargetAll(white, F(30));
+        PlaySkelAnime(attacker, "base-entry", startTime: F(60), mixDuration: F(5));
+        Retreat(F(30), Down20);
+        yield return WaitFrame(30);
+
+        End();
+    }
+}

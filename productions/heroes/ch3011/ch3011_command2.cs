@@ -1,0 +1,170 @@
+public class ch3011_command2 : CommandProduction
+{
+    readonly ObjectListID ef_vortex_0 = EFFECT, ef_black_hole_0 = EFFECT + 2, ef_spear_0 = EFFECT + 10, ef_hit_0 = EFFECT + 60, ef_fall_hit_0 = EFFECT + 90,
+        par_space_0 = PARTICLE, par_spear_0 = PARTICLE + 1, par_spear_1 = PARTICLE + 2, oth_target_center = OTHER + 1, oth_enemy_rot = OTHER + 2,
+        oth_weapon_group = OTHER + 3;
+
+    protected override IEnumerator Action()
+    {
+        var loadCor = Preload("E002_0009", "E022_0005");
+        yield return WaitFrame(0);
+
+        PutAnchorAmongTargets(oth_target_center);
+        yield return WaitFrame(0);
+
+        PutAnchor(oth_enemy_rot, attacker);
+        CreateEmptyObject(oth_weapon_group, "oth_weapon_group");
+        var middle = GetTargetsCenterPos();
+        Approach(V(0, 0.5f, 0), 45, 7, F(20), Down30);
+        yield return WaitFrame(20);
+
+        yield return loadCor;
+
+        var loadCor2 = Preload("E092_0003", "E012_0017", "E013_0004");
+        PlaySkelAnime(attacker, "attack-unique20", speed: 2, mixDuration: F(5));
+        yield return WaitFrame(40);
+
+        PlaySkelAnime(attacker, "attack-unique30", speed: 1.5f, mixDuration: F(10));
+        yield return WaitFrame(20);
+
+        CameraShake(0, 0.3f, F(110), F(1), ShakeLimitedUpToDown);
+        for (var i = 0; i < 2; i++)
+        {
+            CreateEffect(ef_vortex_0 + i, attacker, "E002_0009", V(0, 0.25f, 0), V(0, 180 * i, 0), startColor: C(1, 1, 1, 0), startTime: F(40));
+            SetEffectSortingOrder(ef_vortex_0 + i, 1);
+            SetEffectZOffset(ef_vortex_0 + i, 1);
+            SetEffectColorA(ef_vortex_0 + i, 1, F(10));
+        }
+        CreateEffect(ef_black_hole_0, attacker, "E022_0005", V(0, 0.7f, 0), V(90, 0, 0), S(0.1f), C(1, 1, 1, 0), startTime: F(150), speed: 0);
+        ChangeEffectBlendType(ef_black_hole_0, BlendType.SUB);
+        SetEffectColorA(ef_black_hole_0, 1, F(10));
+        SetEffectZOffset(ef_black_hole_0, 1);
+        ScaleAbs(ef_black_hole_0, V(0.95f, 1, 0.95f) * 1.75f, F(40), Down30);
+        BlowTargetAll();
+        yield return WaitFrame(10);
+
+        SetParentTargetAll(oth_enemy_rot);
+        RotateAdd(oth_enemy_rot, V(0, 1080, 0), F(100), Up30);
+        ScaleAbs(oth_enemy_rot, S(0.1f), F(50));
+        SetSkelColorTargetAll(C(1, 1, 1, 0), F(100));
+        yield return WaitFrame(40);
+
+        CameraSetDistance(3, F(50), Up50);
+        yield return WaitFrame(30);
+
+        SetEffectColorA(ef_black_hole_0, 0, F(30));
+        FadeStart(clear, black, F(20));
+        yield return WaitFrame(30);
+
+        yield return loadCor2;
+
+        ToDifferentDimension(oth_enemy_rot);
+        SetBgColor(black);
+        ScaleAbs(oth_enemy_rot, S(1), easingCurve: NO_CURVE);
+        RotateAbs(oth_enemy_rot, V(0, 0, 0), easingCurve: NO_CURVE);
+        SetSkelColorTargetAll(white);
+        CreateParticle(par_space_0, oth_target_center, "ch3011/ch3011_2_space");
+        MoveToPosition(oth_weapon_group, middle + V(0, 1, 0), easingCurve: NO_CURVE);
+        yield return WaitFrame(0);
+
+        for (var i = 0; i < 50; i++)
+        {
+            SetRotate(oth_weapon_group, V(30 * (i / 10), 0, 36 * (i % 10) + i));
+            CreateEffect(ef_spear_0 + i, oth_weapon_group, "E092_0003", V(6 + Any(-0.5f, 0.5f), Any(-0.5f, 0.5f), 0), V(0, 0, -90), V(0.01f, 3, 0.01f), C(1, 0, 1, 0),
+                speed: 0, isParent: true);
+            SetEffectGrayScale(ef_spear_0 + i);
+            RemoveParent(ef_spear_0 + i);
+        }
+        yield return WaitFrame(0);
+
+        CameraMovePivotAndCameraToPoint(middle, easingCurve: NO_CURVE);
+        CameraSetRotatePivot(V(60, 0, 0), easingCurve: NO_CURVE);
+        CameraSetDistance(7, easingCurve: NO_CURVE);
+        yield return WaitFrame(10);
+
+        FadeStartFromCurrent(clear, F(30));
+        CameraSetDistance(7.5f, F(60));
+        yield return WaitFrame(60);
+
+        CameraSetDistance(15, F(60), Down50);
+        for (var i = 0; i < 50; i++)
+        {
+            ScaleAbs(ef_spear_0 + i, V(1, 2, 1), F(10));
+            SetEffectColorA(ef_spear_0 + i, 0.8f);
+            if (i % 3 == 2)
+                yield return WaitFrame(2);
+        }
+        yield return WaitFrame(60);
+
+        CameraSetDistance(10, F(15), Up50);
+        yield return WaitFrame(10);
+
+        CreateParticle(par_spear_0, oth_weapon_group, "ch3011/ch3011_2_spear");
+        yield return WaitFrame(5);
+
+        CameraShake(0, 0.5f, F(120), F(2), ShakeLimitedUp);
+        for (var i = 0; i < 50; i++)
+        {
+            if (i == 25)
+                FadeStart(noGlare, glare, F(50));
+            Strike(i);
+            yield return WaitFrame(2);
+        }
+
+        yield return WaitFrame(40);
+
+        ToOriginalWorld(oth_enemy_rot);
+        PlaySkelAnime(attacker, "attack-unique20", startTime: F(40), speed: 2, mixDuration: F(5));
+        CameraMovePivotAndCameraToRelativePos(attacker, V(0, 0.5f, 0), easingCurve: NO_CURVE);
+        RemoveParentTargetAll();
+        SetSkelColorTargetAll(C(1, 1, 1, 0));
+        foreach (var i in PresentTargets())
+            MoveToRelativePos(target + i, attacker, V(0, 0, 0), easingCurve: NO_CURVE);
+        yield return WaitFrame(0);
+
+        FadeStartFromCurrent(noGlare, F(10));
+        yield return WaitFrame(20);
+
+        ObjectMoveShake(attacker, V(0.1f, 0, 0), F(40));
+        yield return WaitFrame(40);
+
+        CameraShake(0, 0.5f, F(90), F(1), ShakeLimitedDown);
+        PlaySkelAnime(attacker, "attack-unique30", mixDuration: F(10));
+        CreateParticle(par_spear_1, attacker, "ch3011/ch3011_2_spear_2", V(0, 0.8f, 0.5f), isParent: true);
+        yield return WaitFrame(10);
+
+        foreach (var i in PresentTargets())
+        {
+            Move(target + i, V(0, 10, 0), F(10));
+            SetSkelColorA(target + i, 1, F(5));
+            yield return WaitFrame(5);
+        }
+        yield return WaitFrame(Math.Max(100 - 5 * PresentTargets().Count(), 0));
+
+        foreach (var i in PresentTargets())
+            MoveToRelativePos(target + i, target + i, V(0, 10, 0), easingCurve: NO_CURVE, isDefaultPos: true);
+        CameraMovePivotAndCameraToRelativePos(oth_target_center, V(0, 0.5f, 0), F(30), Down30);
+        PlaySkelAnime(attacker, "attack-unique32", mixDuration: F(10));
+        yield return WaitFrame(40);
+
+        StartSubCoroutine(DropTargets(ef_fall_hit_0));
+        yield return WaitFrame(60);
+
+        ReturnBlowTargetAll();
+        SetSkelColorTargetAll(white, F(30));
+        PlaySkelAnime(attacker, "base-entry", startTime: F(60), mixDuration: F(5));
+        Retreat(F(30), Down20);
+        yield return WaitFrame(30);
+
+        End();
+    }
+
+    void Strike(int i)
+    {
+        DestroyObject(ef_spear_0 + i);
+        ShowDamageTargetAll(1, isRandom: true);
+        CreateEffect(ef_hit_0 + i % 25, oth_weapon_group, "E012_0017", V(Any(-1, 1), Any(-1, 1), 0), V(0, 0, Random.Shared.Next(360)), speed: 2, isBillboard: true);
+        if (i < 25)
+            MoveToRelativePos(par_spear_0, oth_weapon_group, V(Any(-1, 1), Any(-1, 1), 0), easingCurve: NO_CURVE);
+    }
+}

@@ -1,0 +1,163 @@
+public class ch3012_command2 : CommandProduction
+{
+    readonly ObjectListID ef_dimension_0 = EFFECT, ef_dimension_1 = EFFECT + 1, ef_charge_0 = EFFECT + 2, ef_charge_1 = EFFECT + 3,
+        ef_impact_0 = EFFECT + 4, ef_light_flash_0 = EFFECT + 5, ef_sword_aura_0 = EFFECT + 10, par_brake_0 = PARTICLE, par_space_0 = PARTICLE + 1,
+        par_sword_0 = PARTICLE + 2, par_fire_0 = PARTICLE + 3, oth_sword_rot = OTHER + 3;
+
+
+    protected override void Preparation_Se() => LoadSE(27, 30);
+
+    protected override IEnumerator Action()
+    {
+        var loadCor = Preload("E092_0007", "E092_0007_roop");
+        yield return WaitFrame(0);
+
+        CreateEmptyObject(oth_sword_rot, "oth_sword_rot");
+        SetFollowBone(oth_sword_rot, attacker, "weapon-front");
+        yield return WaitFrame(0);
+
+        yield return loadCor;
+
+        var loadCor2 = Preload("E022_0003", "E022_0005", "E013_0004", "E014_0016");
+        Approach(V(0, 0.5f, 0), 25, 6, F(28), Down30);
+        yield return WaitFrame(28);
+
+        PlaySkelAnime(attacker, "base-jump", mixDuration: 0.2f);
+        yield return WaitFrame(18);
+
+        PlaySE(27, pitch: 1.5f);
+        Move(attacker, V(2, 0, 0), F(15), isJump: true, jumpHeight: 0.25f);
+        CameraMovePivotAndCamera(V(2, 0, 0), F(15));
+        yield return WaitFrame(5);
+
+        PlaySkelAnime(attacker, "attack1", startTime: F(20), speed: 1.5f, mixDuration: F(5));
+        StartSubCoroutine(DimensionHole());
+        yield return WaitFrame(10);
+
+        CameraShake(0, 0.2f, F(10), F(1), ShakeLimitedDown);
+        PlaySE(30, 0.3f);
+        CreateParticle(par_brake_0, attacker, "common_brake_smoke", isParent: true);
+        Move(attacker, V(0.5f, 0, 0), F(20), Down20);
+        yield return WaitFrame(20);
+
+        EndEmission(par_brake_0);
+        yield return WaitFrame(10);
+
+        PlaySkelAnime(attacker, "base-step-in", mixDuration: F(5));
+        Move(attacker, V(-2, 0.25f, 0), F(10));
+        SetSkelColorA(attacker, 0, F(10));
+        yield return WaitFrame(10);
+
+        FadeStart(clear, black, F(10));
+        yield return WaitFrame(10);
+
+        yield return loadCor2;
+
+        DeleteAllEffects();
+        ToDifferentDimension(attacker);
+        SetBgColor(C(0.05f, 0, 0.02f));
+        CameraMovePivotAndCameraToRelativePos(attacker, V(2.5f, 0.5f, 0), isDefaultPos: true);
+        CameraSetRotatePivot(V(0, 0, 0));
+        MoveToRelativePos(attacker, attacker, V(2.5f, 0.25f, 0), isDefaultPos: true);
+        FadeStartFromCurrent(clear, F(10));
+        CreateParticle(par_space_0, attacker, "ch3012/ch3012_2_space", V(0, 0, 10));
+        yield return WaitFrame(10);
+
+        CreateEffect(ef_dimension_0, attacker, "E092_0007", V(0, 0.7f, 0));
+        SetEffectZOffset(ef_dimension_0, -2);
+        SetEffectSortingOrder(ef_dimension_0, 1);
+        yield return WaitFrame(25);
+
+        CameraMovePivotAndCamera(V(-2.5f, 0, 0), F(30), Down50);
+        Move(attacker, V(-2.5f, -0.25f, 0), F(30), Down50);
+        SetSkelColorA(attacker, 1, F(5));
+        yield return WaitFrame(10);
+
+        PlaySkelAnime(attacker, "attack2", mixDuration: F(10));
+        yield return WaitFrame(10);
+
+        SetSkelPlaySpeed(attacker, 0);
+        yield return WaitFrame(30);
+
+        CameraShake(0, 0.2f, F(60), F(1), ShakeLimitedDown);
+        CameraSetDistance(4, F(60), Up50);
+        CreateEffect(ef_charge_0, attacker, "E022_0003", V(0.4f, 0.3f, 0), V(90, 0, 0), S(1.5f), C(0.6f, 0.2f, 0.4f), isBillboard: true);
+        SetEffectGrayScale(ef_charge_0);
+        SetEffectZOffset(ef_charge_0, 3);
+        CreateEffect(ef_charge_1, attacker, "E022_0005", V(0.4f, 0.3f, 0), scale: S(2), startTime: F(20), speed: 2, isBillboard: true);
+        SetEffectZOffset(ef_charge_1, 3);
+        ScaleAbs(ef_charge_1, S(0.01f), F(60), Up50);
+        yield return WaitFrame(60);
+
+        FadeFlash(C(0.8f, 0.8f, 0.8f, 0.8f), F(2), F(2), F(2));
+        CameraShake(0, 0.5f, F(30), F(1), ShakeLimitedDown);
+        CameraSetDistance(7, F(30), Down50);
+        CreateParticle(par_sword_0, oth_sword_rot, "ch3012/ch3012_2_sword_aura", isParent: true);
+        for (var k = 0; k < 3; k++)
+        {
+            CreateEffect(ef_sword_aura_0 + k, oth_sword_rot, "E014_0016", scale: V(0.1f, 0.5f, 0.5f), startColor: C(1, 0.3f, 0.5f), startTime: F(10 * k),
+                speed: 3, loop: true, isParent: true);
+            DestroyChildren(ef_sword_aura_0 + k, "E014_0016e076hado_01", "E014_0016e076hado_02");
+            ScaleAbs(ef_sword_aura_0 + k, V(2, 5, 2), F(5), Down30);
+            Move(ef_sword_aura_0 + k, V(0, 1, 0), F(5), Down30);
+            SetEffectGrayScale(ef_sword_aura_0 + k);
+        }
+        yield return WaitFrame(4);
+
+        CreateEffect(ef_impact_0, attacker, "E013_0004", V(0.3f, 0.5f, 0), V(90, 0, 0), speed: 3, isBillboard: true);
+        yield return WaitFrame(60);
+
+        CameraSetDistance(50, F(30), UpToDown);
+        CameraMovePivotAndCamera(V(-10, 0, 0), F(30), UpToDown);
+        yield return WaitFrame(60);
+
+        CameraSetDistance(6, F(30), UpToDown);
+        CameraMovePivotAndCamera(V(10, 0, 0), F(30), UpToDown);
+        yield return WaitFrame(20);
+
+        SetSkelPlaySpeed(attacker, 1);
+        SetSkelPlayTime(attacker, F(20));
+        RotateAbs(oth_sword_rot, V(0, 0, 180), F(20));
+        CreateEffect(ef_light_flash_0, attacker, "E022_0005", V(0, 0.3f, 0), V(0, 0, 45), S(2), C(1, 0.7f, 0.6f), startTime: F(150), speed: 0);
+        ScaleAbs(ef_light_flash_0, V(0.01f, 10, 0.1f), F(10), Down30);
+        SetEffectGrayScale(ef_light_flash_0);
+        SetEffectColorA(ef_light_flash_0, 0, F(20));
+        CreateParticle(par_fire_0, attacker, "ch3012/ch3012_2_fire", V(3, -3, 0), V(0, 0, 45));
+        Move(par_fire_0, V(-6, 6, 0), F(20));
+        yield return WaitFrame(30);
+
+        CameraRotateReset();
+        yield return WaitFrame(0);
+
+        ToOriginalWorld(attacker, par_fire_0);
+        CameraShake(0, 0.5f, F(60), F(1), ShakeLimitedDown);
+        BlowTargetAll();
+        yield return WaitFrame(30);
+
+        ShowDamageTargetAll(100);
+        yield return WaitFrame(40);
+
+        ReturnBlowTargetAll();
+        SetSkelColorTargetAll(white, F(30));
+        PlaySkelAnime(attacker, "base-idling", loop: true, startTime: 2, speed: 0.25f);
+        CameraMoveReset(F(30), Down20);
+        CameraRotateReset(F(30), Down20);
+        RotateAbs(attacker, V(0, 0, 0), F(20), Down40);
+        SetMapColor(white, F(30));
+        yield return WaitFrame(30);
+
+        End();
+    }
+
+    IEnumerator DimensionHole()
+    {
+        CreateEffect(ef_dimension_0, attacker, "E092_0007", V(0, 0.7f, 0));
+        SetEffectZOffset(ef_dimension_0, -2);
+        yield return WaitFrame(25);
+
+        CreateEffect(ef_dimension_1, ef_dimension_0, "E092_0007_roop", loop: true);
+        SetEffectZOffset(ef_dimension_1, -2);
+        SetEffectSortingOrder(ef_dimension_0, 1);
+        SetEffectColorA(ef_dimension_0, 0);
+    }
+}
