@@ -147,9 +147,6 @@ public abstract class CommandProduction : SkillProductionBase
         yield return DropTargets(dust);
     }
 
-    /// <summary>Any number between two.</summary>
-    protected static float Any(float from, float to) => from + (to - from) * Random.Shared.NextSingle();
-
     /// <summary>The place of one thing among several. Those for which there is no room have none, and leave others' places alone.</summary>
     protected static ObjectListID At(ObjectListID first, int index, int room) => index < room ? first + index : MAX;
 

@@ -1,9 +1,6 @@
 /// <summary>Short words for what timelines write in every line.</summary>
 public static class Shorthands
 {
-    /// <summary>For flashes that fill the screen: pure white hurts at night.</summary>
-    public static readonly Color dazzle = C(1, 0.95f, 0.85f);
-
     public static readonly Color white = C(1, 1, 1), black = C(0, 0, 0), gray = C(0.5f, 0.5f, 0.5f), clear = C(0, 0, 0, 0),
         red = C(1, 0, 0), green = C(0, 1, 0), blue = C(0, 0, 1), cyan = C(0, 1, 1), magenta = C(1, 0, 1), yellow = C(1, 0.92157f, 0.01569f);
 

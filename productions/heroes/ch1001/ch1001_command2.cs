@@ -256,7 +256,7 @@ public class ch1001_command2 : CommandProduction
         var rumble = PlaySE(11002, pitch: 0.8f);
         ToOriginalWorld();
         SetBgColor(black, black, red, red);
-        FadeStart(dazzle, dazzle);
+        FadeStart(glare, glare);
         CameraMove(V(0, 0, 3));
         CameraShake(0, 0.5f, F(170), F(1), NO_CURVE);
         Explode(ef_grenade00, ef_explosion_left00, ef_explosion_ring_left00);
@@ -273,7 +273,7 @@ public class ch1001_command2 : CommandProduction
         SetEffectColorA(ef_explosion_light_top00, 1, F(30));
         yield return WaitFrame(30);
 
-        FadeStartFromCurrent(dazzle, F(30));
+        FadeStartFromCurrent(glare, F(30));
         SetEffectColorA(ef_explosion_light_top00, 1, F(30));
         yield return WaitFrame(30);
 

@@ -51,7 +51,7 @@ public class ch3002_command1 : CommandProduction
         CameraSetDistance(5, F(7), Down30);
         yield return WaitFrame(15);
 
-        FadeFlash(C(1, 0.95f, 0.85f, 0.7f), F(2), F(2), F(10));
+        FadeFlash(glare.WithAlpha(0.7f), F(2), F(2), F(10));
         CameraSetDistance(8, F(10), Down30);
         PlaySE(7044);
         CreateEffect(ef_magic_circle_0, oth_target_center, "E015_0005", V(0, 8, 0), scale: S(2), startColor: C(0.4f, 0.4f, 1), speed: 2, loop: true);
@@ -88,7 +88,7 @@ public class ch3002_command1 : CommandProduction
         Move(attacker, V(1, 1, 0), F(30), Down30);
         yield return WaitFrame(5);
 
-        FadeFlash(C(1, 0.95f, 0.85f, 0.7f), F(2), F(2), F(10));
+        FadeFlash(glare.WithAlpha(0.7f), F(2), F(2), F(10));
         PlaySE(7018);
         PlaySE(7050);
         CreateEffect(ef_magic_circle_1, ef_magic_circle_0, "E015_0005", scale: S(2), startColor: C(0.4f, 0.4f, 1), duration: F(30), speed: 6, loop: true);
@@ -125,7 +125,7 @@ public class ch3002_command1 : CommandProduction
         for (var i = 0; i < 20; i++)
         {
             if (i == 0 || i % 2 == 1)
-                PlaySE(4002, 0.6f, Any(1.25f, 1.5f));
+                PlaySE(4002, 0.6f, Between(1.25f, 1.5f));
             ShowDamageTargetAll(5, isRandom: true);
             yield return WaitFrame(5);
         }

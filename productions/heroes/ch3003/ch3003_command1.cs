@@ -85,7 +85,7 @@ public class ch3003_command1 : CommandProduction
         PlaySE(2002, pitch: 1.2f);
         PlaySE(5016, pitch: 1.5f);
         CreateEffect(ef_hit_impact_0, oth_target_center, "E013_0006", V(0, 0.7f, 0), V(90, 0, 0), S(0.5f), speed: 7, isBillboard: true);
-        FadeFlash(C(1, 0.95f, 0.85f, 0.7f), F(2), F(2), F(2));
+        FadeFlash(glare.WithAlpha(0.7f), F(2), F(2), F(2));
         ShowDamageTargetAll(30);
         yield return WaitFrame(10);
 
@@ -93,7 +93,7 @@ public class ch3003_command1 : CommandProduction
         yield return WaitFrame(20);
 
         CameraShake(0, 0.7f, F(30), F(1), ShakeLimitedDown);
-        FadeFlash(C(1, 0.95f, 0.85f, 0.7f), F(2), F(2), F(2));
+        FadeFlash(glare.WithAlpha(0.7f), F(2), F(2), F(2));
         PlaySE(1029, pitch: 1.5f);
         PlaySE(7025);
         PlaySE(3006);

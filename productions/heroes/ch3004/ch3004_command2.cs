@@ -149,12 +149,6 @@ public class ch3004_command2 : CommandProduction
         StartSubCoroutine(DropTargets(ef_fall_hit_0));
         yield return WaitFrame(60);
 
-        ReturnBlowTargetAll();
-        SetSkelColorTargetAll(white, F(30));
-        PlaySkelAnime(attacker, "base-idling", loop: true, mixDuration: F(20));
-        Retreat(F(30), Down20);
-        yield return WaitFrame(30);
-
-        End();
+        yield return Finish();
     }
 }

@@ -55,11 +55,6 @@ public class ch3005_command1 : CommandProduction
         ShowDamageTargetAll(100);
         yield return WaitFrame(60);
 
-        ReturnBlowTargetAll();
-        SetSkelColorTargetAll(white, F(30));
-        Retreat(F(30), Down20);
-        yield return WaitFrame(30);
-
-        End();
+        yield return Close();
     }
 }

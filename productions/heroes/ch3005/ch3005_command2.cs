@@ -197,12 +197,6 @@ public class ch3005_command2 : CommandProduction
         ShowDamageTargetAll(100);
         yield return WaitFrame(70);
 
-        ReturnBlowTargetAll();
-        SetSkelColorTargetAll(white, F(30));
-        PlaySkelAnime(attacker, "base-idling", loop: true, mixDuration: F(20));
-        Retreat(F(30), Down20);
-        yield return WaitFrame(30);
-
-        End();
+        yield return Finish();
     }
 }

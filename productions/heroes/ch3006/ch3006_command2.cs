@@ -191,7 +191,7 @@ public class ch3006_command2 : CommandProduction
         CreateParticle(par_bomb00, dmy_center, "ch3006/tavrel3_bomb");
         yield return WaitFrame(120);
 
-        FadeStart(C(1, 1, 1, 0), dazzle, F(30), Up30);
+        FadeStart(C(1, 1, 1, 0), glare, F(30), Up30);
         SetEffectColorA(ef_bomb_light02, 1, F(30));
         yield return WaitFrame(30);
 
@@ -218,7 +218,7 @@ public class ch3006_command2 : CommandProduction
         PlaySE(7006, 0.2f * SE_VOLUME_MAX, 1.5f);
         PlaySE(7006, 0.2f * SE_VOLUME_MAX, 1.3f);
         CameraShake(0, 0.16f, F(60), F(1), ShakeLimitedDown);
-        FadeStart(dazzle, C(1, 1, 1, 0), F(30));
+        FadeStart(glare, C(1, 1, 1, 0), F(30));
         ShowDamageTargetAll(100);
         CreateEffect(ef_end_light00, dmy_hole, "E021_0008", scale: S(5), startColor: C(1, 1, 0.2f, 0.5f), startTime: F(10), speed: 0, isBillboard: true);
         SetEffectGrayScale(ef_end_light00);

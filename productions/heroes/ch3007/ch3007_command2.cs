@@ -12,8 +12,7 @@ public class ch3007_command2 : CommandProduction
     protected override IEnumerator Action()
     {
         var loadCor = Preload("E015_0002", "E071_0007", "E021_0008");
-        PutAnchor(oth_mist_0, attacker, V(3, 1.4f, -0.1f));
-        SetParent(oth_mist_0, attacker);
+        PutAnchorOn(oth_mist_0, attacker, V(3, 1.4f, -0.1f));
         PutAnchor(oth_mist_1, base_point, V(-1, 0.7f, -0.1f));
         RotateAbs(oth_mist_1, V(40, 0, 0));
         SetParent(oth_mist_1, attacker);

@@ -12,8 +12,7 @@ public class ch3009_command1 : CommandProduction
         yield return WaitFrame(0);
 
         PutAnchorAmongTargets(oth_target_center);
-        PutAnchor(oth_slash_center, attacker, V(0, 1, 0));
-        SetParent(oth_slash_center, attacker);
+        PutAnchorOn(oth_slash_center, attacker, V(0, 1, 0));
         CreateEmptyObject(oth_sword_follower, "oht_sword_follower");
         SetFollowBone(oth_sword_follower, attacker, "weapon-back");
         yield return WaitFrame(0);

@@ -43,7 +43,7 @@ public class ch3009_command2 : CommandProduction
         {
             SetParent(target + i, oth_enemy_surf_0 + i);
             SetPosition(target + i, V(0, 0, 0));
-            SetPosition(oth_enemy_surf_0 + i, V(3 * index - middle, Any(-2, 2), 0));
+            SetPosition(oth_enemy_surf_0 + i, V(3 * index - middle, Between(-2, 2), 0));
         }
         yield return WaitFrame(0);
 

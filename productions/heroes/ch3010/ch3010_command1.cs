@@ -10,8 +10,7 @@ public class ch3010_command1 : CommandProduction
     {
         var load = Preload("E022_0006");
         PutAnchor(oth_center, attacker);
-        PutAnchor(oth_bullet_charge_center, attacker, V(-0.91f, 0.4f, 0.67f));
-        SetParent(oth_bullet_charge_center, attacker);
+        PutAnchorOn(oth_bullet_charge_center, attacker, V(-0.91f, 0.4f, 0.67f));
         PutAnchor(oth_charge_center, base_point, V(-1, 0.75f, 0));
         yield return WaitFrame(0);
 

@@ -12,8 +12,7 @@ public class ch3010_command2 : CommandProduction
     {
         var load = Preload("E062_0005");
         PutAnchor(oth_center, attacker);
-        PutAnchor(oth_bullet_charge_center, attacker, V(-0.728f, 0.828f, 0));
-        SetParent(oth_bullet_charge_center, attacker);
+        PutAnchorOn(oth_bullet_charge_center, attacker, V(-0.728f, 0.828f, 0));
         PutAnchorAmongTargets(oth_target_center);
         yield return WaitFrame(0);
 

@@ -70,7 +70,7 @@ public class ch3011_command2 : CommandProduction
         for (var i = 0; i < 50; i++)
         {
             SetRotate(oth_weapon_group, V(30 * (i / 10), 0, 36 * (i % 10) + i));
-            CreateEffect(ef_spear_0 + i, oth_weapon_group, "E092_0003", V(6 + Any(-0.5f, 0.5f), Any(-0.5f, 0.5f), 0), V(0, 0, -90), V(0.01f, 3, 0.01f), C(1, 0, 1, 0),
+            CreateEffect(ef_spear_0 + i, oth_weapon_group, "E092_0003", V(6 + Between(-0.5f, 0.5f), Between(-0.5f, 0.5f), 0), V(0, 0, -90), V(0.01f, 3, 0.01f), C(1, 0, 1, 0),
                 speed: 0, isParent: true);
             SetEffectGrayScale(ef_spear_0 + i);
             RemoveParent(ef_spear_0 + i);
@@ -163,8 +163,8 @@ public class ch3011_command2 : CommandProduction
     {
         DestroyObject(ef_spear_0 + i);
         ShowDamageTargetAll(1, isRandom: true);
-        CreateEffect(ef_hit_0 + i % 25, oth_weapon_group, "E012_0017", V(Any(-1, 1), Any(-1, 1), 0), V(0, 0, Random.Shared.Next(360)), speed: 2, isBillboard: true);
+        CreateEffect(ef_hit_0 + i % 25, oth_weapon_group, "E012_0017", V(Between(-1, 1), Between(-1, 1), 0), V(0, 0, Random.Shared.Next(360)), speed: 2, isBillboard: true);
         if (i < 25)
-            MoveToRelativePos(par_spear_0, oth_weapon_group, V(Any(-1, 1), Any(-1, 1), 0), easingCurve: NO_CURVE);
+            MoveToRelativePos(par_spear_0, oth_weapon_group, V(Between(-1, 1), Between(-1, 1), 0), easingCurve: NO_CURVE);
     }
 }

@@ -121,13 +121,13 @@ public class ch3013_command2 : CommandProduction
     void Punch(int i)
     {
         var (punch, trace, hit) = (ef_punch_0 + i % 10, ef_punch_trace_0 + i % 10, ef_punch_hit_0 + i % 10);
-        CreateEffect(punch, attacker, "E092_0008_01", V(-0.5f, Any(0, 1.5f), 0), V(0, 0, Any(-30, 30)), V(Any(-1.5f, -0.5f), 1.25f, 1), speed: 2);
+        CreateEffect(punch, attacker, "E092_0008_01", V(-0.5f, Between(0, 1.5f), 0), V(0, 0, Between(-30, 30)), V(Between(-1.5f, -0.5f), 1.25f, 1), speed: 2);
         SetEffectSortingOrder(punch, 1);
         SetEffectZOffset(punch, 3);
-        CreateEffect(trace, attacker, "E011_0012", V(-2, 0.6f, 0), V(0, 0, Any(40, 140)), V(Any(-1, 1), -1.75f, 1), speed: 2);
+        CreateEffect(trace, attacker, "E011_0012", V(-2, 0.6f, 0), V(0, 0, Between(40, 140)), V(Between(-1, 1), -1.75f, 1), speed: 2);
         SetEffectZOffset(trace, 3);
         ShowDamageTargetAll(1, isRandom: true);
-        CreateEffect(hit, target, "GachaE_03_02", V(Any(-2, 2), Any(-1, 1), 0), V(90, 0, 0), speed: 2);
+        CreateEffect(hit, target, "GachaE_03_02", V(Between(-2, 2), Between(-1, 1), 0), V(90, 0, 0), speed: 2);
         SetEffectZOffset(hit, 5);
         SetEffectSortingOrder(hit, 1);
         if (i % 2 == 0)

@@ -67,7 +67,7 @@ public class ch3014_command2 : CommandProduction
             CameraShake(0, 0.7f, F(10), F(1), ShakeLimitedDown);
             CreateParticle(par_beam_0 + i, ef_charge_0, "ch3014/ch3014_2_beam", duration: F(90));
             var side = i % 2 == 0 ? 1 : -1;
-            MoveB_Sprine(par_beam_0 + i, par_beam_0 + i, V(-side * Any(1, 30), Any(10, 30), 0), V(side * Any(1, 10), -30, 0), F(30), DownToUp);
+            MoveB_Sprine(par_beam_0 + i, par_beam_0 + i, V(-side * Between(1, 30), Between(10, 30), 0), V(side * Between(1, 10), -30, 0), F(30), DownToUp);
             yield return WaitFrame(4);
         }
 
@@ -117,7 +117,7 @@ public class ch3014_command2 : CommandProduction
     {
         var side = i % 2 == 0 ? 1 : -1;
         CreateParticle(par_beam_0 + i, oth_target_center, "ch3014/ch3014_2_beam", V(0, 30, 0), duration: F(90));
-        MoveB_Sprine(par_beam_0 + i, par_beam_0 + i, V(-side * Any(1, 30), Any(10, 30), 0), V(side * Any(0, 3), -30, Any(-3, 2)), F(30), DownToUp);
+        MoveB_Sprine(par_beam_0 + i, par_beam_0 + i, V(-side * Between(1, 30), Between(10, 30), 0), V(side * Between(0, 3), -30, Between(-3, 2)), F(30), DownToUp);
         yield return WaitFrame(30);
 
         CameraShake(0, 1, F(10), F(1), ShakeLimitedDown);

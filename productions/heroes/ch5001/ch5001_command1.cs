@@ -127,7 +127,7 @@ public class ch5001_command1 : CommandProduction
         ChangeEffectBlendType(ef_explosion_aura_1, BlendType.SUB);
         yield return WaitFrame(2);
 
-        FadeStart(dazzle, C(1, 1, 1, 0), F(8));
+        FadeStart(glare, C(1, 1, 1, 0), F(8));
         ToOriginalWorld(ef_explosion_aura_0, ef_explosion_aura_1);
         SetBgColor(black, black, red, red);
         yield return WaitFrame(1);

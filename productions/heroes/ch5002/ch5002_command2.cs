@@ -228,7 +228,7 @@ public class ch5002_command2 : CommandProduction
         CreateParticle(par_fireimpact_0, dmy_fireball, "ch5002/mirel3_fireimpact", isParent: true);
         yield return WaitFrame(6);
 
-        FadeStartFromCurrent(dazzle, F(6));
+        FadeStartFromCurrent(glare, F(6));
         yield return WaitFrame(6);
 
         CameraMoveInitializePos();
