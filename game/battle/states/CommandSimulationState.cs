@@ -50,11 +50,13 @@ class CommandSimulationState : BattleState
 
     void PrepareAnswers(List<SimulationRequest>[] requests)
     {
-        var total = Passives.IsChain ? requests.SelectMany(list => list).SelectMany(request => request.Result.Targets).Sum(status => status.Damage) : 0;
+        // In a chain a unit suffers what all of them do to it.
+        var suffered = requests.SelectMany(list => list).SelectMany(request => request.Result.Targets).ToLookup(status => status.Character, status => (long)status.Damage);
         foreach (var request in requests[0])
             foreach (var target in request.Result.Targets.Select(status => status.Character!))
             {
                 var executor = request.Executor!;
+                var total = Passives.IsChain ? suffered[target].Sum() : 0;
                 Passives.Prepare(target, EExecuteTiming.DAMAGE_AFTER, executor, request.Result, totalDamage: total);
                 Passives.Prepare(executor, EExecuteTiming.ATTACK_AFTER, target, request.Result, totalDamage: total);
                 Passives.Prepare(target, EExecuteTiming.NEGATIVE_OR_ABNORMAL, executor, request.Result, totalDamage: total);

@@ -9,6 +9,7 @@ public sealed class BattleCommandButton : Component
     static readonly Color Ready = Color.White, Waiting = new(0.5f, 0.5f, 0.5f);
 
     public Text current_cool_time_num = null!, need_cool_time_num = null!;
+    public Text CommandName = null!;
     public SceneNode SkilliconSelect = null!, StateEff_Seal = null!;
 
     /// <summary>The button is held, or let go.</summary>
@@ -28,6 +29,7 @@ public sealed class BattleCommandButton : Component
         var isSealed = !unit.Commands.IsCommandOK(slot) && command.getCoolTime() == 0;
         GetComponent<PictureSlot>()!.Show(PictureOf(command));
         GetComponent<Image>()!.Color = wait == 0 ? Ready : Waiting;
+        CommandName.Value = command.GetName();
         current_cool_time_num.Value = wait > 0 ? wait.ToString() : "";
         need_cool_time_num.Value = wait == 0 && slot > 0 ? $"CT {command.GetInitCoolTime()}" : "";
         SkilliconSelect.Active = unit.Commands.getCommandIndex() == slot;

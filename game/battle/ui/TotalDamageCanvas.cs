@@ -3,11 +3,9 @@ using Korvid;
 
 namespace Game.Battle.UI;
 
-/// <summary>Hits so far, and what they did together. It is worth seeing from the second hit on.</summary>
+/// <summary>Hits so far, and what they did together.</summary>
 public sealed class TotalDamageCanvas : BaseCanvas
 {
-    const int WorthSeeing = 2;
-
     int hits;
     long total;
 
@@ -18,7 +16,7 @@ public sealed class TotalDamageCanvas : BaseCanvas
         (hits, total) = (hits + 1, total + damage);
         Hits.Play(hits);
         Damage.Play(total);
-        if (hits != WorthSeeing)
+        if (hits > 1)
             return;
         Disp();
         GetComponent<ClipPlayer>()!.Play("total_damage_root_in");
@@ -27,7 +25,7 @@ public sealed class TotalDamageCanvas : BaseCanvas
     /// <summary>The action is over.</summary>
     public void End()
     {
-        if (hits >= WorthSeeing)
+        if (hits > 0)
             StartRoutine(Leave());
         (hits, total) = (0, 0);
     }

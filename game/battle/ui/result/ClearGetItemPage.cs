@@ -11,6 +11,9 @@ public sealed class ClearGetItemPage : Component
     public Text coinNumText = null!, coinAddNumText = null!, manaNumText = null!, manaAddNumText = null!;
     public List<RewardIcon> resultItemList = [];
 
+    /// <summary>A tray below each find.</summary>
+    public SceneNode Trays = null!;
+
     int shown;
 
     /// <summary>Whether the last chest has opened.</summary>
@@ -23,7 +26,7 @@ public sealed class ClearGetItemPage : Component
         shown = list.Count;
         for (var i = 0; i < resultItemList.Count; i++)
         {
-            resultItemList[i].Node.Active = i < shown;
+            resultItemList[i].Node.Active = Trays.Children[i].Active = i < shown;
             if (i < shown)
                 resultItemList[i].SetItemData(list[i]);
         }
