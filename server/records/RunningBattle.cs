@@ -10,7 +10,7 @@ sealed class RunningBattle : IRecord
     public int t_member_formation_id;
     public bool is_started;
     public bool is_over;
-    public bool was_continued;
+    public int continued;                   // how often a lost wave was paid for
     public string helper_id = "";
     public List<Spoils> spoils = [];
     public List<Chest> chests = [];

@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Microsoft.Data.Sqlite;
 
 namespace Server.Store;
@@ -5,6 +6,9 @@ namespace Server.Store;
 /// <summary>The file that holds all accounts and players. What was written survives the process being killed.</summary>
 sealed class Database : IDisposable
 {
+    /// <summary>The most that a damaged file costs.</summary>
+    static readonly TimeSpan BetweenCopies = TimeSpan.FromMinutes(1);
+
     const string Schema = """
         PRAGMA journal_mode = WAL;
         PRAGMA synchronous = NORMAL;
@@ -20,10 +24,11 @@ sealed class Database : IDisposable
     readonly Dictionary<string, SqliteCommand> commands = [];
     readonly Lock gate = new();
     readonly DatabaseCopy copy;
+    long lastCopy = Stopwatch.GetTimestamp();
 
     Database(SqliteConnection connection, DatabaseCopy copy) => (this.connection, this.copy) = (connection, copy);
 
-    /// <summary>A damaged file is replaced by its copy of the last good start or end; without one, all begins anew.</summary>
+    /// <summary>A damaged file is replaced by its last copy; without one, all begins anew.</summary>
     public static Database Open(string folder, Action<string> log)
     {
         Directory.CreateDirectory(folder);
@@ -109,6 +114,19 @@ sealed class Database : IDisposable
                 RollBack();
                 throw;
             }
+            if (Stopwatch.GetElapsedTime(lastCopy) > BetweenCopies)
+                Keep();
+        }
+    }
+
+    /// <summary>Takes all that was written into the file itself, and copies it.</summary>
+    public void Keep()
+    {
+        lock (gate)
+        {
+            lastCopy = Stopwatch.GetTimestamp();
+            Query("PRAGMA wal_checkpoint(TRUNCATE)", static _ => 0);
+            copy.Take();
         }
     }
 

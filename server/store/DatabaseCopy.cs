@@ -2,7 +2,7 @@ using System.Security.Cryptography;
 
 namespace Server.Store;
 
-/// <summary>A second copy of the database's file, with a checksum at its end. While the game doesn't run, both are the same.</summary>
+/// <summary>A second copy of the database's file, with a checksum at its end. While the game doesn't run, both are the same; while it runs, the copy is a minute old at most.</summary>
 sealed class DatabaseCopy(string path, Action<string> log)
 {
     readonly string copy = path + ".copy";
@@ -26,12 +26,14 @@ sealed class DatabaseCopy(string path, Action<string> log)
             Restore(content);
     }
 
-    /// <summary>Copies the file as it is; nobody may have it open.</summary>
+    /// <summary>Copies the file as it is; nobody may write to it meanwhile.</summary>
     public void Take()
     {
         try
         {
-            var content = File.ReadAllBytes(path);
+            using var file = new FileStream(path, FileMode.Open, FileAccess.Read, FileShare.ReadWrite);
+            var content = new byte[file.Length];
+            file.ReadExactly(content);
             File.WriteAllBytes(copy + ".new", [.. content, .. SHA256.HashData(content)]);
             File.Move(copy + ".new", copy, overwrite: true);
         }

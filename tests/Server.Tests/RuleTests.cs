@@ -60,6 +60,21 @@ public class RuleTests
         server.Ask("battlej/start", new { battle_id = battle["battle_id"]!.ToString() }, errorCode: 400004);
     }
 
+    [Fact]
+    public void Whoever_goes_on_after_a_defeat_pays_once_though_the_answer_was_lost()
+    {
+        using var server = new TestServer().Enter();
+        var battle = (int)Start(server, FirstStage)["battle_id"]!;
+        var possessions = new[] { 0, 0, 1 }.Select(continued =>
+        {
+            server.Ask("battlej/retry", new { battle_id = battle, continued });
+            return server.Ask("itemj/index/")["replace"]!.ToJsonString();
+        }).ToList();
+
+        Assert.Equal(possessions[0], possessions[1]);
+        Assert.NotEqual(possessions[1], possessions[2]);
+    }
+
     /// <summary>The last stage of the third episode has a chest on its field.</summary>
     [Fact]
     public void A_scene_is_told_once_and_a_broken_chest_is_the_partys()

@@ -32,6 +32,7 @@ public sealed partial class BattleController
     public void Save(BattleLocalSaveData record)
     {
         record.RandomInitValue = turnStartSeed;
+        record.continueCount = processor.ContinueCount;
         record.m_continueTurnCount = Passives.ContinueTurnCount;
         record.m_continueTurnFlag = Passives.ContinueTurnFlag ? 1 : 0;
         record.m_battleStartAllyCount = Passives.BattleStartAllyCount;
@@ -65,6 +66,7 @@ public sealed partial class BattleController
         WavePlacement.PlaceParty(this);
         Param.CreateCharaIndex = record.stageInfo.waveCreateIndex;
         WavePlacement.PlaceWave(this);
+        processor.ContinueCount = record.continueCount;
         (Passives.ContinueTurnCount, Passives.ContinueTurnFlag) = (record.m_continueTurnCount, record.m_continueTurnFlag != 0);
         (Passives.BattleStartAllyCount, Passives.WaveStartEnemyCount) = (record.m_battleStartAllyCount, record.m_waveStartEnemyCount);
         counts.Load(record.stageInfo);

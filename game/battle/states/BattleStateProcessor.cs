@@ -16,6 +16,9 @@ public sealed class BattleStateProcessor(BattleController battle, BattleData dat
     /// <summary>A lost wave is tried once more.</summary>
     public bool IsContinue { get; set; }
 
+    /// <summary>How often a lost wave was begun again.</summary>
+    public int ContinueCount { get; set; }
+
     public bool IsCounterAttack { get; set; }
 
     /// <summary>The state that takes orders. One that was asked for takes none before it has begun.</summary>

@@ -25,6 +25,7 @@ sealed class WaveLoseState : BattleState
         if (order is not Order.Continue || Param.Asks != Question.LostWave)
             return false;
         (Param.Asks, Processor.WinLose, Processor.IsContinue) = (Question.None, BattleWinLose.INVALID, true);
+        Processor.ContinueCount++;
         Request(STATE.SETUP_CHARA);
         return true;
     }

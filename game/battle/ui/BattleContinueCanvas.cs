@@ -50,7 +50,7 @@ public sealed class BattleContinueCanvas : GameWindow
         yield return question;
         if (!question.IsAccepted)
             yield break;
-        yield return Connection.Ask<Retry.Response>(answer => Retry.Request.Fetch(answer, Battle.Data.BattleId), out var asked);
+        yield return Connection.Ask<Retry.Response>(answer => Retry.Request.Fetch(answer, Battle.Data.BattleId, Battle.GetBattleStateProcessor().ContinueCount), out var asked);
         if (!asked.HasSucceeded)
             yield break;
         Close();

@@ -21,6 +21,7 @@ public sealed class BattleLocalSaveData() : SaveRecord<BattleLocalSaveData>("Bat
     /// <summary>Who acts next, by create index. Nobody yet in a wave that nobody has entered.</summary>
     public List<int> orderCharaIndexList = [];
 
+    public int continueCount;               // how often a lost wave was begun again
     public int m_continueTurnCount;
     public int m_continueTurnFlag;
     public int m_battleStartAllyCount;

@@ -87,8 +87,11 @@ static class Battles
     public static void Continue(Call call)
     {
         var battle = FindStarted(call);
+        // A game that ended before it heard the answer asks again, at the place where it lost. It has paid already.
+        if (battle.continued > call.Payload.Int("continued"))
+            return;
         call.Goods.Pay(ItemId.Diamonds, PriceOfContinuing);
-        battle.was_continued = true;
+        battle.continued++;
     }
 
     public static void Finish(Call call)
@@ -103,7 +106,7 @@ static class Battles
             rewards.Give(venue, battle.spoils.FindAll(spoils => fallen.Contains(spoils.monster_id)));
             rewards.Open(battle.chests, call.Payload.Longs("breaks"));
             if (venue is StoryVenue story)
-                rewards.GiveStars(story.Stage, hasNotContinued: !battle.was_continued, call.Payload.Int("dead_count") == 0, call.Payload.Int("move_count"));
+                rewards.GiveStars(story.Stage, hasNotContinued: battle.continued == 0, call.Payload.Int("dead_count") == 0, call.Payload.Int("move_count"));
             if (venue.Category == Venue.Event)
                 call.Counters.Add(MissionType.EventBattles);
             Quests.OpenSkips(call);

@@ -85,7 +85,7 @@ public class EndpointTests
             """POST battlej/result {"battle_id":5,"result":1,"move_count":0,"dead_count":0,"kills":[3],"breaks":[],"report":"{}"}""",
             "me: Member MemberItem MemberCard MemberEquip MemberStory MemberStageMission MemberFormation "
             + "MemberStage MemberStageHard MemberStageSub MemberStageSubHard MemberEventStage MemberSkipStage EquipNewIdData"),
-        (() => Battlej.Retry.Request.Fetch(new(), 5), """POST battlej/retry {"battle_id":5}""", "me: MemberItem"),
+        (() => Battlej.Retry.Request.Fetch(new(), 5, 1), """POST battlej/retry {"battle_id":5,"continued":1}""", "me: MemberItem"),
         (() => Battlej.Skip.Request.Fetch(new(), "5", 1, 2, 3),
             """POST battlej/skip {"stage_id":"5","category":1,"deck_no":2,"num":3}""",
             "entry: Member MemberItem MemberCard MemberEquip EquipNewIdData MemberEventStage Event"),

@@ -98,6 +98,8 @@ public sealed class QuestRoadTests : IDisposable
         wait node EpisodeSelectableItem(Clone)
         seconds 1
         tap "沒有拆開的信"
+        seconds 1
+        tap "沒有拆開的信"
         wait node QuestStorySelectItem0
         seconds 1
         tap QuestStorySelectItem0
