@@ -3,6 +3,9 @@ using System.Runtime.CompilerServices;
 /// <summary>What the timelines of all commands share.</summary>
 public abstract class CommandProduction : SkillProductionBase
 {
+    /// <summary>How far two numbers stand apart, in units of the canvas.</summary>
+    const int LineHeight = 34;
+
     protected ObjectListID attacker, base_point = BASEPOINT, target = TARGET;
 
     protected int elementType => (int)GetCharacterElementType(attacker);
@@ -89,6 +92,21 @@ public abstract class CommandProduction : SkillProductionBase
         }
     }
 
+    /// <summary>Who acts melts away, with their shadow.</summary>
+    protected void Vanish(int frames)
+    {
+        SetSkelColorA(attacker, 0, F(frames));
+        SetCharacterShasowVisible(attacker, false);
+    }
+
+    /// <summary>Who acts is there again; the shadow comes when there is somebody to throw it.</summary>
+    protected IEnumerator Reappear(int frames)
+    {
+        SetSkelColorA(attacker, 1, F(frames));
+        yield return WaitFrame(frames / 2);
+        SetCharacterShasowVisible(attacker, true);
+    }
+
     /// <summary>Somebody calls for help: a light over their head, a circle under their feet.</summary>
     protected void ShowInvocation(ObjectListID light, ObjectListID circle, ObjectListID caller)
     {
@@ -145,6 +163,33 @@ public abstract class CommandProduction : SkillProductionBase
         yield return WaitFrame(60);
 
         yield return DropTargets(dust);
+    }
+
+    /// <summary>Who is struck by one of several blows in a row: where there are several targets, each has blows of their own.</summary>
+    protected int[] StruckBy(int blow, int blows)
+    {
+        var present = PresentTargets().ToArray();
+        var round = Math.Min(present.Length, blows);
+        return [.. present.Where((_, place) => place % round == blow % round)];
+    }
+
+    /// <summary>One of several blows in a row. Each number of a target stands above the one before, so that all can be read.</summary>
+    protected void StrikeInTurn(int blow, int blows)
+    {
+        var round = Math.Min(PresentTargets().Count(), blows);
+        foreach (var index in StruckBy(blow, blows))
+        {
+            var (turn, turns) = (blow / round, (blows - blow % round + round - 1) / round);
+            BlowTarget(index);
+            ShowDamage(index, turn == turns - 1 ? 100 : 100 / turns, V(0, LineHeight * (turn % 3), 0));
+        }
+    }
+
+    /// <summary>A share of everybody's damage, so many lines above where numbers usually stand.</summary>
+    protected void ShowShare(int per, int line)
+    {
+        foreach (var index in PresentTargets())
+            ShowDamage(index, per, V(0, LineHeight * line, 0));
     }
 
     /// <summary>The place of one thing among several. Those for which there is no room have none, and leave others' places alone.</summary>

@@ -1,19 +1,21 @@
 /// <summary>Commands whose masters leap back behind a dark curtain, take aim on a stage of their own, and strike from far away.</summary>
 public abstract class StageProduction : CommandProduction
 {
-    protected readonly ObjectListID ef_fade_0 = EFFECT, ef_smoke_0 = EFFECT + 3, ef_ground_0 = EFFECT + 90, oth_center = OTHER, oth_world_center = OTHER + 1;
+    protected readonly ObjectListID ef_fade_0 = EFFECT, ef_smoke_0 = EFFECT + 3, ef_ground_0 = EFFECT + 90, oth_center = OTHER, oth_world_center = OTHER + 1,
+        oth_target_center = OTHER + 2;
 
     protected void PutStage()
     {
         PutAnchor(oth_center, attacker);
         CreateEmptyObject(oth_world_center, nameof(oth_world_center));
+        PutAnchorAmongTargets(oth_target_center);
     }
 
     /// <summary>Off to the back, while a curtain falls over the field.</summary>
     protected void LeapOff()
     {
         MoveToRelativePos(attacker, oth_center, V(5, 0, 0), F(20), isJump: true, jumpHeight: 1);
-        CreateEffect(ef_fade_0, oth_center, "E062_0005", rotDeg: V(0, 0, 180), startColor: black, speed: 2, isBillboard: true);
+        CreateEffect(ef_fade_0, oth_center, "E062_0005", rotDeg: V(0, 0, 180), startColor: black, speed: 1.3f, isBillboard: true);
         SetEffectZOffset(ef_fade_0, 10);
     }
 
@@ -49,14 +51,15 @@ public abstract class StageProduction : CommandProduction
 
     protected void StirDust(float speed) => CreateEffect(ef_smoke_0, attacker, "E041_0003", scale: S(0.5f), speed: speed, isBillboard: true);
 
-    /// <summary>Back on the field, while all is dark; who acts is still out of the picture.</summary>
+    /// <summary>Back on the field, near those who are going to be struck. Who acts is still out of the picture.</summary>
     protected void LeaveStage(params ObjectListID[] company)
     {
         DeleteAllEffects();
         ToOriginalWorld([attacker, .. company]);
         SetBgColor(black, black, red, red);
-        CameraMoveReset();
-        CameraRotateReset();
+        CameraMovePivotAndCameraToRelativePos(oth_target_center, V(0, 0.5f, 0));
+        CameraSetRotatePivot(V(45, 0, 0));
+        CameraSetDistance(7.5f);
         MoveToRelativePos(attacker, oth_center, V(5, 0, 0));
     }
 }

@@ -9,7 +9,7 @@ public class ch4001_command1 : CommandProduction
         dmy_center = OTHER, dmy_target_center = OTHER + 1, dmy_element_pos_0 = OTHER + 2, dmy_element_0 = OTHER + 5, dmy_target_pos_0 = OTHER + 8,
         dmy_magic_term_rot_0 = OTHER + 11;
 
-    static readonly Vector3[] OrbPlaces = [V(0, 2.5f, 0.8f), V(0.7f, 3.72f, -0.5f), V(0.47f, 2.68f, -0.78f)];
+    static readonly Vector3[] OrbPlaces = [V(-0.95f, 1.9f, 0), V(0, 2.5f, 0), V(0.95f, 1.9f, 0)];
 
     /// <summary>None for somebody without an element: then only the circle shows.</summary>
     OrbLook? look => ByElement(OrbLook.Fire, OrbLook.Water, OrbLook.Tree, OrbLook.Light, OrbLook.Darkness, null);
@@ -26,15 +26,11 @@ public class ch4001_command1 : CommandProduction
         PutAnchorAmongTargets(dmy_target_center);
         PutAnchor(dmy_magic_term_rot_0, dmy_center, V(0, 1, 0));
         RotateAbs(dmy_magic_term_rot_0, V(-30, 0, 0));
-        var struck = PresentTargets().ToArray();
         for (var i = 0; i < Orbs; i++)
         {
             PutAnchor(dmy_element_pos_0 + i, dmy_center, OrbPlaces[i], $"dmy_element_pos_{i}");
             PutAnchor(dmy_element_0 + i, dmy_element_pos_0 + i, name: $"dmy_element_{i}");
-            if (struck.Length < Orbs)
-                PutAnchor(dmy_target_pos_0 + i, dmy_target_center, V(0, 0, 0.5f - 0.5f * i), $"dmy_target_pos_{i}");
-            else
-                PutAnchor(dmy_target_pos_0 + i, target + struck[i], name: $"dmy_target_pos_{i}");
+            PutAnchor(dmy_target_pos_0 + i, StruckBy(i, Orbs) is [var first, ..] ? target + first : dmy_target_center, name: $"dmy_target_pos_{i}");
         }
         yield return WaitFrame(1);
 
@@ -44,15 +40,19 @@ public class ch4001_command1 : CommandProduction
         PlaySkelAnime(attacker, "attack2", mixDuration: 0.2f);
         CreateEffect(ef_magic_term_0, dmy_magic_term_rot_0, "E015_0003", scale: S(0.5f), startColor: look?.Pale ?? clear, startTime: F(40), speed: 0,
             isParent: true);
+        SetEffectSortingOrder(ef_magic_term_0, SortingOrderList.SKEL_CHARA - 1);
+        SetEffectZOffset(ef_magic_term_0, -2);
         ScaleAbs(ef_magic_term_0, S(0.2f), F(24), Down30);
         SetEffectColorA(ef_magic_term_0, 1, F(24));
         RotateAdd(ef_magic_term_0, V(0, 325, 0), F(24));
         CreateEffect(ef_magic_light_0, ef_magic_term_0, "E021_0008", scale: S(2), startColor: look?.Bright ?? clear, startTime: F(10), speed: 0, isBillboard: true);
+        SetEffectSortingOrder(ef_magic_light_0, SortingOrderList.SKEL_CHARA - 1);
+        SetEffectZOffset(ef_magic_light_0, -2);
         SetEffectGrayScale(ef_magic_light_0);
         SetEffectColorA(ef_magic_light_0, 0.2f, F(24));
         yield return WaitFrame(2);
 
-        Approach(V(0, 0.5f, 0), 55, 6, F(24), Down30);
+        Approach(V(0, 1.2f, 0), 45, 7, F(24), Down30);
         yield return WaitFrame(14);
 
         CreateEffect(ef_magic_term_1, dmy_magic_term_rot_0, "E015_0003", rotDeg: V(0, -35, 0), scale: S(0.2f), startColor: look?.Pale ?? clear, startTime: F(40),
@@ -101,7 +101,7 @@ public class ch4001_command1 : CommandProduction
         var (orb, place) = (ef_floating_element_0 + i, dmy_element_0 + i);
         Play(look.ComingSounds);
         CreateEffect(ef_element_arrival_ring_0 + i, place, "E013_0001", V(0, look.Height, 0), scale: S(0.5f), startColor: look.Bright, speed: 2, isBillboard: true);
-        CreateParticle(par_element_arrival_0 + i, place, $"ch4001/quillon2_{look.Name}_arrival", V(0, look.Height, 0), scale: S(0.5f), isParent: true);
+        CreateParticle(par_element_arrival_0 + i, place, $"ch4001/quillon2_{look.Name}_arrival", V(0, look.Height, 0), scale: S(0.3f), isParent: true);
         yield return WaitFrame(8);
 
         Show(orb, place, look.Orb!, i, isParent: true);
@@ -154,9 +154,7 @@ public class ch4001_command1 : CommandProduction
     {
         var at = dmy_target_pos_0 + i;
         CameraShake(0, 0.15f, F(i < Orbs - 1 ? 4 : 40), F(1), i < Orbs - 1 ? NO_CURVE : ShakeLimitedDown);
-        foreach (var index in PresentTargets().Where(index => index % Orbs == i))
-            BlowTarget(index);
-        ShowDamageTargetAll(i < Orbs - 1 ? 30 : 40);
+        StrikeInTurn(i, Orbs);
         Play(look.BurstSounds);
         CreateParticle(par_hit_element_0 + i, at, look == OrbLook.Fire || look == OrbLook.Darkness ? $"ch4001/quillon2_{look.Name}_hit" : "", V(0, 0.5f, 0));
         if (look.Burst is { } burst)

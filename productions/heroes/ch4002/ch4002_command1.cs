@@ -16,7 +16,7 @@ public class ch4002_command1 : CommandProduction
 
         yield return load;
 
-        Approach(V(1, 0.5f, 0), 45, 5, F(10), Down30);
+        Approach(V(0, 0.5f, 0), 45, 5.5f, F(10), Down30);
         PlaySkelAnime(attacker, "base-step-out", mixDuration: F(2));
         Move(attacker, V(1, 0, 0), F(10), isJump: true, jumpHeight: 0.25f);
         yield return WaitFrame(10);

@@ -26,14 +26,13 @@ public class ch4002_command2 : CommandProduction
 
         PlaySE(7031);
         PlaySE(6007, pitch: 1.2f);
-        CreateEffect(ef_charge_0, attacker, "E002_0007", V(0.05f, 0.762f, 0), V(-90, 0, 0), V(0.5f, 0.01f, 0.5f), C(1, 1, 1, 0), startTime: F(20), speed: 0.5f,
-            isBillboard: true);
+        CreateEffect(ef_charge_0, attacker, "E002_0007", V(0.05f, 0.4f, 0), scale: V(0.7f, 0.4f, 0.7f), startColor: C(1, 1, 1, 0), startTime: F(20),
+            speed: 0.5f, isBillboard: true);
         DestroyChildren(ef_charge_0, "Null_2");
-        SetEffectColorA(ef_charge_0, 0.9f, F(20));
+        SetEffectColorA(ef_charge_0, 0.6f, F(20));
         SetEffectZOffset(ef_charge_0, 5);
         SetEffectHue(ef_charge_0, effectBaseColor);
-        ScaleMul(ef_charge_0, V(0.01f, 1, 0.01f), F(60), Up50);
-        RotateAdd(ef_charge_0, V(0, 0, -720), F(60), Up50);
+        ScaleMul(ef_charge_0, V(0.1f, 2, 0.1f), F(60), Up50);
         CameraShake(0, 0.05f, F(80), F(2), NO_CURVE);
         CameraMove(V(0, 0, 3), F(65), Up50);
         yield return WaitFrame(65);
@@ -75,29 +74,16 @@ public class ch4002_command2 : CommandProduction
         StartSubCoroutine(CrackGround());
         yield return WaitFrame(130);
 
-        FadeStart(noGlare, glare, F(20), Up30);
-        yield return WaitFrame(24);
-
-        for (var k = 0; k < Headings.Length; k++)
-            DestroyObject(otherBase + k);
-        PlaySkelAnime(attacker, "base-idling", loop: true);
-        CameraMoveReset();
-        CameraRotateReset();
-        yield return WaitFrame(1);
-
-        DeleteAllEffects();
-        FadeStartFromCurrent(noGlare, F(20));
+        PlaySE(3016);
+        FadeFlash(glare with { A = 0.7f }, F(3), F(2), F(15));
         ShowDamageTargetAll(100);
-        CameraShake(0, 0.3f, F(40), F(2), ShakeLimitedDown);
+        CameraShake(0, 0.6f, F(40), F(2), ShakeLimitedDown);
         SetVolumeSEFade(quake, 0, F(30));
-        SetMapColor(white, F(30));
-        yield return WaitFrame(30);
+        yield return WaitFrame(40);
 
         StopSE(quake);
-        ReturnBlowTargetAll();
-        yield return WaitFrame(10);
-
-        End();
+        PlaySkelAnime(attacker, "base-idling", loop: true, mixDuration: F(10));
+        yield return Close();
     }
 
     IEnumerator CrackGround()
@@ -109,7 +95,7 @@ public class ch4002_command2 : CommandProduction
         }
     }
 
-    /// <summary>One crack: five pieces, each hanging on the one before, turned the other way and a little further on the colour circle.</summary>
+    /// <summary>One crack: five pieces, each from the end of the one before, turned the other way and a little further on the colour circle.</summary>
     IEnumerator Crack(int index)
     {
         var (end, joint, color) = (otherBase + index, otherChild + index, effectBaseColor);
@@ -122,18 +108,18 @@ public class ch4002_command2 : CommandProduction
             var piece = ef_ground_light_0 + 5 * index + i;
             if (i < 3)
                 PlaySE(3016, 0.1f * (i + 1), 1 - 0.2f * i);
-            CreateEffect(piece, end, "E014_0002", V(0.5f, 0.01f, 0), startColor: Color.Lerp(clear, color, 0.7f), duration: 5, loop: true, isParent: true);
+            CreateEffect(piece, end, "E014_0002", V(0.5f, 0.01f, 0), scale: S(0.5f), startColor: Color.Lerp(clear, color, 0.7f), duration: 5, loop: true, isParent: true);
             SetEffectGrayScale(piece);
             color = GetAnalogousColor(color, -0.5f);
             if (i is 1 or 2 or 3)
                 CreateParticle(par_rock_0 + 5 * index + i, end, "ch4002/talvo3_ground", V(0, -1, 0), scale: S(0.2f * i), duration: F(200), isParent: true);
 
-            PutAnchorOn(joint, piece, name: "locator");
+            PutAnchorOn(joint, end, name: "locator");
             RotateAbs(joint, V(0, (i % 2 == 0 ? 30 : -30) * (i + 1), 0));
             end = joint;
             yield return WaitFrame(0);
 
-            Move(joint, V(1, 0, 0));
+            Move(joint, V(1.2f, 0, 0));
             yield return WaitFrame(Math.Max(0, 60 - 20 * i));
         }
     }

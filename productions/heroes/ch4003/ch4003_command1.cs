@@ -55,7 +55,7 @@ public class ch4003_command1 : CommandProduction
             PlaySE(5012, 0.5f, 1.5f);
             foreach (var i in PresentTargets())
             {
-                CreateEffect(ef_shock_0 + i, target + i, "E006_0002", V(0, 0.4f, 0), scale: S(0.7f), duration: F(12), speed: 2);
+                CreateEffect(ef_shock_0 + i, target + i, "E006_0002", V(0, 0.4f, 0), scale: S(0.7f), duration: F(12), speed: 2, isParent: true);
                 Move(target + i, V(0, 0, 0), F(12), isJump: true, jumpHeight: height);
             }
             yield return WaitFrame(15);

@@ -6,7 +6,7 @@ public class ch4003_command2 : CommandProduction
 
     string element => ByElement("fire", "water", "tree", "light", "dark", "fire");
 
-    float efHueOffset => ByElement(90, -40, -120, 140, 0, 0) / 360f;
+    Color thunder => ByElement(red, C(0.3f, 0.6f, 1), green, yellow, C(0.7f, 0.3f, 1), red);
 
     protected override void Preparation_Se() => LoadSE(1009, 3006, 5001, 5007, 5012, 5016);
 
@@ -36,7 +36,7 @@ public class ch4003_command2 : CommandProduction
         CameraShake(0, 0.5f, F(30), F(1), ShakeLimitedDown);
         PlaySE(5001, pitch: 1.5f);
         CreateEffect(ef_thunder_0, attacker, "E006_0014", V(-0.31f, 1, 1.154f), startColor: C(0.75f, 0.75f, 0.75f), isBillboard: true, isParent: true);
-        SetEffectHueOffset(ef_thunder_0, efHueOffset);
+        SetEffectHue(ef_thunder_0, thunder);
         SetEffectZOffset(ef_thunder_0, 1);
         SetSkelPlaySpeed(attacker, 0.1f);
         yield return WaitFrame(10);
@@ -44,12 +44,13 @@ public class ch4003_command2 : CommandProduction
         PlaySE(5007, 0.5f, 0.8f);
         CreateEffect(ef_thunder_1, oth_charge_center, "E006_0003", rotDeg: V(0, 0, -30), scale: V(0.1f, 0.3f, 0.3f), startColor: C(0.75f, 0.75f, 0.75f),
             loop: true, isParent: true);
-        SetEffectHueOffset(ef_thunder_1, efHueOffset);
+        SetEffectHue(ef_thunder_1, thunder);
         CreateEffect(ef_thunder_2, oth_charge_center, "E006_0010", rotDeg: V(0, 0, 90), scale: S(0.5f), startColor: C(0.75f, 0.75f, 0.75f), speed: 2,
             loop: true, isParent: true);
-        SetEffectHueOffset(ef_thunder_2, efHueOffset);
+        SetEffectHue(ef_thunder_2, thunder);
         CreateEffect(ef_magic_light_0, oth_charge_center, "E021_0008_red", scale: S(2), startColor: C(1, 1, 1, 0.1f), startTime: F(10), speed: 0,
             isBillboard: true, isParent: true);
+        SetEffectHue(ef_magic_light_0, thunder);
         SetEffectZOffset(ef_magic_light_0, 1);
         SetEffectSortingOrder(ef_magic_light_0, 1);
         CreateParticle(par_thunder_0, oth_charge_center, $"ch4003/ch4003_2_thunder_{element}", rotDeg: V(0, 0, -120), isParent: true);
@@ -75,8 +76,8 @@ public class ch4003_command2 : CommandProduction
         PlaySE(3006);
         PlaySE(5016);
         BlowTargetAll();
-        StartSubCoroutine(ThrowTargets());
-        CreateEffect(ef_impact_0, oth_target_center, "E012_0001", V(-1, 1, 0), scale: S(4), startTime: F(10), speed: 2, isBillboard: true);
+        StartSubCoroutine(TossTargets());
+        CreateEffect(ef_impact_0, oth_target_center, "E012_0001", V(-1, 1, 0), scale: S(2.5f), startTime: F(10), speed: 2, isBillboard: true);
         CreateEffect(ef_impact_1, oth_target_center, "E006_0009", V(-1, 1, 0), V(-90, 0, 0), S(0.7f), startTime: F(10), speed: 2, isBillboard: true);
         SetEffectHueOffset(ef_impact_1, ByElement(-72, 180, 120, 0, -140, 0) / 360f);
         CreateParticle(par_thunder_1, oth_target_center, $"ch4003/ch4003_2_thunder_2_{element}", V(-1, 1, 0));
@@ -111,7 +112,7 @@ public class ch4003_command2 : CommandProduction
     }
 
     /// <summary>The blow sends everybody into the sky; they come down one after another, the last one first, and crackle.</summary>
-    IEnumerator ThrowTargets()
+    IEnumerator TossTargets()
     {
         ShowDamageTargetAll(50);
         foreach (var i in PresentTargets().Reverse())
@@ -135,7 +136,7 @@ public class ch4003_command2 : CommandProduction
             PlaySE(5012, 0.3f, 1.5f);
             CreateEffect(ef_damage_impact_0 + i, target + i, "E013_0004", rotDeg: V(30, 0, 0), scale: S(0.25f), speed: 2);
             CreateEffect(ef_damage_spark_0 + i, target + i, "E006_0002", V(0, 0.6f, 0), V(0, Random.Shared.Next(360), 0), duration: F(60), speed: 2, loop: true);
-            SetEffectHueOffset(ef_damage_spark_0 + i, efHueOffset);
+            SetEffectHue(ef_damage_spark_0 + i, thunder);
             SetEffectColorA(ef_damage_spark_0 + i, 0, F(60));
             ShowDamage(i, 50);
             yield return WaitFrame(2);

@@ -28,7 +28,8 @@ public class ch4004_command2 : CommandProduction
         RotateAdd(par_feather_0, V(0, 360, 0), F(180));
         yield return WaitFrame(70);
 
-        CameraMovePivotAndCameraToRelativePos(oth_target_center, V(0, 0.5f, 0), F(30), Down30);
+        CameraMovePivotAndCameraToRelativePos(oth_target_center, V(0, 1.5f, 0), F(30), Down30);
+        CameraSetDistance(9.5f, F(30), Down30);
         CallMother();
         yield return WaitFrame(30);
 
@@ -73,9 +74,9 @@ public class ch4004_command2 : CommandProduction
     {
         CloneSkelObject(attacker, oth_mother);
         PlaySkelAnime(oth_mother, "emo-angry", loop: true, speed: 0.5f);
-        MoveToRelativePos(oth_mother, oth_target_center, V(0, 1.5f, 3));
-        ScaleMul(oth_mother, S(4));
-        SetSkelColor(oth_mother, C(0.7f, 0.6f, 1, 0));
-        SetSkelColorA(oth_mother, 0.6f, F(30));
+        MoveToRelativePos(oth_mother, oth_target_center, V(0, 0.6f, 5));
+        ScaleMul(oth_mother, S(3.5f));
+        SetSkelColor(oth_mother, C(0.8f, 0.75f, 1, 0));
+        SetSkelColorA(oth_mother, 0.8f, F(30));
     }
 }

@@ -1,7 +1,7 @@
 public class ch4005_command2 : StageProduction
 {
     readonly ObjectListID ef_impact_0 = EFFECT + 1, ef_impact_1 = EFFECT + 2, ef_catch_0 = EFFECT + 4, ef_light_0 = EFFECT + 5, par_chage_0 = PARTICLE,
-        par_bullet_0 = PARTICLE + 1, par_bullet_1 = PARTICLE + 2, oth_target_center = OTHER + 2;
+        ef_hit_0 = EFFECT + 10, ef_rope_0 = EFFECT + 60, par_bullet_0 = PARTICLE + 1, par_bullet_1 = PARTICLE + 2;
 
     string element => ByElement("fire", "water", "tree", "light", "dark", "fire");
 
@@ -9,9 +9,8 @@ public class ch4005_command2 : StageProduction
 
     protected override IEnumerator Action()
     {
-        var load = Preload("E062_0005", "E051_0024", "E041_0003", "E013_0004", "E012_0009", "E021_0008_red");
+        var load = Preload("E062_0005", "E051_0024", "E041_0003", "E013_0004", "E012_0009", "E021_0008_red", "E051_0011");
         PutStage();
-        PutAnchorAmongTargets(oth_target_center);
         yield return WaitFrame(0);
 
         yield return load;
@@ -74,8 +73,7 @@ public class ch4005_command2 : StageProduction
         LeaveStage();
         yield return WaitFrame(0);
 
-        CreateParticle(par_bullet_1, oth_target_center, $"ch4005/ch4005_2_bullet_{element}", V(10, 2.5f, -0.6f), V(65, 0, 0), S(10));
-        CameraMovePivotAndCameraToRelativePos(oth_target_center, V(-1, 0, 0));
+        CreateParticle(par_bullet_1, oth_target_center, $"ch4005/ch4005_2_bullet_{element}", V(10, 0.5f, 0), scale: S(3));
         yield return WaitFrame(0);
 
         FadeStartFromCurrent(clear, F(10));
@@ -97,14 +95,15 @@ public class ch4005_command2 : StageProduction
         BlowTargetAll();
         SetSkelColorTargetAll(gray);
         PlaySE(6008, pitch: 1.5f);
-        FadeStartFromCurrent(glare, F(1));
-        yield return WaitFrame(2);
-
-        FadeStartFromCurrent(noGlare, F(8));
+        FadeFlash(glare with { A = 0.6f }, F(1), F(1), F(8));
         ShowDamageTargetAll(100);
         CameraShake(0, 1, F(60), F(1), ShakeLimitedDown);
         SetEffectColorA(ef_light_0, 0, F(10));
-        yield return WaitFrame(70);
+        foreach (var i in PresentTargets())
+            CreateEffect(ef_hit_0 + i, target + i, "E012_0009", V(0, 0.5f, 0), scale: S(0.8f), isBillboard: true);
+        yield return WaitFrame(20);
+
+        yield return StartSubCoroutine(HaulIn());
 
         ReturnBlowTargetAll();
         SetSkelColorTargetAll(white, F(20));
@@ -121,6 +120,25 @@ public class ch4005_command2 : StageProduction
         yield return WaitFrame(10);
 
         End();
+    }
+
+    /// <summary>The harpoon has a line. It grows taut, and nobody runs.</summary>
+    IEnumerator HaulIn()
+    {
+        CreateEffect(ef_rope_0, oth_target_center, "E051_0011", V(-1.4f, 0.4f, 0), V(0, 0, 90), loop: true);
+        SetEffectSortingOrder(ef_rope_0, 1);
+        for (var pull = 0; pull < 2; pull++)
+        {
+            PlaySE(1001, 0.6f, 1.4f);
+            CameraShake(0.1f, 0, F(10), F(1), ShakeLimitedDown);
+            foreach (var i in PresentTargets())
+                Move(target + i, V(0.25f, 0, 0), F(8), Down50);
+            yield return WaitFrame(20);
+        }
+        SetEffectColorA(ef_rope_0, 0, F(10));
+        foreach (var i in PresentTargets())
+            MoveToRelativePos(target + i, target + i, V(0, 0, 0), F(15), UpToDown, isDefaultPos: true);
+        yield return WaitFrame(15);
     }
 
     IEnumerator WhirlHarpoon()

@@ -2,7 +2,7 @@ public class ch4006_command1 : CommandProduction
 {
     readonly ObjectListID ef_dark_0 = EFFECT + 5, par_dark_0 = PARTICLE, par_fire_0 = PARTICLE + 1, oth_target_center = OTHER + 1, oth_fire_0 = OTHER + 2;
 
-    static readonly Vector3[] Fires = [V(-2, 0.5f, 2), V(2, 0.5f, -2), V(2, 0.5f, 2), V(-2, 0.5f, -2)];
+    static readonly Vector3[] Fires = [V(-1.5f, 0.5f, 1.5f), V(1.5f, 0.5f, -1.5f), V(1.5f, 0.5f, 1.5f), V(-1.5f, 0.5f, -1.5f)];
 
     protected override void Preparation_Se() => LoadSE(3001, 3014, 7019, 9038);
 
@@ -21,13 +21,12 @@ public class ch4006_command1 : CommandProduction
         yield return WaitFrame(30);
 
         var humming = PlaySE(9038, 0.5f);
-        SetSkelColorA(attacker, 0, F(30));
-        SetCharacterShasowVisible(attacker, false);
+        Vanish(30);
         yield return WaitFrame(30);
 
         CameraMovePivotAndCameraToRelativePos(oth_target_center, V(0, 0, 0), F(24), Down30);
-        CameraSetDistance(9, F(24), Down30);
-        yield return WaitFrame(30);
+        CameraSetDistance(8, F(24), Down30);
+        yield return WaitFrame(18);
 
         for (var i = 0; i < Fires.Length; i++)
         {
@@ -63,12 +62,7 @@ public class ch4006_command1 : CommandProduction
         yield return WaitFrame(30);
 
         PlaySkelAnime(attacker, "base-idling", loop: true, mixDuration: 0.2f);
-        SetSkelColorA(attacker, 1, F(30));
-        SetCharacterShasowVisible(attacker, true);
-        ReturnBlowTargetAll();
-        Retreat(F(30), Down20);
-        yield return WaitFrame(30);
-
-        End();
+        StartSubCoroutine(Reappear(24));
+        yield return Close();
     }
 }

@@ -3,8 +3,8 @@ public class ch4006_command2 : CommandProduction
     readonly ObjectListID par_explosion_0 = PARTICLE, par_fire_0 = PARTICLE + 10, oth_target_center = OTHER + 1, oth_fire_0 = OTHER + 2,
         oth_fire_rot_0 = OTHER + 10;
 
-    /// <summary>In which order the fires strike, scattered as lights are at sea, and what each takes.</summary>
-    static readonly (int Fire, int Share)[] Strikes = [(3, 10), (7, 30), (1, 10), (5, 10), (2, 10), (6, 10), (4, 10), (0, 10)];
+    /// <summary>In which order the fires strike, scattered as lights are at sea.</summary>
+    static readonly int[] Strikes = [3, 7, 1, 5, 2, 6, 4, 0];
 
     string element => ByElement("fire", "water", "tree", "light", "dark", "fire");
 
@@ -27,8 +27,7 @@ public class ch4006_command2 : CommandProduction
         yield return WaitFrame(30);
 
         var humming = PlaySE(9038, 0.5f);
-        SetSkelColorA(attacker, 0, F(30));
-        SetCharacterShasowVisible(attacker, false);
+        Vanish(30);
         yield return WaitFrame(30);
 
         Light(0);
@@ -43,22 +42,17 @@ public class ch4006_command2 : CommandProduction
         }
         yield return WaitFrame(30);
 
-        foreach (var (fire, share) in Strikes)
+        for (var i = 0; i < Strikes.Length; i++)
         {
-            StartSubCoroutine(Strike(fire, share));
-            yield return WaitFrame(5);
+            StartSubCoroutine(Strike(i));
+            yield return WaitFrame(7);
         }
         yield return WaitFrame(60);
 
         SetVolumeSEFade(humming, 0, F(30));
         PlaySkelAnime(attacker, "base-idling", loop: true, mixDuration: 0.2f);
-        SetSkelColorA(attacker, 1, F(30));
-        SetCharacterShasowVisible(attacker, true);
-        ReturnBlowTargetAll();
-        Retreat(F(30), Down20);
-        yield return WaitFrame(30);
-
-        End();
+        StartSubCoroutine(Reappear(24));
+        yield return Close();
     }
 
     void Light(int fire)
@@ -68,18 +62,17 @@ public class ch4006_command2 : CommandProduction
         StartSubCoroutine(Hover(par_fire_0 + fire));
     }
 
-    IEnumerator Strike(int fire, int share)
+    IEnumerator Strike(int blow)
     {
+        var fire = Strikes[blow];
         PlaySE(6007, 0.1f, 0.8f);
-        Move(oth_fire_0 + fire, V(-1.25f, 0, 0), F(20), Down30);
+        MoveToRelativePos(oth_fire_0 + fire, StruckBy(blow, Strikes.Length) is [var first, ..] ? target + first : oth_target_center, V(0, 0, 0), F(20), Up30);
         yield return WaitFrame(20);
 
         PlaySE(3023);
         EndEmission(par_fire_0 + fire);
-        CreateParticle(par_explosion_0 + fire, oth_fire_0 + fire, $"ch4006/ch4006_2_{element}", V(0, 0.5f, 0));
-        CameraShake(0, 0.5f, F(30), F(1), ShakeLimitedDown);
-        ShowDamageTargetAll(share, isRandom: true);
-        if (fire == Strikes[0].Fire)
-            BlowTargetAll();
+        CreateParticle(par_explosion_0 + fire, oth_fire_0 + fire, $"ch4006/ch4006_2_{element}", V(0, 0.5f, 0), scale: S(0.7f));
+        CameraShake(0, 0.3f, F(20), F(1), ShakeLimitedDown);
+        StrikeInTurn(blow, Strikes.Length);
     }
 }

@@ -15,7 +15,7 @@ public class ch4007_command1 : CommandProduction
         RotateAbs(oth_attack_center, V(45, 0, 0));
         yield return WaitFrame(0);
 
-        // Arms like those of a cross: one way given to all balls leads them to four sides, and turning the middle swings them all.
+        // Arms like those of a cross: one way leads all balls to four sides, and turning the middle swings them all.
         PutArm(oth_attack_rot, oth_attack_center, 0, nameof(oth_attack_rot));
         for (var i = 0; i < Balls; i++)
         {
@@ -42,32 +42,28 @@ public class ch4007_command1 : CommandProduction
 
         for (var i = 0; i < Balls; i++)
             StartSubCoroutine(Pulse(oth_attack_obj_0 + i));
-        yield return WaitFrame(30);
+        yield return WaitFrame(12);
 
         PlaySE(4002, 0.7f, 0.7f);
         for (var i = 0; i < Balls; i++)
-            Move(oth_attack_obj_0 + i, V(7, 0, -7), F(15), Up30);
+            Move(oth_attack_obj_0 + i, V(1.3f, 0, 0), F(15), Up30);
         RotateAdd(oth_attack_rot, V(0, 0, 360), F(30));
         yield return WaitFrame(30);
 
         CameraMovePivotAndCameraToRelativePos(oth_target_center, V(0, 0.5f, 0), F(30), Down30);
         ScaleAbs(attacker, SKEL_DEFAULT_SCALE);
         MoveToRelativePos(attacker, attacker, V(0, 0, 0), isDefaultPos: true);
-        for (var i = 0; i < Balls; i++)
-            RotateAbs(oth_attack_rot_child_0 + i, V(0, 0, 0));
-        yield return WaitFrame(30);
+        MoveToRelativePos(oth_attack_center, oth_target_center, V(0, 0.6f, 0), F(30), UpToDown);
+        RotateAdd(oth_attack_rot, V(0, 0, 720), F(100));
+        yield return WaitFrame(40);
 
-        RotateAbs(oth_attack_rot, V(0, 0, 30));
-        MoveToRelativePos(oth_attack_center, oth_target_center, V(0, 0.6f, 0));
-        RotateAdd(oth_attack_rot, V(0, 0, 720), F(80));
         for (var i = 0; i < Balls; i++)
         {
             StartSubCoroutine(Dive(i));
             yield return WaitFrame(i < Balls - 1 ? 10 : 60);
         }
 
-        CameraMoveReset(F(30), Down20);
-        CameraRotateReset(F(30), Down20);
+        CameraMovePivotAndCameraToRelativePos(attacker, V(-0.5f, 0.5f, 0), F(20), Down30);
         CreateEffect(ef_shadow_0, attacker, "E071_0007", scale: S(0.01f), startColor: C(1, 1, 1, 0), startTime: F(20), speed: 0);
         SetEffectZOffset(ef_shadow_0, -1);
         ScaleAbs(ef_shadow_0, S(2), F(30), Down30);
@@ -84,11 +80,7 @@ public class ch4007_command1 : CommandProduction
         PlaySkelAnime(attacker, "base-idling", loop: true, mixDuration: 0.2f);
         SetCharacterShasowVisible(attacker, true);
         ScaleAbs(ef_shadow_0, S(0.01f), F(10), Up30);
-        ReturnBlowTargetAll();
-        Retreat(F(30), Down20);
-        yield return WaitFrame(30);
-
-        End();
+        yield return Close();
     }
 
     void PutArm(ObjectListID arm, ObjectListID carrier, float turn, string name)
@@ -109,7 +101,7 @@ public class ch4007_command1 : CommandProduction
         SetEffectSortingOrder(core, 1);
         ChangeEffectBlendType(core, BlendType.ADD);
         CreateParticle(par_dark_0 + i, carrier, "ch4007/ch4007_1_dark_ball", isParent: true);
-        ScaleAbs(carrier, S(1), F(20), Down30);
+        ScaleAbs(carrier, S(0.5f), F(20), Down30);
         SetEffectColorA(ball, 1, F(10));
         SetEffectColorA(core, 1, F(10));
     }
@@ -128,17 +120,15 @@ public class ch4007_command1 : CommandProduction
     IEnumerator Dive(int i)
     {
         var ball = oth_attack_obj_0 + i;
-        Move(ball, V(-6.7f, 0, 7), F(15));
+        MoveToRelativePos(ball, StruckBy(i, Balls) is [var first, ..] ? target + first : oth_target_center, V(0, 0.4f, 0), F(15), Up50);
         yield return WaitFrame(15);
 
-        if (i == 0)
-            BlowTargetAll();
         PlaySE(3022, 0.6f, 0.7f + 0.1f * i);
-        ShowDamageTargetAll(25, isRandom: true);
+        StrikeInTurn(i, Balls);
         CameraShake(0, 0.3f, F(10), F(1), ShakeLimitedDown);
         CreateEffect(ef_hit_0 + i, ball, "E012_0001", speed: 3, isBillboard: true);
         ChangeEffectBlendType(ef_hit_0 + i, BlendType.SUB);
-        CreateEffect(ef_hit_B_0 + i, ball, "E013_0004", rotDeg: V(90, 0, 0), scale: S(0.4f), speed: 3, isBillboard: true);
+        CreateEffect(ef_hit_B_0 + i, ball, "E013_0004", rotDeg: V(90, 0, 0), scale: S(0.2f), speed: 3, isBillboard: true);
         ChangeEffectBlendType(ef_hit_B_0 + i, BlendType.SUB);
         RemoveParent(par_dark_0 + i);
         EndEmission(par_dark_0 + i);

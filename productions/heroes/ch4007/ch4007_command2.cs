@@ -10,6 +10,8 @@ public class ch4007_command2 : CommandProduction
 
     string element => ByElement("fire", "water", "tree", "light", "dark", "fire");
 
+    Color ringColor => ByElement(red, blue, green, yellow, magenta, C(0.5f, 1, 0.5f));
+
     protected override void Preparation_Se() => LoadSE(1001, 3006, 3020, 4002, 6008, 7001, 7004, 7009, 7018);
 
     protected override IEnumerator Action()
@@ -65,8 +67,8 @@ public class ch4007_command2 : CommandProduction
         CameraShake(0, 0.2f, F(30), F(1), ShakeLimitedDown);
         for (var i = 0; i < 3; i++)
         {
-            CreateEffect(ef_charge_0 + i, oth_charge_center, "E013_0006", rotDeg: V(90, 0, 0),
-                startColor: ByElement(red, blue, green, yellow, magenta, C(0.5f, 1, 0.5f)), duration: F(40), startTime: F(30), speed: 0, isBillboard: true);
+            CreateEffect(ef_charge_0 + i, oth_charge_center, "E013_0006", rotDeg: V(90, 0, 0), startColor: ringColor, duration: F(40), startTime: F(30),
+                speed: 0, isBillboard: true);
             ScaleAbs(ef_charge_0 + i, S(0.01f), F(40 - 10 * i), Up30);
         }
         CreateParticle(par_charge_0, oth_charge_center, $"ch4007/ch4007_2_charge_{element}", V(0, 0, -0.1f), duration: F(60));
@@ -79,7 +81,7 @@ public class ch4007_command2 : CommandProduction
         Move(oth_charge_center, V(0, 10, 0), F(10));
         yield return WaitFrame(30);
 
-        CameraMovePivotAndCameraToRelativePos(oth_target_center, V(-1, 0, 0), F(10), Down30);
+        CameraMovePivotAndCameraToRelativePos(oth_target_center, V(0, 0, 0), F(10), Down30);
         CameraSetDistance(8, F(10), Down30);
         foreach (var i in PresentTargets())
             Weigh(At(par_dark_ball_fall_0, i, Room), At(ef_dark_ball_fall_0, i, Room), At(ef_dark_ball_fall2_0, i, Room), At(oth_bullet_0, i, Room));
@@ -91,9 +93,8 @@ public class ch4007_command2 : CommandProduction
 
         PlaySE(3020, pitch: 0.7f);
         CameraShake(0, 0.5f, F(10), F(1), ShakeLimitedDown);
-        CameraMove(V(0, 0, -5), F(10), Down30);
-        FadeStart(noGlare, glare, F(10), Up30);
-        yield return WaitFrame(12);
+        FadeFlash(glare with { A = 0.6f }, F(1), F(1), F(4));
+        yield return WaitFrame(1);
 
         DestroyObject(ef_yarn_base);
         DestroyObject(oth_charge_center);
@@ -102,35 +103,25 @@ public class ch4007_command2 : CommandProduction
             DestroyObject(At(ef_yarn_0, i, Room));
             DestroyObject(At(oth_bullet_0, i, Room));
         }
-        FadeStartFromCurrent(noGlare, F(5), Down30);
-        CameraShake(0, 0.3f, F(120), F(1), ShakeLimitedDown);
-        SetTimeScale(0.1f);
-        CameraBlur(true, 0.1f);
-        CreateEffect(ef_explosion_0, oth_target_center, "E002_0004", V(-1, 1, 1), scale: S(3), startTime: F(20), speed: 0, isBillboard: true);
+        CameraShake(0, 0.3f, F(60), F(1), ShakeLimitedDown);
+        SetSkelColorTargetAll(C(0.3f, 0.3f, 0.3f));
+        ShowDamageTargetAll(100);
+        CreateEffect(ef_explosion_0, oth_target_center, "E002_0004", V(0, 0.5f, 0), scale: S(2), startColor: Color.Lerp(ringColor, gray, 0.6f),
+            startTime: F(8), isBillboard: true);
+        SetEffectGrayScale(ef_explosion_0);
         SetEffectZOffset(ef_explosion_0, 5);
-        ScaleAbs(ef_explosion_0, S(4), F(60), Down30);
-        CreateEffect(ef_explosion_1, ef_explosion_0, "E013_0005", rotDeg: V(30, 0, 30), startColor: C(1, 0.7f, 0.6f), duration: F(150), startTime: F(20));
-        CreateEffect(ef_explosion_2, ef_explosion_0, "E013_0005", rotDeg: V(30, 0, -30), startColor: C(1, 0.7f, 0.6f), duration: F(150), startTime: F(20));
-        yield return WaitFrame(60, unscale: true);
+        CreateEffect(ef_explosion_1, oth_target_center, "E013_0005", rotDeg: V(30, 0, 30), startColor: ringColor, startTime: F(10));
+        CreateEffect(ef_explosion_2, oth_target_center, "E013_0005", rotDeg: V(30, 0, -30), startColor: ringColor, startTime: F(10));
+        yield return WaitFrame(5);
 
-        FadeStartFromCurrent(glare, F(6), Up30);
-        yield return WaitFrame(70, unscale: true);
+        SetTimeScale(0.1f);
+        yield return WaitFrame(20, unscale: true);
 
         SetTimeScale(1);
-        CameraBlur(false);
-        CameraShake(0, 0.2f, F(30), F(1), ShakeLimitedDown);
-        DeleteAllEffects();
-        FadeStartFromCurrent(noGlare, F(30), Down30);
-        CameraSetDistance(8);
-        ShowDamageTargetAll(100);
-        yield return WaitFrame(30);
+        yield return WaitFrame(60);
 
         PlaySkelAnime(attacker, "base-idling", loop: true, mixDuration: 0.2f);
-        ReturnBlowTargetAll();
-        Retreat(F(30), Down20);
-        yield return WaitFrame(30);
-
-        End();
+        yield return Close();
     }
 
     void LowerRope(ObjectListID rope, ObjectListID at, float height)

@@ -41,12 +41,14 @@ public class ch4008_command1 : CommandProduction
 
         PlaySE(1011, pitch: 0.7f);
         PlaySE(2020, pitch: 0.5f);
-        CreateEffect(ef_hit_0, oth_target_center, "E012_0001", V(0, 0.7f, 0), scale: S(2), startTime: F(15), isBillboard: true);
+        CreateEffect(ef_hit_0, oth_target_center, "E012_0001", V(0, 0.7f, 0), scale: S(1.3f), startTime: F(15), isBillboard: true);
         BlowTargetAll();
         SetTimeScale(0.1f);
-        yield return WaitFrame(5);
+        yield return WaitFrame(14, unscale: true);
 
         SetTimeScale(1);
+        for (var k = 0; k < 3; k++)
+            SetEffectColorA(ef_wind_0 + k, 0, F(20));
         RemoveParent(ef_boost_0);
         SetEffectAnimeSpeed(ef_boost_0, 1);
         Move(ef_boost_0, V(-3, 0, 0), F(20), Down30);
@@ -56,23 +58,19 @@ public class ch4008_command1 : CommandProduction
         yield return WaitFrame(40);
 
         PlaySkelAnime(attacker, "base-idling", loop: true, mixDuration: 0.2f);
-        ReturnBlowTargetAll();
-        Retreat(F(30), Down20);
-        yield return WaitFrame(30);
-
-        End();
+        yield return Close();
     }
 
     void LaunchFist()
     {
-        CreateEffect(ef_punch_0, oth_hand_base, "E092_0012", scale: S(0.8f), startColor: C(1, 0.9f, 0.9f), loop: true, isBillboard: true);
+        CreateEffect(ef_punch_0, oth_hand_base, "E092_0012", scale: S(0.6f), startColor: C(1, 0.9f, 0.9f), loop: true, isBillboard: true);
         MoveToRelativePos(ef_punch_0, oth_target_center, V(0, 0.7f, 0), F(10), Down50);
         SetEffectSortingOrder(ef_punch_0, 1);
         ChangeEffectBlendType(ef_punch_0, BlendType.BLEND);
         CreateEffect(ef_aura_0, ef_punch_0, "E014_0012", V(-1, -0.1f, 0), scale: V(-1.5f, 0.6f, 1.5f), speed: 0.5f, loop: true, isBillboard: true,
             isParent: true);
         DestroyChildren(ef_aura_0, "E014_0012XYZ_beam_03_02");
-        SetEffectHueOffset(ef_aura_0, 100 / 360f);
+        SetEffectHue(ef_aura_0, ByElement(C(1, 0.4f, 0), C(0, 0.5f, 1), green, yellow, magenta, C(1, 0.4f, 0)));
         SetEffectSortingOrder(ef_aura_0, -1);
         CreateEffect(ef_boost_0, ef_punch_0, "E011_0005", speed: 2, isParent: true);
         SetEffectGrayScale(ef_boost_0);

@@ -2,7 +2,7 @@ public class ch4008_command2 : FleetProduction
 {
     const int Explosions = 7;
 
-    readonly ObjectListID ef_light_0 = EFFECT + 5, ef_explosion_0 = EFFECT + 20, oth_bomb_chain_start = OTHER + 4, oth_current_target_center = OTHER + 5;
+    readonly ObjectListID ef_light_0 = EFFECT + 5, ef_explosion_0 = EFFECT + 20, oth_bomb_chain_start = OTHER + 4;
 
     protected override IEnumerator Action()
     {
@@ -10,8 +10,7 @@ public class ch4008_command2 : FleetProduction
             "E013_0001", "E071_0005", "E002_0013");
         PutStage();
         PutAnchorOn(oth_charge_center, attacker, V(-0.4f, 0.8f, 0));
-        PutAnchorAmongTargets(oth_current_target_center);
-        PutAnchor(oth_bomb_chain_start, oth_current_target_center, V(4.5f, 0, 0));
+        PutAnchor(oth_bomb_chain_start, oth_target_center, V(4.5f, 0, 0));
         yield return WaitFrame(0);
 
         yield return load;
@@ -27,12 +26,9 @@ public class ch4008_command2 : FleetProduction
         LeaveStage();
         yield return WaitFrame(0);
 
-        CameraMovePivotAndCameraToRelativePos(oth_current_target_center, V(0, 0, 0));
-        yield return WaitFrame(0);
-
         FadeStartFromCurrent(clear, F(10));
         PlaySE(7004, 0.1f, 0.8f);
-        CreateEffect(ef_light_0, oth_current_target_center, "E021_0008_red", V(5, 2, 0), scale: S(6), startColor: C(0.8f, 0.8f, 0.8f, 0), startTime: F(10),
+        CreateEffect(ef_light_0, oth_target_center, "E021_0008_red", V(5, 2, 0), scale: S(6), startColor: C(0.8f, 0.8f, 0.8f, 0), startTime: F(10),
             speed: 0, isBillboard: true);
         SetEffectGrayScale(ef_light_0);
         yield return WaitFrame(10);
@@ -42,29 +38,27 @@ public class ch4008_command2 : FleetProduction
         PlaySE(6013, pitch: 0.5f);
         yield return WaitFrame(17);
 
-        ShootBeam(oth_current_target_center, V(5, 1, 0), -3, V(5, 1, 0), -10, 0.5f);
-        Move(ef_beam_0, V(-20, 0, 0), F(20));
+        ShootBeam(oth_target_center, V(5, 0.6f, 0), 2.5f, V(5, 0.6f, 0), -4, 1.5f);
+        Move(ef_beam_0, V(-25, 0, 0), F(40), Up75);
         yield return WaitFrame(3);
 
         BlowTargetAll();
         SetSkelColorTargetAll(C(0.2f, 0.2f, 0.2f));
         PlaySE(6008, pitch: 1.5f);
-        FadeStartFromCurrent(glare, F(1));
-        yield return WaitFrame(2);
-
-        FadeStartFromCurrent(noGlare, F(8));
+        FadeFlash(glare with { A = 0.6f }, F(1), F(1), F(8));
         ShowDamageTargetAll(20);
         CameraShake(0, 0.3f, F(60), F(1), ShakeLimitedDown);
         SetEffectColorA(ef_light_0, 0, F(10));
-        yield return WaitFrame(70);
+        SetEffectColorA(ef_beam_1, 0, F(20));
+        yield return WaitFrame(40);
 
-        CameraShake(0, 1, F(120), F(1), ShakeLimitedUpToDown);
+        CameraShake(0, 0.6f, F(70), F(1), ShakeLimitedUpToDown);
         for (var i = 0; i < Explosions; i++)
         {
             Explode(i);
             yield return WaitFrame(4);
         }
-        yield return WaitFrame(60);
+        yield return WaitFrame(40);
 
         ReturnBlowTargetAll();
         SetSkelColorTargetAll(white, F(20));
@@ -79,9 +73,8 @@ public class ch4008_command2 : FleetProduction
     {
         if (i % 2 == 0)
             PlaySE(3020, 0.8f, 1.25f);
-        CreateEffect(ef_explosion_0 + i, oth_bomb_chain_start, "E002_0013", V(-1.5f * i, 1, Random.Shared.Next(-1, 3)), V(0, 0, Random.Shared.Next(360)), S(0.4f),
-            effectColor, speed: 2, isBillboard: true, isParent: true);
-        SetEffectGrayScale(ef_explosion_0 + i);
+        CreateEffect(ef_explosion_0 + i, oth_bomb_chain_start, "E002_0013", V(-1.5f * i, 0.6f, Between(-0.5f, 0.5f)), V(0, 0, Random.Shared.Next(360)), S(0.4f), speed: 2, isBillboard: true, isParent: true);
+        SetEffectHue(ef_explosion_0 + i, effectColor);
         if (i == Explosions / 2)
             ShowDamageTargetAll(80);
     }

@@ -10,8 +10,8 @@ public class ch4008_command3 : FleetProduction
     IEnumerator TakeAim()
     {
         PlaySkelAnime(attacker, "emo-enjoy", loop: true, mixDuration: 0.2f);
-        CreateEffect(ef_pre_charge_0, attacker, "E022_0005", V(0, 0.5f, 0.5f), scale: S(1.5f), startColor: effectColor, speed: 2, isBillboard: true);
-        SetEffectGrayScale(ef_pre_charge_0);
+        CreateEffect(ef_pre_charge_0, attacker, "E022_0005", V(0, 0.5f, 0.5f), scale: S(1.5f), speed: 2, isBillboard: true);
+        SetEffectHue(ef_pre_charge_0, effectColor);
         SetEffectZOffset(ef_pre_charge_0, 5);
         yield return WaitFrame(60);
 
@@ -20,7 +20,7 @@ public class ch4008_command3 : FleetProduction
 
         FadeFlash(glare with { A = 0.6f }, F(2), F(2), F(2));
         CameraShake(0, 0.3f, F(30), F(1), ShakeLimitedDown);
-        CreateEffect(ef_pre_impact_0, attacker, "E013_0006", V(0, 0.5f, 0.5f), V(90, 0, 0), startColor: effectColor, speed: 4, isBillboard: true);
+        CreateEffect(ef_pre_impact_0, attacker, "E013_0006", V(0, 0.5f, 0.5f), V(90, 0, 0), speed: 4, isBillboard: true);
         SetEffectZOffset(ef_pre_impact_0, 5);
         yield return WaitFrame(40);
 
@@ -29,7 +29,6 @@ public class ch4008_command3 : FleetProduction
 
     IEnumerator FireAll()
     {
-        var middle = GetTargetsCenterPos();
         var load = Preload("E062_0005", "E041_0003", "E051_0024", "E022_0005", "E013_0005", "E041_0010", "E021_0008", "E014_0012", "E014_0014", "E013_0001",
             "E071_0005", "E014_0017", "E014_0010", "E006_0002");
         PutStage();
@@ -46,11 +45,11 @@ public class ch4008_command3 : FleetProduction
         Charge(1.5f, 0.5f, 2, 130);
         yield return WaitFrame(30);
 
-        CreateEffect(ef_spark_0, ef_charge_0, "E006_0002", V(0, -0.6f, 0), scale: S(1.5f), startColor: effectColor, speed: 2, loop: true);
-        SetEffectGrayScale(ef_spark_0);
+        CreateEffect(ef_spark_0, ef_charge_0, "E006_0002", V(0, -0.6f, 0), scale: S(1.5f), speed: 2, loop: true);
+        SetEffectHue(ef_spark_0, effectColor);
         yield return WaitFrame(20);
 
-        CreateEffect(ef_charge_1, oth_charge_center, "E013_0005", rotDeg: V(-90, 0, 0), startColor: effectColor, duration: F(40), startTime: F(20), speed: 0,
+        CreateEffect(ef_charge_1, oth_charge_center, "E013_0005", rotDeg: V(-90, 0, 0), duration: F(40), startTime: F(20), speed: 0,
             isBillboard: true);
         ScaleAbs(ef_charge_1, S(0.01f), F(30), Up30);
         ScaleAbs(ef_charge_0, S(0.1f), F(30), Up75);
@@ -67,17 +66,14 @@ public class ch4008_command3 : FleetProduction
 
         yield return StartSubCoroutine(ErasePicture());
 
-        CameraBlur(false);
         LeaveStage(oth_enemy_group);
         SetSkelColor(attacker, white);
         SetSkelColorTargetAll(white);
+        SetCharacterShasowVisibleTargetAll(true);
         RemoveParentTargetAll();
         foreach (var i in PresentTargets())
             MoveToRelativePos(target + i, target + i, V(0, 0, 0), isDefaultPos: true);
         yield return WaitFrame(0);
-
-        CameraMovePivotAndCameraToPoint(middle + V(0, 0.5f, 0));
-        yield return WaitFrame(10);
 
         FadeStartFromCurrent(noGlare, F(10));
         CameraShake(0, 0.3f, F(40), F(1), ShakeLimitedDown);
@@ -86,11 +82,7 @@ public class ch4008_command3 : FleetProduction
 
         yield return StartSubCoroutine(LeapHome(10));
 
-        ReturnBlowTargetAll();
-        Retreat(F(30), Down30);
-        yield return WaitFrame(30);
-
-        End();
+        yield return Close();
     }
 
     /// <summary>Seen from the side: light comes up from far away, and takes whoever stands in it.</summary>
@@ -113,8 +105,8 @@ public class ch4008_command3 : FleetProduction
         CameraSetDistance(12, F(50), UpToDown);
         yield return WaitFrame(60);
 
-        CreateEffect(ef_ambient_light_0, oth_world_center, "E021_0008", V(35, 0, 0), startColor: effectColor, startTime: F(9), speed: 0, isBillboard: true);
-        SetEffectGrayScale(ef_ambient_light_0);
+        CreateEffect(ef_ambient_light_0, oth_world_center, "E021_0008", V(35, 0, 0), startTime: F(9), speed: 0, isBillboard: true);
+        SetEffectHue(ef_ambient_light_0, effectColor);
         ScaleAbs(ef_ambient_light_0, S(80), F(60), Up50);
         SetEffectSortingOrder(ef_ambient_light_0, -1);
         CreateEffect(ef_rim_light_0, oth_world_center, "E014_0010", V(19, 0, 0), scale: V(-20, 8, 8), startColor: C(1, 1, 1, 0), startTime: F(11), speed: 0);
@@ -129,28 +121,22 @@ public class ch4008_command3 : FleetProduction
         SetEffectColorA(ef_rim_light_0, 0.25f, F(30));
         yield return WaitFrame(20);
 
-        FadeFlash(glare, F(10), F(2), F(5));
+        FadeFlash(glare with { A = 0.6f }, F(6), F(2), F(10));
         BlowTargetAll();
-        yield return WaitFrame(10);
+        yield return WaitFrame(6);
 
-        DestroyObject(ef_rim_light_0);
-        CameraSetDistance(20);
-        CameraSetRotatePivot(V(-10, 60, 0));
-        CameraShake(0, 0.5f, F(160), F(2), ShakeLimitedDown);
-        ScaleAbs(ef_ambient_light_0, S(20));
+        CameraSetDistance(15, F(60), Down30);
+        CameraShake(0, 0.5f, F(100), F(2), ShakeLimitedDown);
         ChangeEffectBlendType(ef_ground_0, BlendType.BLEND);
         for (var k = 0; k < 2; k++)
         {
-            CreateEffect(ef_beam_2 + k, oth_world_center, "E014_0017", V(35, 0, 0), scale: V(-2, 6, 2), startColor: effectColor, loop: true);
-            SetEffectGrayScale(ef_beam_2 + k);
-            SetEffectZOffset(ef_beam_2 + k, -5);
-            SetEffectSortingOrder(ef_beam_2 + k, -3);
+            CreateEffect(ef_beam_2 + k, oth_world_center, "E014_0017", V(35, 0, 0), scale: V(-2, 6, 2), loop: true);
+            SetEffectHue(ef_beam_2 + k, effectColor);
         }
         CreateParticle(par_beam_light_0, ef_beam_2, "ch4008/ch4008_3_beam_light", V(-10, 0, 0));
         CreateEffect(ef_rim_light_1, oth_world_center, "E013_0005", V(-18, 0.7f, 0), V(90, 0, 0), V(4, 1, 1), startTime: F(20), speed: 0);
         SetEffectSortingOrder(ef_rim_light_1, 1);
         SetEffectZOffset(ef_rim_light_1, 10);
-        CameraBlur(true, 0.3f);
         yield return WaitFrame(50);
 
         foreach (var i in PresentTargets())

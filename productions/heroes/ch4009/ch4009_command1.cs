@@ -1,12 +1,13 @@
 public class ch4009_command1 : CommandProduction
 {
-    readonly ObjectListID ef_heart_0 = EFFECT, ef_eye_0 = EFFECT + 1, ef_eye_1 = EFFECT + 2, par_beam_0 = PARTICLE, oth_eye_base = OTHER + 2;
+    readonly ObjectListID ef_heart_0 = EFFECT, ef_eye_0 = EFFECT + 1, ef_eye_1 = EFFECT + 2, par_beam_0 = PARTICLE, oth_target_center = OTHER + 1, oth_eye_base = OTHER + 2;
 
     protected override void Preparation_Se() => LoadSE(8, 7008, 7009, 7011, 7012, 9007, 9014);
 
     protected override IEnumerator Action()
     {
         var load = Preload("E032_0001", "E021_0008", "E012_0012");
+        PutAnchorAmongTargets(oth_target_center);
         PutAnchor(oth_eye_base, attacker, V(-0.3f, 0.423f, 0.393f));
         SetFollowBone(oth_eye_base, attacker, "eye-back");
         yield return WaitFrame(0);
@@ -27,7 +28,7 @@ public class ch4009_command1 : CommandProduction
         yield return WaitFrame(5);
 
         CameraSetDistance(1, F(55), Up75);
-        CameraMovePivotAndCameraToRelativePos(attacker, V(-0.25f, 0.7f, 0.25f), F(55), Up75);
+        CameraMovePivotAndCameraToRelativePos(attacker, V(0.05f, 0.75f, 0.25f), F(55), Up75);
         yield return WaitFrame(50);
 
         PlaySE(8);
@@ -44,15 +45,16 @@ public class ch4009_command1 : CommandProduction
         PlaySE(7011, pitch: 0.8f);
         PlaySE(7012, pitch: 0.8f);
         PlaySE(9007, pitch: 1.5f);
-        CameraSetDistance(6, F(8), Down30);
-        CameraMovePivotAndCameraToRelativePos(attacker, V(-1, 0.5f, 0), F(8), Down30);
+        CameraSetDistance(8.5f, F(8), Down30);
+        CameraMovePivotAndCameraToRelativePos(oth_target_center, V(1.5f, 0.5f, 0), F(8), Down30);
         CameraShake(0, 0.2f, F(90), F(1), ShakeLimitedDown);
-        CreateParticle(par_beam_0, oth_eye_base, "ch4009/ch4009_1_eye_beam_" + ByElement("fire", "water", "tree", "light", "dark", "fire"), isParent: true);
+        CreateParticle(par_beam_0, oth_eye_base, "ch4009/ch4009_1_eye_beam_" + ByElement("fire", "water", "tree", "light", "dark", "fire"), scale: S(2.5f), isParent: true);
         BlowTargetAll();
-        for (var look = 0; look < 5; look++)
+        for (var look = 0; look < 3; look++)
         {
-            yield return WaitFrame(18);
-            ShowDamageTargetAll(20);
+            yield return WaitFrame(10);
+            ShowShare(look < 2 ? 30 : 100, look);
+            yield return WaitFrame(20);
         }
         EndEmission(par_beam_0);
         SetEffectColorA(ef_eye_0, 0, F(5));

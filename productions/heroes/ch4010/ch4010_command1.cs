@@ -21,7 +21,7 @@ public class ch4010_command1 : CommandProduction
         CreateEffect(ef_moon_0, attacker, "E062_0023", V(0, 1, 0), scale: S(0.6f), startColor: C(1, 1, 1, 0), startTime: F(21), speed: 0, isBillboard: true);
         SetEffectColorA(ef_moon_0, 1, F(30));
         SetEffectZOffset(ef_moon_0, -5);
-        CreateEffect(ef_ground_0, attacker, "E051_0005", V(0, -7.7f, 0), scale: V(5, 10, 10), startColor: clear, speed: 0, isBillboard: true);
+        CreateEffect(ef_ground_0, attacker, "E051_0005", V(0, -8.9f, 0), scale: V(5, 10, 10), startColor: clear, speed: 0, isBillboard: true);
         SetEffectColorA(ef_ground_0, 1, F(30));
         SetEffectSortingOrder(ef_ground_0, 1);
         yield return WaitFrame(20);
@@ -42,8 +42,8 @@ public class ch4010_command1 : CommandProduction
 
         PlaySE(7026);
         foreach (var i in PresentTargets())
-            CreateEffect(ef_buff_0 + i, target + i, "E031_0014", scale: S(2.5f));
-        yield return WaitFrame(90);
+            CreateEffect(ef_buff_0 + i, target + i, "E031_0014", scale: S(1.5f));
+        yield return WaitFrame(70);
 
         Retreat(F(30), Down20);
         yield return WaitFrame(30);

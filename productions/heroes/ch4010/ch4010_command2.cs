@@ -98,7 +98,7 @@ public class ch4010_command2 : CommandProduction
 
         ToDifferentDimension();
         SetBgColor(black);
-        CreateEffect(ef_fang_0, attacker, "E092_0009", V(0, 0.5f, 0), scale: S(0.4f), isBillboard: true);
+        CreateEffect(ef_fang_0, attacker, "E092_0009", V(0, 0.5f, 0), scale: S(1.4f), isBillboard: true);
         DestroyChildren(ef_fang_0, "Null03", "Null04");
         MoveToRelativePos(attacker, attacker, V(0.5f, 0, 0), isDefaultPos: true);
         yield return WaitFrame(3);

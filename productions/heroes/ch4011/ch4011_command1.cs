@@ -1,92 +1,86 @@
 public class ch4011_command1 : CommandProduction
 {
-    const int Rocks = 10;
+    const int Pieces = 3;
 
-    readonly ObjectListID ef_rock_0 = EFFECT, ef_impact_0 = EFFECT + 11, ef_sand_smoke_0 = EFFECT + 12, ef_ground_break_0 = EFFECT + 13, par_charge_0 = PARTICLE,
-        oth_arm_follower = OTHER + 2;
+    readonly ObjectListID ef_rock_0 = EFFECT, ef_stone_0 = EFFECT + 10, ef_impact_0 = EFFECT + 11, ef_sand_smoke_0 = EFFECT + 12, ef_ground_break_0 = EFFECT + 13,
+        par_charge_0 = PARTICLE, oth_stone = OTHER + 2;
 
     protected override void Preparation_Se() => LoadSE(1009, 3016, 3020, 6008, 7018, 7026, 9092);
 
     protected override IEnumerator Action()
     {
-        var load = Preload("E051_0006", "E013_0004", "E041_0012", "E051_0007");
-        CreateEmptyObject(oth_arm_follower, nameof(oth_arm_follower));
-        SetFollowBone(oth_arm_follower, attacker, "finger-middle23");
+        var load = Preload("E051_0012", "E051_0006", "E013_0004", "E041_0012", "E051_0007");
         yield return WaitFrame(0);
 
         yield return load;
 
-        Approach(V(0, 1.5f, 0), 25, 6, F(24), Down30);
+        Approach(V(-0.3f, 0.7f, 0), 25, 6, F(24), Down30);
         SetupWorldScale(F(24), Down30);
         yield return WaitFrame(24);
 
         PlaySkelAnime(attacker, "attack-unique20", mixDuration: F(10));
-        CameraMovePivotAndCamera(V(0.3f, 3, 0), F(60), Down30);
+        CameraMovePivotAndCamera(V(0.1f, 1, 0), F(60), Down30);
+        yield return WaitFrame(18);
+
+        TakeStoneFromBack();
         yield return WaitFrame(50);
 
-        PlaySE(7018, 0.8f, 0.7f);
-        CameraBlur(true, 0.3f);
-        CameraSetDistance(3, F(50), Up50);
-        PlaySkelAnime(attacker, "attack-unique21", loop: true);
-        CreateParticle(par_charge_0, oth_arm_follower, "ch4011/ch4011_1_charge", V(0, -1, 0), isParent: true);
-        for (var k = 0; k < Rocks; k++)
-        {
-            CreateEffect(ef_rock_0 + k, oth_arm_follower, "E051_0006", V(0, -1, 0), V(0, 60, 40 * k), V(3, 1.5f, 3), startTime: F(120), speed: -1,
-                isParent: true);
-            ScaleAbs(ef_rock_0 + k, V(1.5f, 0.75f, 1.5f), F(50), Up40);
-        }
-        yield return WaitFrame(53);
-
         PlaySE(3016);
-        CameraSetDistance(8, F(5), Down50);
+        CameraSetDistance(7, F(5), Down50);
         CameraShake(0, 0.3f, F(20), F(1), ShakeLimitedDown);
-        for (var k = 0; k < Rocks; k++)
-        {
-            SetEffectAnimeTime(ef_rock_0 + k, F(60));
-            SetEffectAnimeSpeed(ef_rock_0 + k, 0);
-        }
-        CreateEffect(ef_impact_0, par_charge_0, "E013_0004", rotDeg: V(-90, 0, 0), scale: S(1.25f), speed: 2, isBillboard: true);
+        CreateEffect(ef_impact_0, oth_stone, "E013_0004", rotDeg: V(-90, 0, 0), scale: S(0.6f), speed: 2, isBillboard: true);
+        yield return WaitFrame(30);
+
+        CameraMovePivotAndCamera(V(-0.6f, -1.1f, 0), F(30), Up75);
+        CameraSetDistance(6, F(30), Up75);
         yield return WaitFrame(20);
 
-        CameraBlur(false);
-        yield return WaitFrame(10);
-
-        CameraMovePivotAndCamera(V(-1, -3, 0), F(30), Up75);
-        CameraSetDistance(6, F(30), Up75);
-        yield return WaitFrame(25);
-
         PlaySE(6008, pitch: 0.7f);
-        PlaySkelAnime(attacker, "attack-unique22", speed: 2);
+        PlaySkelAnime(attacker, "attack-unique22", startTime: F(10), speed: 2);
         yield return WaitFrame(4);
 
-        PlaySE(3020, pitch: 0.8f);
-        PlaySE(1009, pitch: 0.7f);
-        CameraShake(0, 0.5f, F(30), F(1), ShakeLimitedDown);
-        for (var k = 0; k < Rocks; k++)
-        {
-            RemoveParent(ef_rock_0 + k);
-            MoveToRelativePos(ef_rock_0 + k, target, V(0, 1, 0));
-            SetEffectAnimeSpeed(ef_rock_0 + k, 1);
-        }
         EndEmission(par_charge_0);
+        RemoveParent(oth_stone);
+        MoveToRelativePos(oth_stone, target, V(0, 0.4f, 0), F(8), Up30);
+        yield return WaitFrame(8);
+
+        Shatter();
         BlowTargetAll();
         ShowDamageTargetAll(100);
-        CreateEffect(ef_sand_smoke_0, target, "E041_0012", scale: S(2));
-        CreateEffect(ef_ground_break_0, target, "E051_0007", scale: S(1.5f), speed: 2);
         yield return WaitFrame(0);
 
         SetTimeScale(0.5f);
-        for (var k = 0; k < Rocks; k++)
-            Move(ef_rock_0 + k, V(0, 1, 0), F(60), Down30);
         yield return WaitFrame(60, unscale: true);
 
         SetTimeScale(1);
         PlaySkelAnime(attacker, "base-idling", loop: true, mixDuration: 0.4f);
-        ReturnBlowTargetAll();
         ResetWorldScale(F(30), Down20);
-        Retreat(F(30), Down20);
-        yield return WaitFrame(30);
+        yield return Close();
+    }
 
-        End();
+    /// <summary>It has lain there for years. It grows on its way up, as it weighs more and more.</summary>
+    void TakeStoneFromBack()
+    {
+        PlaySE(7018, 0.8f, 0.7f);
+        PutAnchorOn(oth_stone, attacker, V(0.5f, 0.7f, 0));
+        CreateEffect(ef_stone_0, oth_stone, "E051_0012", scale: S(0.2f), startColor: C(0.75f, 0.7f, 0.6f), loop: true, isBillboard: true, isParent: true);
+        SetEffectGrayScale(ef_stone_0);
+        SetEffectZOffset(ef_stone_0, 2);
+        ScaleAbs(oth_stone, S(3), F(50), Up40);
+        CreateParticle(par_charge_0, oth_stone, "ch4011/ch4011_1_charge", scale: S(0.3f), isParent: true);
+        MoveToRelativePos(oth_stone, attacker, V(-0.2f, 2.6f, 0), F(50), UpToDown);
+        RotateAdd(ef_stone_0, V(0, 0, 360), F(50), UpToDown);
+    }
+
+    void Shatter()
+    {
+        PlaySE(3020, pitch: 0.8f);
+        PlaySE(1009, pitch: 0.7f);
+        CameraShake(0, 0.5f, F(30), F(1), ShakeLimitedDown);
+        DestroyObject(oth_stone);
+        for (var k = 0; k < Pieces; k++)
+            CreateEffect(ef_rock_0 + k, target, "E051_0006", V(0, 0.1f, 0), V(0, 0, 40 - 40 * k), V(0.8f, 0.6f, 0.8f));
+        CreateEffect(ef_sand_smoke_0, target, "E041_0012", scale: S(1.2f));
+        CreateEffect(ef_ground_break_0, target, "E051_0007", speed: 2);
     }
 }

@@ -83,7 +83,7 @@ public class ch4011_command2 : CommandProduction
 
         CameraShake(0, 0.6f, F(50), F(1), ShakeLimitedDown);
         PlaySE(28);
-        CreateEffect(ef_smoke_0, attacker, "E041_0003", scale: S(3), speed: 4, isBillboard: true);
+        CreateEffect(ef_smoke_0, attacker, "E041_0003", scale: S(1.5f), speed: 3, isBillboard: true);
         CreateEffect(ef_fall_impact_0, attacker, "E013_0004", V(0, 0, 1), scale: S(0.6f), speed: 2);
         PlaySkelAnime(attacker, "base-idling", loop: true, mixDuration: F(20));
         ReturnBlowTargetAll();
@@ -157,7 +157,7 @@ public class ch4011_command2 : CommandProduction
             SetEffectZOffset(ef_impact_0 + n, 3);
         }
         BlowTargetAll();
-        yield return WaitFrame(90);
+        yield return WaitFrame(45);
 
         FadeStart(noGlare, glare, F(20), Up30);
         yield return WaitFrame(20);
@@ -169,9 +169,9 @@ public class ch4011_command2 : CommandProduction
         DeleteAllEffects();
         ToOriginalWorld(attacker, oth_enemy_group);
         CameraBlur(false);
-        CameraMovePivotAndCameraToRelativePos(attacker, V(0, 0.5f, 0), isDefaultPos: true);
+        CameraMovePivotAndCameraToRelativePos(oth_target_center, V(0.7f, 0.5f, 0));
         CameraSetRotatePivot(V(45, 0, 0));
-        CameraSetDistance(7);
+        CameraSetDistance(7.5f);
         MoveToRelativePos(attacker, attacker, V(0, 10, 0), isDefaultPos: true);
         MoveToRelativePos(oth_enemy_group, oth_target_center, V(0, 10, 0));
         ScaleMul(attacker, S(1f / Size));
