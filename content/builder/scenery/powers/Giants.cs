@@ -6,13 +6,15 @@ namespace Builder.Scenery;
 static class Giants
 {
     static readonly Tone Iron = new("#b4bce0", "#6a72a4", "#434a7c"), Night = new("#8a96e0", "#4a54a4", "#2c3270"),
-        Cape = new("#7a4ab0", "#3c2060", "#1e0f38");
+        Cape = new("#7a4ab0", "#3c2060", "#1e0f38"), Skin = new("#a87098", "#5c3a66", "#38224a");
+
+    static readonly SKColor Glow = SKColor.Parse("#ffb02c");
 
     /// <summary>Their pictures by sheet: what is seen together lies in one.</summary>
     public static readonly Dictionary<string, (string Name, Action<SKCanvas> Paint)[]> Sheets = new()
     {
         ["boiler"] = [("boiler", Boiler)], ["owl"] = [("owl", Owl)], ["count"] = [("count", canvas => Count(canvas, bites: false)), ("count-bites", canvas => Count(canvas, bites: true))],
-        ["band"] = [("band", Band), ("conductor", Conductor)],
+        ["band"] = [("band", Band), ("conductor", Conductor)], ["salamander"] = [("salamander", Salamander)],
     };
 
     /// <summary>A bathhouse's boiler in a bad mood; its mouth of fire is on the right.</summary>
@@ -146,5 +148,27 @@ static class Giants
         Brush.Line(canvas, Shapes.Path("M-66 -34 L-88 -84"), SKColors.White, 4);
         Cel(canvas, "M-26 -40 H26 V-34 H-26 Z M-17 -74 H17 V-40 H-17 Z", Cape, 4, 2);
         Brush.Fill(canvas, Shapes.Block(-17, -50, 34, 8), SKColor.Parse("#ee4a48"));
+    }
+
+    /// <summary>A salamander that keeps fires warm. It sits, and is pleased with itself.</summary>
+    static void Salamander(SKCanvas canvas)
+    {
+        Cel(canvas, "M24 52 C54 70 78 58 70 30 C64 10 82 -8 92 12 C104 60 66 100 18 88 Z", Skin, 8, 4, 5);
+        Cel(canvas, "M-40 -14 C-64 26 -62 82 -32 92 H42 C70 82 60 16 36 -22 Z", Skin, 14, 5, 5);
+        Cel(canvas, "M-36 4 C-54 40 -48 80 -24 88 H10 C30 70 24 26 8 2 Z", Cream, 8, 3, 3);
+        Brush.Line(canvas, Shapes.Path("M-43 34 C-26 42 2 42 20 32 M-45 54 C-26 62 4 62 23 52 M-40 73 C-24 79 2 79 19 71"), SKColor.Parse("#e0b890"), 3);
+        foreach (var x in new[] { -36f, 34 })
+            Ball(canvas, x, 86, 25, 11, Skin, 5, 3, 5);
+        Cel(canvas, "M-38 6 C-62 10 -74 28 -66 42 C-54 46 -46 34 -28 30 Z M18 4 C36 14 28 42 6 46 C-4 42 0 32 6 26 Z", Skin, 5, 3, 5);
+        Cel(canvas, "M-90 -32 C-88 -60 -52 -72 -22 -70 C16 -68 36 -50 34 -26 C32 -2 6 10 -26 10 C-60 10 -92 -6 -90 -32 Z", Skin, 12, 5, 5);
+        Brush.Fill(canvas, Shapes.Ovals([(8, -50, 11, 8), (22, -30, 6, 7), (-41, -36, 6, 4), (-78, -34, 5, 6), (44, 20, 7, 11), (48, 50, 6, 9), (80, 40, 6, 9), (66, 70, 9, 6), (-52, 22, 6, 5), (36, 84, 8, 4), (-38, 84, 8, 4)]), Glow);
+        Brush.Line(canvas, Shapes.Path("M-82 -22 C-64 -4 -18 -2 16 -18 L20 -24"), Ink, 5);
+        Brush.Fill(canvas, Shapes.Path("M-60 -11 L-54 2 L-47 -8 Z M-20 -8 L-13 3 L-8 -10 Z"), SKColors.White);
+        foreach (var x in new[] { -62f, -20 })
+        {
+            Ball(canvas, x, -56, 17, 17, Cream, 4, 0, 5);
+            Brush.Fill(canvas, Shapes.Oval(x - 3, -54, 8, 10), Ink);
+            Brush.Fill(canvas, Shapes.Oval(x - 6, -59, 3, 3.5f), SKColors.White);
+        }
     }
 }
