@@ -6,19 +6,25 @@ namespace Game.Production;
 
 /// <summary>
 /// Plays a production over a page. Until its end nothing else can be done, the music steps back, and what would be in the
-/// way is hidden; then all is as before, however it ended. A routine can wait for it.
+/// way is hidden; then all is as before, however it ended. The back key taps the button that the production shows to go on,
+/// if there is one. A routine can wait for it.
 /// </summary>
 public sealed class ScreenProduction : BaseBehaviour, IPending
 {
     const float MusicMeanwhile = 0.5f;
+    static readonly string[] Ways = ["SkipButton(Clone)", "CloseButton(Clone)"];
 
     readonly List<NodeHome> homes = [];
+    readonly List<ObjectListID> lent = [];
     readonly List<SceneNode> hidden = [];
     SkillProductionBase? production;
     ClearMode? clearMode;
     bool hasEnded;
 
     bool IPending.IsDone => hasEnded;
+
+    /// <summary>Told in the very step in which all is as before.</summary>
+    public Action? Ended { get; set; }
 
     /// <summary>Takes what else the production needs to know.</summary>
     public ProductionObjectManager Stage { get; private set; } = null!;
@@ -39,6 +45,9 @@ public sealed class ScreenProduction : BaseBehaviour, IPending
     {
         homes.Add(new NodeHome(node));
         Stage.SetObject(place, node);
+        // Whatever else stands there at the end is cleared away.
+        if (place >= ObjectListID.OTHER)
+            lent.Add(place);
     }
 
     /// <summary>Takes something of the page into another layer.</summary>
@@ -56,12 +65,21 @@ public sealed class ScreenProduction : BaseBehaviour, IPending
         node.Active = false;
     }
 
+    /// <summary>Ends it, wherever it is.</summary>
+    public void End()
+    {
+        Restore();
+        Node.Destroy();
+    }
+
     protected override void OnCreated()
     {
         Stage = ProductionObjectManager.getManager() ?? ProductionObjectManager.Create(Node);
         // Productions change how the interface is drawn over them.
         clearMode = UICamera.Instance?.getCamera.Clear;
         ChangeScenePrefabController.Instance?.DisableSceneControl();
+        BackButtonControllerUtility.AddAction(GoOn);
+        BackButtonControllerUtility.Enable();
         SoundPlayer.SetVolumeBGM(MusicMeanwhile);
     }
 
@@ -71,8 +89,7 @@ public sealed class ScreenProduction : BaseBehaviour, IPending
     IEnumerator Steps(string name, Action<ScreenProduction>? prepare)
     {
         yield return StartRoutine(Show(name, prepare));
-        Restore();
-        Node.Destroy();
+        End();
     }
 
     IEnumerator Show(string name, Action<ScreenProduction>? prepare)
@@ -83,11 +100,16 @@ public sealed class ScreenProduction : BaseBehaviour, IPending
         yield return Delay.Until(() => Stage.IsProductionFinished(production));
     }
 
+    void GoOn() => Ways.Select(name => Live.Find(name)?.GetComponent<Button>()).FirstOrDefault(button => button != null)?.Clicked.Invoke();
+
     void Restore()
     {
         if (hasEnded)
             return;
         hasEnded = true;
+        BackButtonControllerUtility.RemoveAction(GoOn);
+        foreach (var place in lent)
+            Stage.RemoveObject(place);
         Stage.RemoveProduction(production);
         if (UICamera.Instance is { } eye && clearMode is { } mode)
             eye.getCamera.Clear = mode;
@@ -98,5 +120,6 @@ public sealed class ScreenProduction : BaseBehaviour, IPending
                 node.Active = true;
         SoundPlayer.SetVolumeBGM();
         ChangeScenePrefabController.Instance?.EnableSceneControl();
+        Ended?.Invoke();
     }
 }

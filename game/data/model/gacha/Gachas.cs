@@ -28,6 +28,19 @@ public sealed class Gachas : IModel
     /// <summary>What so many units cost, -1 if they can't be drawn at once.</summary>
     public int GetPrice(int count) => count == gacha_num ? m_item_num : count == gacha_nums ? m_item_nums : -1;
 
+    /// <summary>What the cheapest way to draw costs.</summary>
+    public int GetLeastPrice() => m_item_num > 0 ? m_item_num : m_item_nums;
+
+    public bool IsFree() => GetItemIdList() is [] or [0, ..];
+
+    /// <summary>Whether it takes both kinds of diamonds, which are one money then.</summary>
+    public bool TakesAllDiamonds() => GetItemIdList().Count > 1;
+
+    public bool IsUsedUp() => limit_num > 0 && limit_cnt >= limit_num;
+
+    /// <summary>Whether it has a place on the lottery's page now.</summary>
+    public bool IsOpen() => sort > 0 && TimeComputer.IsBetweenTargetNow(GetStaetTime(), GetEndTime());
+
     public DateTime GetStaetTime() => ToTime(start_date);
 
     public DateTime GetEndTime() => ToTime(end_date);

@@ -45,7 +45,17 @@ public abstract class MemberBannerBase : IModel
 }
 
 /// <summary>A banner of the home screen.</summary>
-public sealed class MemberBannerHome : MemberBannerBase;
+public sealed class MemberBannerHome : MemberBannerBase
+{
+    /// <summary>The open banners of a kind and those for all; what is sold out is only named among the recommended.</summary>
+    public static List<MemberBannerBase> FindOpen(BANNER_LIST_CATEGORY kind) =>
+    [
+        .. DatabaseUser.CreateAsMyAccount().GetAll<MemberBannerHome>().Values
+            .Where(banner => banner.IsOpened() && (banner.list_category == (int)kind || banner.list_category == (int)BANNER_LIST_CATEGORY.ALL))
+            .Where(banner => banner.limit_cnt != 0 || banner.list_category == (int)BANNER_LIST_CATEGORY.RECOMMENDED)
+            .OrderBy(banner => banner.priority),
+    ];
+}
 
 /// <summary>A banner of the shop.</summary>
 public sealed class MemberBannerShop : MemberBannerBase;

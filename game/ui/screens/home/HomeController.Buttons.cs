@@ -105,30 +105,21 @@ public sealed partial class HomeController
         ShowOffers();
         ShowBanners();
         if (bannerList != null && bannerList.IsOpen)
-            bannerList.Refresh(FindBanners(listed));
+            bannerList.Refresh(MemberBannerHome.FindOpen(listed));
     }
 
     void OpenBannerList(BANNER_LIST_CATEGORY kind)
     {
         listed = kind;
-        bannerList = BannerListController.Open(FindBanners(kind), kind == BANNER_LIST_CATEGORY.RECOMMENDED, OnBought);
+        bannerList = BannerListController.Open(MemberBannerHome.FindOpen(kind), kind == BANNER_LIST_CATEGORY.RECOMMENDED, OnBought);
     }
 
     void ShowBanners()
     {
-        var banners = FindBanners(BANNER_LIST_CATEGORY.NORMAL);
+        var banners = MemberBannerHome.FindOpen(BANNER_LIST_CATEGORY.NORMAL);
         Banners.SetupBannerList(banners, OnBought);
         Parts.BannerListButton.SetActive(banners.Count > 0);
     }
-
-    /// <summary>The open banners of a kind and those for all; what is sold out is only named among the recommended.</summary>
-    static List<MemberBannerBase> FindBanners(BANNER_LIST_CATEGORY kind) =>
-    [
-        .. Mine.GetAll<MemberBannerHome>().Values
-            .Where(banner => banner.IsOpened() && (banner.list_category == (int)kind || banner.list_category == (int)BANNER_LIST_CATEGORY.ALL))
-            .Where(banner => banner.limit_cnt != 0 || banner.list_category == (int)BANNER_LIST_CATEGORY.RECOMMENDED)
-            .OrderBy(banner => banner.priority),
-    ];
 
     void ShowOffers()
     {

@@ -1,0 +1,192 @@
+using Game.Data.DataGroup;
+using Game.Data.Model;
+using Game.Network;
+using Game.Network.Api;
+using Game.UI.Extensions;
+using Korvid;
+using Gachaj = Game.Network.Api.Gachaj;
+using static Game.Data.Model.MemberBannerBase;
+
+namespace Game.UI;
+
+/// <summary>
+/// The summoning ring: the lotteries that are open, and their draws. It can be opened about one of them, by its number. What
+/// was drawn and never seen is shown first.
+/// </summary>
+public sealed class GachaCanvas : BasePagePrefab<int>
+{
+    static readonly Dictionary<int, TextId> Refusals = new() { [ErrorCode.ERROR_CD_OUTSIDE_OPEN_PERIOD] = TextId.GACHA_TERM_ENDED };
+
+    List<Gachas> lotteries = [];
+    List<GachasBonus> bonuses = [];
+    int shown;
+    GachaProductionManager? show;
+    string review = "";
+
+    public MainBannerController MainBannerController = null!;
+    public BannerTabListController TabBannerController = null!;
+    public GachaHostess GachaHostessObj = null!;
+    public TextAndButton DiaShopButton = null!, RecommendedButton = null!;
+    public SceneNode Buttons = null!;
+
+    static DatabaseUser Mine => DatabaseUser.CreateAsMyAccount();
+
+    static DataStorageWhenChangeScenePrefab Storage => DataStorageWhenChangeScenePrefab.Instance!;
+
+    static GachaReconfirm? Unseen => Mine.GetAll<GachaReconfirm>().Values.FirstOrDefault(draw => draw.IsAvailable());
+
+    /// <summary>Without a wish it begins with the first one, or with the one that was shown last.</summary>
+    protected override IEnumerator StartScene() => Load();
+
+    protected override IEnumerator StartScene(int given)
+    {
+        shown = given;
+        return Load();
+    }
+
+    public override IEnumerator? DidShow()
+    {
+        SoundPlayer.PlayBGMIfNeeded(SoundPlayer.BGM_ID.GACHA);
+        StartRoutine(Begin());
+        return null;
+    }
+
+    public override void EndScene() => GachaHostessObj.Rest();
+
+    protected override void OnBack() => Pages.BackScene(deleteFlg: true);
+
+    protected override void Start()
+    {
+        DiaShopButton.SetButtonOnClick(ComingSoon.Tell);
+        RecommendedButton.SetButtonOnClick(() => BannerListController.Open(FindRecommended(), isRecommended: true, bought: null));
+        MainBannerController.GetGachaBonus = id => bonuses.Find(bonus => bonus.m_gacha_id == id);
+        MainBannerController.GachaPushCallback = (lottery, draws, price) => StartRoutine(Ask(lottery, draws, price));
+        MainBannerController.ChangePageCallback = Mark;
+        TabBannerController.Chosen = id => MainBannerController.SetChangePage(id);
+    }
+
+    static List<MemberBannerBase> FindRecommended() => MemberBannerHome.FindOpen(BANNER_LIST_CATEGORY.RECOMMENDED);
+
+    IEnumerator Load()
+    {
+        yield return Connection.Ask<Gachaj.Index.Response>(Gachaj.Index.Request.Fetch, out var asked);
+        bonuses = asked.Response?.extra.m_gacha_bonus ?? [];
+        Take(asked.Response?.extra.m_gachas ?? []);
+        ShowLotteries();
+    }
+
+    /// <summary>The page is there, and can be left.</summary>
+    IEnumerator Begin()
+    {
+        yield return Delay.Until(() => Pages.IsEnableSceneControl);
+        if (Unseen is { } draw)
+            Show(draw.gacha_results!, draw.gacha_bonus!, offersAnother: false);
+        else
+            GachaHostessObj.StartAnim();
+    }
+
+    /// <summary>Asks before something is paid, and says what is missing.</summary>
+    IEnumerator Ask(Gachas lottery, int draws, int price)
+    {
+        var name = TextManager.ColoringText(ColorCodeConst.STRING_YELLOW, lottery.name);
+        if (lottery.IsFree())
+        {
+            var question = MessageDialogCanvas.Ask(TextManager.GetFormat(TextId.GACHA_CONFIRMATION_TEXT2, name, draws));
+            yield return question;
+            if (question.IsAccepted)
+                yield return Draw(lottery, draws);
+            yield break;
+        }
+        var money = FindMoney(lottery);
+        var rest = money.GetHaveNum() - price;
+        if (rest < 0)
+        {
+            var shortage = MessageDialogCanvas.Create();
+            shortage.SetItemDataAndMessage(money, rest);
+            shortage.ShowSubmitDialog(TextManager.GetFormat(TextId.GACHA_INSUFFICIENT_TEXT, money.GetName()));
+            yield break;
+        }
+        var window = ItemUsageConfirmationWindow.Create();
+        window.Open(
+            TextManager.GetFormat(TextId.GACHA_CONFIRMATION_TEXT, name, money.GetName(), draws), ItemUsageConfirmationWindow.ButtonMode.DEFAULT,
+            new([money], [rest], IsAttention: lottery.TakesAllDiamonds()), SortingOrderList.SYSTEM_DIALOG);
+        yield return window;
+        if (window.IsAccepted)
+            yield return Draw(lottery, draws);
+    }
+
+    IEnumerator Draw(Gachas lottery, int draws)
+    {
+        GachaHostessObj.Rest();
+        yield return Connection.Ask<Gachaj.Lottery.Response>(answer => Gachaj.Lottery.Request.Fetch(answer, lottery.id, draws), out var drawn, Refusals);
+        if (drawn.HasSucceeded)
+            Take(drawn.Response!.extra, lottery);
+        else if (show != null)
+            show.HideGachaButtons();
+        else
+        {
+            yield return Load();
+            GachaHostessObj.StartDelayAnim();
+        }
+    }
+
+    void Take(Gachaj.Lottery.Extra answer, Gachas lottery)
+    {
+        Storage.Reload();
+        // Missions count draws.
+        HomeAPIChecker.Instance!.InitializeLastAPITime();
+        review = answer.open_review == 1 ? answer.review_url : "";
+        Take(answer.m_gachas);
+        Show(answer.gacha_results, answer.gacha_bonus, offersAnother: lotteries.Find(open => open.id == lottery.id) is { } open && CanDraw(open));
+    }
+
+    /// <summary>Those that are open now, in their order. The badge over the way here follows.</summary>
+    void Take(List<Gachas> all)
+    {
+        lotteries = [.. all.Where(lottery => lottery.IsOpen()).OrderBy(lottery => lottery.sort)];
+        if (Mine.GetOrNull<MemberNotices>("0") is { } notices)
+            notices.free_gacha = lotteries.Exists(lottery => lottery.IsFree() && !lottery.IsUsedUp()) ? 1 : 0;
+    }
+
+    /// <param name="offersAnother">Whether the buttons for another draw are there when all has been seen.</param>
+    void Show(List<GachaResults> results, List<MemberItem> extra, bool offersAnother)
+    {
+        MainBannerController.OfferDraws(offersAnother);
+        if (show == null)
+            show = GachaProductionManager.Create(Buttons, Return);
+        show.PlayProduction(results, () => extra.ForEach(item => ExtraItemWindow.Create(item)), Confirm);
+    }
+
+    /// <summary>From the presentation to the page; it is still dark.</summary>
+    void Return()
+    {
+        Confirm();
+        MainBannerController.OfferDraws(true);
+        ShowLotteries();
+        GachaHostessObj.StartDelayAnim();
+        if (review != "")
+            ReviewWindow.Open(() => Browser.Open(review));
+    }
+
+    void ShowLotteries()
+    {
+        TabBannerController.CreateList(lotteries);
+        MainBannerController.InitData(lotteries, shown);
+    }
+
+    void Mark(Gachas lottery)
+    {
+        shown = lottery.id;
+        TabBannerController.Mark(shown);
+    }
+
+    /// <summary>Until the server has heard of it, it shows the draw again at the next visit.</summary>
+    static void Confirm() => Gachaj.ResultConfirmed.Request.Fetch(
+        ResponseHandling<Gachaj.ResultConfirmed.Response>.Create(_ => Mine.UnregisterAll<GachaReconfirm>(), _ => { }));
+
+    /// <summary>Where a lottery takes both kinds of diamonds, they are one.</summary>
+    static ItemData FindMoney(Gachas lottery) =>
+        (lottery.TakesAllDiamonds() ? Storage.Item.SelectSumMoneyData() : Storage.Item.SelectById(lottery.GetItemIdList()[0]))!;
+
+    static bool CanDraw(Gachas lottery) => !lottery.IsUsedUp() && (lottery.IsFree() || FindMoney(lottery).GetHaveNum() >= lottery.GetLeastPrice());
+}
