@@ -158,7 +158,7 @@ public class ch5011_command2 : CommandProduction
     }
 
     /// <summary>Where the great one's left (0) or right eye is.</summary>
-    static Vector3 Eye(int k) => V(-1.9f + 1.35f * k, 5.2f, -0.2f);
+    static Vector3 Eye(int k) => V(-1.75f + 1.2f * k, 4.5f, -0.2f);
 
     /// <summary>One beam for each eye, with sparks where it strikes.</summary>
     void FireBeam(int k)
