@@ -27,7 +27,7 @@ public class ch3001_command1 : CommandProduction
 
         CameraMovePivotAndCameraToRelativePos(target, V(0, 1, 0), F(20), Down50);
         CameraSetDistance(8, F(20), Down50);
-        MoveB_Sprine(attacker, target, V(-2, 0, 0), V(-2, 2, 0), F(20), Down50);
+        MoveB_Sprine(attacker, target, V(-1.4f, 0, 0), V(-1.4f, 2, 0), F(20), Down50);
         CameraShake(0, 0.3f, F(10), F(1), ShakeLimitedDown);
         Move(target, V(0, 1, 0), F(30), Down30);
         BlowTargetAll();
@@ -61,7 +61,7 @@ public class ch3001_command1 : CommandProduction
         PlaySE(7025, 0.7f, 1.2f);
         PlaySE(2020, 0.9f);
         PlaySE(7046);
-        MoveToRelativePos(attacker, target, V(2, -1, 0), F(20), Down50);
+        MoveToRelativePos(attacker, target, V(1.5f, -1, 0), F(20), Down50);
         CameraShake(0, 0.3f, F(60), F(1), ShakeLimitedDown);
         ShowDamageTargetAll(100);
         for (var i = 0; i < 3; i++)

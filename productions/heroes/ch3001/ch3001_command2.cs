@@ -20,7 +20,7 @@ public class ch3001_command2 : CommandProduction
         yield return load;
 
         var loadEffect2 = Preload("E061_0002", "E011_0002", "E011_0004", "E012_0005", "E012_0004", "E013_0004");
-        PutAnchor(oth_light_base00, attacker, V(0, 20, 0), name: "light_base");
+        PutAnchorAmongTargets(oth_light_base00, V(0, 20, 0));
         SetMapColor(gray, F(24));
         PlaySE(7044);
         Move(attacker, V(0, 1, 0), F(24), Down30);
@@ -55,7 +55,7 @@ public class ch3001_command2 : CommandProduction
         yield return WaitFrame(30);
 
         CameraMovePivotAndCamera(V(0, 20, 0), F(30), Up50);
-        FadeStart(noGlare, glare, F(15), Up50);
+        FadeStart(noGlare, glare, F(30), Up50);
         yield return WaitFrame(30);
 
         yield return loadEffect2;
@@ -69,7 +69,8 @@ public class ch3001_command2 : CommandProduction
                 startTime: F(30 * i), loop: true, isParent: true);
             SetEffectSortingOrder(ef_speed_line_0 + i, SortingOrderList.SKEL_CHARA - 2);
         }
-        MoveToRelativePos(attacker, attacker, V(0, 26, -2.5f), isDefaultPos: true);
+        CameraMovePivotAndCameraToRelativePos(oth_light_base00, V(0, 0.5f, 0));
+        MoveToRelativePos(attacker, oth_light_base00, V(0, 6, -2.5f));
         ScaleAbs(attacker, SKEL_DEFAULT_SCALE * 0.9f);
         PlaySkelAnime(attacker, "attack1", mixDuration: 0.2f);
         FadeStartFromCurrent(noGlare, F(15), Down50);
@@ -115,7 +116,7 @@ public class ch3001_command2 : CommandProduction
         SetTimeScale(1);
         CameraBlur(false);
         ScaleAbs(attacker, SKEL_DEFAULT_SCALE);
-        yield return WaitFrame(20);
+        yield return WaitFrame(3);
 
         ToOriginalWorld(taken);
         ReturnBlowTargetAll();
@@ -145,7 +146,7 @@ public class ch3001_command2 : CommandProduction
         SetEffectGrayScale(ef_light_line_0 + i);
         SetEffectSortingOrder(ef_light_line_0 + i, 1);
         CreateEmptyObject(oth_light_hit_base01 + i, "hit_base", F(120));
-        MoveToRelativePos(oth_light_hit_base01 + i, attacker, V(0, 20, 0) + place, isDefaultPos: true);
+        MoveToRelativePos(oth_light_hit_base01 + i, oth_light_base00, place);
         RotateAbs(oth_light_hit_base01 + i, V(0, 0, angle));
     }
 
@@ -157,7 +158,8 @@ public class ch3001_command2 : CommandProduction
         CreateParticle(par_feather_0 + i, ef_light_hit_0 + i, "ch3001/ch3001_2_feather_1", duration: F(30));
         CreateParticle(par_light_0 + i, ef_light_hit_0 + i, "ch3001/ch3001_2_hit_2", duration: F(30));
         CameraShake(0, 0.1f, F(5), 0);
-        ShowDamageTargetAll(3, isRandom: true);
+        if (i % 5 == 4)
+            ShowDamageTargetAll(15, isRandom: true);
     }
 
     void BlowUp()

@@ -4,7 +4,7 @@ public class ch3002_command1 : CommandProduction
         ef_magic_circle_0 = EFFECT + 7, ef_magic_circle_1 = EFFECT + 8, ef_charge_wind_0 = EFFECT + 10, par_ice_0 = PARTICLE, par_charge_0 = PARTICLE + 1,
         oth_target_center = OTHER + 1, oth_arrow_rot = OTHER + 2;
 
-    protected override void Preparation_Se() => LoadSE(1001, 2005, 4002, 6005, 7018, 7025, 7031, 7044, 7050);
+    protected override void Preparation_Se() => LoadSE(1001, 2005, 4002, 6005, 6008, 7018, 7025, 7031, 7044, 7050);
 
     protected override IEnumerator Action()
     {
@@ -64,10 +64,10 @@ public class ch3002_command1 : CommandProduction
 
         RotateAbs(oth_arrow_rot, V(0, 0, 15), easingCurve: NO_CURVE);
         MoveToPosition(oth_arrow_rot, V(-0.602f, 0.506f, 0), easingCurve: NO_CURVE);
-        MoveB_Sprine(attacker, attacker, V(1.3f, 0, 0), V(1.3f, 13.5f, 0), F(30), Down40);
+        MoveB_Sprine(attacker, attacker, V(1.3f, 0, 0), V(1.3f, 10, 0), F(30), Down40);
         RotateAbs(attacker, V(0, 0, 35), F(30), Down40);
         PlaySkelAnime(attacker, "attack-unique20", loop: true, mixDuration: F(5));
-        CameraMovePivotAndCameraToRelativePos(attacker, V(0.65f, 13, 0), F(10), Down30);
+        CameraMovePivotAndCameraToRelativePos(attacker, V(0.65f, 9.5f, 0), F(10), Down30);
         CameraSetDistance(6, F(10), Down30);
         PlaySE(7031, pitch: 1.5f);
         CreateEffect(ef_charge_1, oth_arrow_rot, "E022_0006", startColor: C(0.4f, 0.4f, 1), speed: 2, isParent: true);
@@ -95,7 +95,8 @@ public class ch3002_command1 : CommandProduction
         SetEffectGrayScale(ef_magic_circle_1);
         ScaleAbs(ef_magic_circle_1, S(4), F(30), Down30);
         SetEffectColorA(ef_magic_circle_1, 0, F(30));
-        CreateEffect(ef_charge_2, ef_magic_circle_0, "E021_0008", rotDeg: V(90, 0, 0), scale: S(0.01f), startTime: F(9), speed: 0);
+        CreateEffect(ef_charge_2, ef_magic_circle_0, "E021_0008", rotDeg: V(90, 0, 0), scale: S(0.01f), startColor: C(0.6f, 0.85f, 1), startTime: F(9), speed: 0);
+        SetEffectGrayScale(ef_charge_2);
         ScaleAbs(ef_charge_2, S(2.5f), F(60), Up50);
         CreateParticle(par_charge_0, ef_magic_circle_0, "ch3002/ch3002_1_charge");
         SetEffectAnimeSpeed(ef_magic_circle_0, 6);
@@ -113,12 +114,17 @@ public class ch3002_command1 : CommandProduction
         yield return WaitFrame(60);
 
         MoveToRelativePos(attacker, attacker, V(0, 10, 0), easingCurve: NO_CURVE, isDefaultPos: true);
-        CreateParticle(par_ice_0, ef_magic_circle_0, "ch3002/ch3002_1_ice");
+        PlaySE(6008, pitch: 0.8f);
+        EndEmission(par_charge_0);
+        DestroyObject(ef_charge_2);
+        Move(ef_magic_circle_0, V(0, -7.95f, 0), F(8), Up30);
+        ScaleAbs(ef_magic_circle_0, S(1), F(8));
         CameraMovePivotAndCameraToRelativePos(oth_target_center, V(0, 1, 0), F(10), Down30);
         CameraSetDistance(8, F(10), Down30);
         CameraShake(0, 0.2f, F(125), F(1), NO_CURVE);
         yield return WaitFrame(5);
 
+        CreateParticle(par_ice_0, oth_target_center, "ch3002/ch3002_1_ice");
         BlowTargetAll();
         SetSkelColorTargetAll(C(0.4f, 0.4f, 1), F(5));
         PlaySE(1001);
@@ -126,7 +132,8 @@ public class ch3002_command1 : CommandProduction
         {
             if (i == 0 || i % 2 == 1)
                 PlaySE(4002, 0.6f, Between(1.25f, 1.5f));
-            ShowDamageTargetAll(5, isRandom: true);
+            if (i % 4 == 0)
+                ShowDamageTargetAll(20, isRandom: true);
             yield return WaitFrame(5);
         }
 
@@ -138,16 +145,8 @@ public class ch3002_command1 : CommandProduction
         SetEffectColorA(ef_magic_circle_0, 0, F(30));
         ScaleAbs(ef_charge_0, S(4), F(30), Down30);
         SetEffectColorA(ef_charge_0, 0, F(30));
-        ReturnBlowTargetAll();
-        SetSkelColorTargetAll(white, F(30));
-        PlaySkelAnime(attacker, "base-idling", loop: true, mixDuration: F(5));
-        CameraMoveReset(F(30), Down20);
-        CameraRotateReset(F(30), Down20);
         MoveToRelativePos(attacker, attacker, V(0, 0, 0), F(30), Down40, isDefaultPos: true);
         RotateAbs(attacker, V(0, 0, 0), F(30), Down40);
-        SetMapColor(white, F(30));
-        yield return WaitFrame(40);
-
-        End();
+        yield return Finish();
     }
 }

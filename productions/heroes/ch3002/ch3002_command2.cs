@@ -22,7 +22,7 @@ public class ch3002_command2 : CommandProduction
         var loadEffect2 = Preload("E031_0001");
         PlaySE(7004);
         PlaySE(7001, 0.5f, 1.8f);
-        CreateEffect(ef_aura_0, dmy_center, "E005_0001", startColor: C(0.4f, 0.4f, 1), speed: 0.5f);
+        CreateEffect(ef_aura_0, dmy_center, "E005_0001", startColor: C(0.7f, 0.85f, 1, 0.35f), speed: 0.5f);
         SetEffectGrayScale(ef_aura_0);
         CreateParticle(par_aura_0, dmy_center, "ch3002/ch3002_2_aura");
         yield return WaitFrame(90);
@@ -39,9 +39,7 @@ public class ch3002_command2 : CommandProduction
         SetParticleTime(par_flower_1, F(60));
         yield return WaitFrame(30);
 
-        CameraSetRotatePivot(V(55, 0, 0), easingCurve: Down30);
-        CameraSetDistance(7.88f, easingCurve: Down30);
-        FadeStartFromCurrent(noGlare, F(30));
+
         PlaySE(7009);
         PlaySE(7001, 0.3f, 1.2f);
         foreach (var i in PresentTargets())

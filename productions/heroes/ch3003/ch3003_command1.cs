@@ -113,16 +113,6 @@ public class ch3003_command1 : CommandProduction
         ShowDamageTargetAll(40);
         yield return WaitFrame(60);
 
-        ReturnBlowTargetAll();
-        SetSkelColorTargetAll(white, F(30));
-        PlaySkelAnime(attacker, "base-idling", loop: true, mixDuration: F(5));
-        CameraMoveReset(F(30), Down20);
-        CameraRotateReset(F(30), Down20);
-        MoveToRelativePos(attacker, attacker, V(0, 0, 0), F(30), isDefaultPos: true, isJump: true, jumpHeight: 1);
-        RotateAbs(attacker, V(0, 0, 0), F(20), Down40);
-        SetMapColor(white, F(30));
-        yield return WaitFrame(30);
-
-        End();
+        yield return LeapBack();
     }
 }

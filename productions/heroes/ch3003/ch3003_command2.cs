@@ -5,7 +5,7 @@ public class ch3003_command2 : CommandProduction
         par_splash_0 = PARTICLE, par_concentration_0 = PARTICLE + 1, par_light_0 = PARTICLE + 2, par_after_effect = PARTICLE + 3,
         oth_target_center = OTHER + 1, oth_spear_center = OTHER + 2, oth_enemy_group = OTHER + 3;
 
-    protected override void Preparation_Se() => LoadSE(6008, 7021, 7027);
+    protected override void Preparation_Se() => LoadSE(57, 1004, 3006, 3007, 6008, 6013, 7013, 7021, 7023, 7027, 9101);
 
     protected override IEnumerator Action()
     {
@@ -33,6 +33,7 @@ public class ch3003_command2 : CommandProduction
         CreateEffect(ef_teleport_0, attacker, "E061_0001", V(0, -0.4f, 0), V(0, 0, 90), V(0.75f, 3.5f, 1.5f), isBillboard: true);
         SetSkelColorA(attacker, 0);
         SetCharacterShasowVisible(attacker, false);
+        PlaySE(7013);
         yield return WaitFrame(10);
 
         FadeStart(clear, black, F(3));
@@ -66,20 +67,22 @@ public class ch3003_command2 : CommandProduction
         PlaySkelAnime(attacker, "attack-unique33", loop: true, mixDuration: F(30));
         CameraMovePivotAndCamera(V(0, 1, 0), F(60), Down30);
         CameraSetDistance(9, F(60), Down30);
-        CreateEffect(ef_spear_0, oth_spear_center, "E092_0003", scale: S(5), startColor: C(1, 1, 0, 0), speed: 0, isParent: true);
+        CreateEffect(ef_spear_0, oth_spear_center, "E092_0003", scale: S(2), startColor: C(1, 1, 0, 0), speed: 0, isParent: true);
         SetEffectGrayScale(ef_spear_0);
         CreateParticle(par_concentration_0, oth_spear_center, "ch3003/ch3003_2_concentration", rotDeg: V(0, 0, 90), scale: S(2), isParent: true);
         ScaleAbs(par_concentration_0, V(1, 0.4f, 0.4f), F(60), Up40);
         SetParticleSpeed(par_concentration_0, 2);
         yield return WaitFrame(80);
 
+        PlaySE(7023);
         EndEmission(par_concentration_0);
         SetEffectColorA(ef_spear_0, 1, F(30));
         yield return WaitFrame(20);
 
-        CreateEffect(ef_spear_1, oth_spear_center, "E092_0003", scale: S(5), startColor: C(1, 1, 0.2f, 0.8f), speed: 0, isParent: true);
+        PlaySE(9101);
+        CreateEffect(ef_spear_1, oth_spear_center, "E092_0003", scale: S(2), startColor: C(1, 1, 0.2f, 0.8f), speed: 0, isParent: true);
         SetEffectGrayScale(ef_spear_1);
-        ScaleAbs(ef_spear_1, S(8), F(30), Down30);
+        ScaleAbs(ef_spear_1, S(3), F(30), Down30);
         SetEffectColorA(ef_spear_1, 0, F(30));
         Move(ef_spear_1, V(0, 0.5f, 0), F(30), Down30);
         yield return WaitFrame(60);
@@ -89,6 +92,7 @@ public class ch3003_command2 : CommandProduction
         PlaySkelAnime(attacker, "attack-unique34", mixDuration: F(10));
         yield return WaitFrame(10);
 
+        PlaySE(6013, pitch: 0.7f);
         CameraShake(0, 0.5f, F(120), F(2), ShakeLimitedUp);
         Move(ef_spear_0, V(0, -10, 0), F(120), Up100);
         CreateEffect(ef_wind_0, oth_spear_center, "E005_0002", V(0, -4, 0), scale: V(0.5f, 0.3f, 0.5f), speed: 4, isParent: true);
@@ -119,13 +123,13 @@ public class ch3003_command2 : CommandProduction
         RotateAbs(oth_spear_center, V(0, -15, -55), easingCurve: NO_CURVE);
         yield return WaitFrame(0);
 
-        CreateEffect(ef_spear_0, oth_spear_center, "E092_0003", V(0, 300, 0), V(0, 15, 0), startColor: C(1, 1, 0, 0), speed: 0, isParent: true);
+        CreateEffect(ef_spear_0, oth_spear_center, "E092_0003", V(0, 40, 0), V(0, 15, 0), startColor: C(1, 1, 0, 0), speed: 0, isParent: true);
         SetEffectGrayScale(ef_spear_0);
         yield return WaitFrame(0);
 
         for (var j = 0; j < 5; j++)
         {
-            CreateEffect(ef_line_0 + j, oth_spear_center, "E061_0002", V(0, 300, 0), V(0, 15 * j, 90), V(0.01f, 1, 1), startTime: F(15 * j), loop: true,
+            CreateEffect(ef_line_0 + j, oth_spear_center, "E061_0002", V(0, 40, 0), V(0, 15 * j, 90), V(0.01f, 1, 1), startTime: F(15 * j), loop: true,
                 isParent: true);
             SetEffectZOffset(ef_line_0 + j, 5);
             SetEffectGrayScale(ef_line_0 + j);
@@ -135,28 +139,32 @@ public class ch3003_command2 : CommandProduction
         FadeStartFromCurrent(clear, F(20));
         yield return WaitFrame(30);
 
-        CameraSetRotatePivot(V(-20, 60, 0), F(60), UpToDown);
+        CameraSetRotatePivot(V(12, 40, 0), F(60), UpToDown);
         CameraSetDistance(11, F(60), UpToDown);
-        CameraMovePivotAndCamera(V(2, 2, 0), F(60), UpToDown);
+        CameraMovePivotAndCamera(V(0.5f, 1.5f, 0), F(60), UpToDown);
         yield return WaitFrame(60);
 
-        CreateEffect(ef_star_0, oth_spear_center, "E011_0006", V(0, 300, 0), scale: S(4), isParent: true);
-        yield return WaitFrame(40);
+        PlaySE(57);
+        CreateEffect(ef_star_0, oth_spear_center, "E011_0006", V(0, 6, 0), scale: S(1.5f), isParent: true);
+        yield return WaitFrame(25);
 
-        Move(ef_spear_0, V(0, -340, 0), F(60), Up10);
-        ScaleAbs(ef_spear_0, S(20), F(60), Up10);
+        PlaySE(6013, pitch: 0.8f);
+        Move(ef_spear_0, V(0, -38, 0), F(30), Up20);
+        ScaleAbs(ef_spear_0, S(3), F(30), Up10);
         SetEffectColorA(ef_spear_0, 1, F(10));
         for (var j = 0; j < 5; j++)
         {
-            Move(ef_line_0 + j, V(0, -340, 0), F(60), Up10);
-            ScaleAbs(ef_line_0 + j, S(5), F(60), Up10);
+            Move(ef_line_0 + j, V(0, -45, 0), F(30), Up20);
+            ScaleAbs(ef_line_0 + j, S(2), F(30), Up10);
         }
-        yield return WaitFrame(54);
+        yield return WaitFrame(28);
 
         FadeFlash(glare, F(2), F(2), F(2));
         yield return WaitFrame(2);
 
-        SetBgColor(white);
+        PlaySE(1004, pitch: 0.7f);
+        PlaySE(3007, 0.7f, 0.8f);
+        SetBgColor(glare);
         SetSkelColorTargetAll(black);
         SetEffectColor(ef_spear_0, black);
         CameraMovePivotAndCameraToRelativePos(oth_target_center, V(0, 0, 0), easingCurve: NO_CURVE);
@@ -164,23 +172,19 @@ public class ch3003_command2 : CommandProduction
         BlowTargetAll();
         DestroyObject(ef_ground_0);
         for (var j = 0; j < 5; j++)
-            DestroyObject(ef_line_0 + j, F(j));
+            DestroyObject(ef_line_0 + j);
         yield return WaitFrame(0);
 
         CameraBlur(true, 0.1f);
         SetParent(oth_enemy_group, oth_spear_center);
         Move(oth_enemy_group, V(0, -15, 0), F(120), Up75);
-        for (var k = 0; k < 10; k++)
-        {
-            CreateEffect(ef_rock_0 + k, oth_spear_center, "E051_0006", rotDeg: V(0, 60, 40 * k), scale: V(10, 5, 10), startColor: black, startTime: F(70),
-                speed: 0.2f, isParent: true);
-            Move(ef_rock_0 + k, V(0, -15, 0), F(120), Up75);
-        }
+        for (var k = 0; k < 3; k++)
+            CreateEffect(ef_rock_0 + k, oth_target_center, "E051_0006", V(k - 1, -0.3f, 0), scale: S(1.2f), startColor: black, startTime: F(10), speed: 0.5f);
         CreateParticle(par_light_0, oth_target_center, "ch3003/ch3003_2_light", V(11, 10, 1), V(0, -5, 35));
         yield return WaitFrame(90);
 
-        FadeStart(noGlare, glare, F(60), Up30);
-        yield return WaitFrame(80);
+        FadeStart(noGlare, glare, F(30), Up30);
+        yield return WaitFrame(30);
 
         ToOriginalWorld(attacker, oth_enemy_group);
         CameraRotateReset();
@@ -194,9 +198,10 @@ public class ch3003_command2 : CommandProduction
         CameraMovePivotAndCameraToRelativePos(oth_target_center, V(0, 0.5f, 0));
         CameraSetDistance(8);
         CameraSetRotatePivot(V(45, 0, 0));
-        yield return WaitFrame(20);
+        yield return WaitFrame(3);
 
         FadeStartFromCurrent(noGlare, F(20));
+        PlaySE(3006, pitch: 0.8f);
         ShowDamageTargetAll(100);
         CameraShake(0, 0.3f, F(40), F(1), ShakeLimitedDown);
         CreateParticle(par_after_effect, oth_target_center, "ch3003/ch3003_2_after_effect");

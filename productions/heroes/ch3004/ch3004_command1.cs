@@ -1,9 +1,9 @@
 public class ch3004_command1 : CommandProduction
 {
-    readonly ObjectListID ef_jump_impact_0 = EFFECT, ef_jump_impact_1 = EFFECT + 1, ef_impact_0 = EFFECT + 2, ef_smoke_0 = EFFECT + 3,
-        par_sword_fire_0 = PARTICLE, par_wind_0 = PARTICLE + 1, par_explosion_0 = PARTICLE + 2, oth_target_center = OTHER + 1, oth_sword_center = OTHER + 2;
+    readonly ObjectListID ef_jump_impact_0 = EFFECT, ef_jump_impact_1 = EFFECT + 1, ef_impact_0 = EFFECT + 2, par_sword_fire_0 = PARTICLE,
+        par_wind_0 = PARTICLE + 1, par_explosion_0 = PARTICLE + 2, oth_target_center = OTHER + 1, oth_sword_center = OTHER + 2;
 
-    protected override void Preparation_Se() => LoadSE(28, 1010, 9044);
+    protected override void Preparation_Se() => LoadSE(1001, 1010, 3001, 3002, 9044);
 
     protected override IEnumerator Action()
     {
@@ -24,6 +24,7 @@ public class ch3004_command1 : CommandProduction
         yield return WaitFrame(20);
 
         CameraShake(0, 0.3f, F(20), F(1), ShakeLimitedDown);
+        PlaySE(3001);
         CreateParticle(par_sword_fire_0, oth_sword_center, "ch3004/ch3004_1_sword_fire", V(0, 0.3f, 0), isParent: true);
         yield return WaitFrame(60);
 
@@ -40,7 +41,7 @@ public class ch3004_command1 : CommandProduction
         SetEffectZOffset(ef_jump_impact_1, 0.1f);
         CameraSetDistance(9, F(12), Down10);
         CameraMovePivotAndCameraToRelativePos(oth_target_center, V(0.5f * TILE_SPACE, 0.5f, 0), F(12), Down10);
-        yield return WaitFrame(60);
+        yield return WaitFrame(40);
 
         PlaySkelAnime(attacker, "attack3", speed: 4);
         CameraSetDistance(7, F(10), Up20);
@@ -48,6 +49,8 @@ public class ch3004_command1 : CommandProduction
         CreateParticle(par_wind_0, attacker, "ch3004/ch3004_1_wind", isParent: true);
         yield return WaitFrame(10);
 
+        PlaySE(1001, pitch: 0.8f);
+        PlaySE(3002);
         CameraShake(0, 0.7f, F(60), F(1), ShakeLimitedDown);
         EndEmission(par_sword_fire_0);
         EndEmission(par_wind_0);
@@ -58,22 +61,6 @@ public class ch3004_command1 : CommandProduction
         SetSkelColorTargetAll(C(0.25f, 0.25f, 0.25f));
         yield return WaitFrame(90);
 
-        ReturnBlowTargetAll();
-        SetSkelColorTargetAll(white, F(30));
-        PlaySkelAnime(attacker, "base-jump", startTime: F(15), speed: 2);
-        CameraMoveReset(F(30), Down20);
-        CameraRotateReset(F(30), Down20);
-        MoveToRelativePos(attacker, attacker, V(0, 0, 0), F(20), isDefaultPos: true, isJump: true, jumpHeight: 0.5f);
-        RotateAbs(attacker, V(0, 0, 0), F(20), Down40);
-        SetMapColor(white, F(30));
-        yield return WaitFrame(20);
-
-        PlaySkelAnime(attacker, "base-idling", loop: true, mixDuration: F(5));
-        PlaySE(28, 0.3f);
-        CreateEffect(ef_smoke_0, attacker, "E041_0003", scale: S(0.3f), speed: 3, isBillboard: true);
-        SetEffectZOffset(ef_smoke_0, 3);
-        yield return WaitFrame(20);
-
-        End();
+        yield return LeapBack();
     }
 }

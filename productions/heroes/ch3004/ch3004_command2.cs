@@ -5,6 +5,8 @@ public class ch3004_command2 : CommandProduction
         par_updraft_1 = PARTICLE + 3, par_updraft_2 = PARTICLE + 4, par_after_effect_0 = PARTICLE + 6, oth_target_center = OTHER + 1,
         oth_sword_center = OTHER + 2, oth_enemy_group = OTHER + 3;
 
+    protected override void Preparation_Se() => LoadSE(3002, 3003, 3021, 3023, 6007, 7031);
+
     protected override IEnumerator Action()
     {
         PutAnchorAmongTargets(oth_target_center);
@@ -23,6 +25,8 @@ public class ch3004_command2 : CommandProduction
         PlaySkelAnime(attacker, "attack-unique30", loop: true, mixDuration: F(10));
         yield return WaitFrame(20);
 
+        PlaySE(7031, pitch: 0.8f);
+        PlaySE(6007);
         CameraShake(0, 0.3f, F(20), F(1), ShakeLimitedDown);
         CameraSetDistance(10, F(10), Down30);
         CreateEffect(ef_aura_0, attacker, "E021_0010", speed: 3, isParent: true);
@@ -51,6 +55,8 @@ public class ch3004_command2 : CommandProduction
         PlaySkelAnime(attacker, "attack-unique31", loop: true);
         yield return WaitFrame(60);
 
+        PlaySE(3023);
+        var blaze = PlaySE(3003, 0.8f);
         CameraShake(0, 0.4f, F(120), F(1), ShakeLimitedDown);
         CameraSetDistance(10, F(10), Down30);
         PlaySkelAnime(attacker, "attack-unique32", speed: 3, mixDuration: F(3));
@@ -73,6 +79,7 @@ public class ch3004_command2 : CommandProduction
         Move(par_sword_fire_0, V(0.1f, 0.1f, 0), F(3));
         CameraSetDistance(12, F(10), Down30);
         CameraSetRotatePivot(V(20, 0, 0), F(10), Down30);
+        PlaySE(3002, pitch: 0.7f);
         CameraShake(0, 0.5f, F(140), F(1), ShakeLimitedUpToDown);
         ScaleAbs(par_sword_fire_0, V(3, 1, 0.2f), F(10), Down30);
         CreateEffect(ef_vortex_0, attacker, "E005_0002", scale: V(2, 0.6f, 2), startColor: C(1, 0.5f, 0.5f), startTime: F(40), speed: 2);
@@ -90,6 +97,7 @@ public class ch3004_command2 : CommandProduction
         CameraMovePivotAndCamera(V(0, 10, 0), F(60), Up50);
         yield return WaitFrame(20);
 
+        SetVolumeSEFade(blaze, 0, F(30));
         FadeStart(clear, black, F(20));
         yield return WaitFrame(30);
 
@@ -109,23 +117,24 @@ public class ch3004_command2 : CommandProduction
         FadeStart(noGlare, glare, F(30), Up30);
         yield return WaitFrame(30);
 
+        PlaySE(3021, pitch: 0.7f);
         DeleteAllEffects();
         CreateEffect(ef_ground_0, attacker, "E051_0024", scale: S(0.25f), speed: 0);
         CreateParticle(par_sword_fire_1, attacker, "ch3004/ch3004_2_sword_aura_2", V(-0.139f, 1.466f, 0));
         CreateEffect(ef_wind_0, attacker, "E013_0003", V(0, -15, 0), scale: V(6.4f, 16, 6.4f), startColor: C(1, 0.8f, 0.8f, 0.5f), speed: 2, loop: true);
-        CameraSetDistance(35, easingCurve: NO_CURVE);
+        CameraSetDistance(20, easingCurve: NO_CURVE);
         CameraMovePivotAndCameraToRelativePos(par_sword_fire_1, V(0, 5, 0), easingCurve: NO_CURVE);
         CameraSetRotatePivot(V(35, 0, 0), easingCurve: NO_CURVE);
         CameraShake(0, 0.1f, F(200), F(2), NO_CURVE);
         ScaleAbs(attacker, S(0.1f), easingCurve: NO_CURVE);
-        yield return WaitFrame(20);
+        yield return WaitFrame(3);
 
-        FadeStartFromCurrent(noGlare, F(60));
-        CameraSetDistance(37, F(180));
-        yield return WaitFrame(120);
+        FadeStartFromCurrent(noGlare, F(20));
+        CameraSetDistance(22, F(120));
+        yield return WaitFrame(90);
 
-        FadeStart(noGlare, glare, F(60), Up30);
-        yield return WaitFrame(60);
+        FadeStart(noGlare, glare, F(30), Up30);
+        yield return WaitFrame(30);
 
         DeleteAllEffects();
         ToOriginalWorld(attacker, oth_enemy_group);
@@ -140,7 +149,7 @@ public class ch3004_command2 : CommandProduction
         MoveToRelativePos(oth_enemy_group, oth_enemy_group, V(0, 10, 0));
         SetSkelColorTargetAll(C(0.25f, 0.25f, 0.25f));
         CreateParticle(par_after_effect_0, oth_target_center, "ch3004/ch3004_2_after_effect");
-        yield return WaitFrame(10);
+        yield return WaitFrame(3);
 
         FadeStartFromCurrent(noGlare, F(15));
         yield return WaitFrame(40);

@@ -3,7 +3,7 @@ public class ch3005_command1 : CommandProduction
     readonly ObjectListID ef_charge_0 = EFFECT, ef_charge_1 = EFFECT + 1, ef_sonic_roar_0 = EFFECT + 10, oth_breath_center = OTHER + 2;
 
 
-    protected override void Preparation_Se() => LoadSE(6004);
+    protected override void Preparation_Se() => LoadSE(1001, 6001, 6004, 6008);
 
     protected override IEnumerator Action()
     {
@@ -33,12 +33,14 @@ public class ch3005_command1 : CommandProduction
         yield return loadEffect2;
 
         CameraSetDistance(8, F(8), Down30);
-        CameraMovePivotAndCameraToRelativePos(attacker, V(-1, 0, 0), F(8), Down30);
+        CameraMovePivotAndCameraToRelativePos(attacker, V(-1.7f, 0.3f, 0), F(8), Down30);
         CameraShake(0, 0.2f, F(90), F(1), ShakeLimitedDown);
         Move(oth_breath_center, V(-0.3f, -0.5f, 0), easingCurve: NO_CURVE);
         PlaySkelAnime(attacker, "attack-unique21", loop: true, speed: 2);
         BlowTargetAll();
         CameraBlur(true, 0.5f);
+        PlaySE(6001, pitch: 0.8f);
+        PlaySE(6008, 0.7f);
         foreach (var sound in breath)
             SetVolumeSEFade(sound, 0, F(30));
         for (var w = 0; w < 20; w++)
@@ -52,6 +54,9 @@ public class ch3005_command1 : CommandProduction
 
         PlaySkelAnime(attacker, "base-idling", loop: true, mixDuration: F(30));
         CameraBlur(false);
+        PlaySE(6008, pitch: 0.7f);
+        PlaySE(1001);
+        CameraShake(0, 0.4f, F(30), F(1), ShakeLimitedDown);
         ShowDamageTargetAll(100);
         yield return WaitFrame(60);
 

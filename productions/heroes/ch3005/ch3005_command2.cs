@@ -6,7 +6,7 @@ public class ch3005_command2 : CommandProduction
         par_smoke_1 = PARTICLE + 1, oth_attack_center = OTHER, oth_target_center = OTHER + 1, oth_enemy_group = OTHER + 2, oth_ground_group = OTHER + 3;
 
 
-    protected override void Preparation_Se() => LoadSE(27, 30);
+    protected override void Preparation_Se() => LoadSE(27, 30, 1003, 1004, 1010, 1029, 2002, 3007, 6013);
 
     protected override IEnumerator Action()
     {
@@ -51,7 +51,7 @@ public class ch3005_command2 : CommandProduction
             SetPosition(target + i, V(index * TILE_SPACE, 0, 0));
         }
         ToDifferentDimension(attacker, oth_enemy_group);
-        SetBgColor(black, black, red, red);
+        SetBgColor(C(0.1f, 0.03f, 0.02f), C(0.1f, 0.03f, 0.02f), C(0.35f, 0.2f, 0.12f), C(0.35f, 0.2f, 0.12f));
         MoveToRelativePos(oth_ground_group, oth_target_center, V(0, 0, 0), easingCurve: NO_CURVE);
         yield return WaitFrame(0);
 
@@ -82,7 +82,7 @@ public class ch3005_command2 : CommandProduction
         {
             CreateEffect(ef_smoke_1 + s, attacker, "E041_0003", scale: S(0.5f), speed: 1.5f, isBillboard: true);
             Move(ef_smoke_1 + s, V(1, 0, 0), F(60), Down30);
-            yield return WaitFrame(17);
+            yield return WaitFrame(10);
         }
         yield return WaitFrame(10);
 
@@ -96,6 +96,8 @@ public class ch3005_command2 : CommandProduction
             yield return WaitFrame(10);
         }
 
+        PlaySE(1010);
+        PlaySE(6013, pitch: 0.8f);
         Move(attacker, V(-8, 0, 0), F(5));
         CameraShake(0, 0.5f, F(20), F(1), ShakeLimitedDown);
         for (var k = 0; k < 3; k++)
@@ -112,7 +114,7 @@ public class ch3005_command2 : CommandProduction
 
         SetEffectColorA(ef_line_0, 0, F(10));
         MoveToRelativePos(attacker, oth_enemy_group, V(10, 0, 0), easingCurve: NO_CURVE);
-        yield return WaitFrame(50);
+        yield return WaitFrame(25);
 
         foreach (var (index, i) in PresentTargets().Index())
             MoveToRelativePos(target + i, oth_enemy_group, V(index * 0.3f * TILE_SPACE, 0, 0), F(3), Up200);
@@ -120,6 +122,8 @@ public class ch3005_command2 : CommandProduction
         yield return WaitFrame(3);
 
         BlowTargetAll();
+        PlaySE(2002, pitch: 0.7f);
+        PlaySE(1029);
         SetTimeScale(0.1f);
         CameraBlur(true, 0.3f);
         CameraShake(0, 0.1f, F(60), F(2), ShakeLimitedDown);
@@ -134,7 +138,7 @@ public class ch3005_command2 : CommandProduction
         SetTimeScale(1);
         CameraBlur(false);
         Move(oth_ground_group, V(120, 0, 0), F(120));
-        CameraMovePivotAndCameraToRelativePos(attacker, V(-2, 0.5f, 0), F(6), Down30);
+        CameraMovePivotAndCameraToRelativePos(attacker, V(-1, 0.5f, 0), F(6), Down30);
         SetEffectColorA(ef_line_0, 1, F(10));
         yield return WaitFrame(30);
 
@@ -143,11 +147,12 @@ public class ch3005_command2 : CommandProduction
             CreateEffect(ef_rock_0 + r, attacker, "E051_0006", V(-10, 0, 0), V(0, Random.Shared.Next(360), 0), S(2), startTime: F(10), speed: 4);
             Move(ef_rock_0 + r, V(15, 0, 0), F(30));
             yield return WaitFrame(15);
+            PlaySE(1004, 0.6f, 1.2f - 0.05f * r);
             CameraShake(0, 0.4f, F(20), F(1), ShakeLimitedDown);
             CreateEffect(ef_rock_impact_0 + r, attacker, "E013_0003", V(-4.5f, 0.6f, 0), V(0, 0, -90), S(1.5f), speed: 3);
             Move(ef_rock_impact_0 + r, V(3, 0, 0), F(10));
         }
-        CameraMove(V(-27, 0, 0), F(30), UpToDown);
+        CameraMove(V(-28.5f, 0, 0), F(30), UpToDown);
         for (var k = 0; k < 5; k++)
             CreateEffect(ef_rock_big_0 + k, attacker, "E051_0006", V(-31, 0, 0), V(0, 30 * k, 0), S(1 + 0.5f * k), startTime: F(20), speed: 0);
         yield return WaitFrame(20);
@@ -166,6 +171,8 @@ public class ch3005_command2 : CommandProduction
             SetEffectAnimeSpeed(ef_rock_big_0 + k, 0.5f);
             Move(ef_rock_big_0 + k, V(3, 0, 0), F(90), Down20);
         }
+        PlaySE(1004, pitch: 0.6f);
+        PlaySE(3007, pitch: 0.7f);
         CreateEffect(ef_last_impact_0, attacker, "E013_0003", V(-1.5f, 0.7f, 0), V(0, 0, -90), S(2), speed: 0.75f);
         CreateEffect(ef_rock_hit_0, attacker, "E012_0004", V(-1.5f, 0.7f, 0), V(0, 0, -90), S(3), speed: 0.4f);
         Move(attacker, V(-0.5f, 0, 0), F(90), Down30);
@@ -175,7 +182,7 @@ public class ch3005_command2 : CommandProduction
         yield return WaitFrame(60);
 
         FadeStart(noGlare, glare, F(30), Up30);
-        yield return WaitFrame(70);
+        yield return WaitFrame(33);
 
         SetTimeScale(1);
         CameraBlur(false);
@@ -194,6 +201,7 @@ public class ch3005_command2 : CommandProduction
         foreach (var i in PresentTargets())
             ObjectMoveShake(target + i, V(0.05f, 0, 0), F(30));
         yield return WaitFrame(20);
+        PlaySE(1003);
         ShowDamageTargetAll(100);
         yield return WaitFrame(70);
 

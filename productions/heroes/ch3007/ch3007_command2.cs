@@ -106,7 +106,7 @@ public class ch3007_command2 : CommandProduction
         CameraMovePivotAndCameraToRelativePos(oth_mist_1, V(0.5f, 0, 0));
         DestroyObject(ef_magic_core_0);
         DestroyObject(ef_magic_light_0);
-        yield return WaitFrame(10);
+        yield return WaitFrame(3);
 
         FadeStartFromCurrent(noGlare, F(30), Down30);
         SetParentTargetAll(oth_mist_1);
@@ -136,9 +136,9 @@ public class ch3007_command2 : CommandProduction
 
         PlaySE(7031, pitch: 1.5f);
         CreateEffect(ef_charge_0, attacker, "E022_0006", V(0.7f, 0.8f, 0.3f), duration: F(60), speed: 1.5f, isBillboard: true);
-        SetEffectHueOffset(ef_charge_0, 0.3f);
+        SetEffectHueOffset(ef_charge_0, 0.55f);
         CreateEffect(ef_charge_1, attacker, "E022_0006", V(0.7f, 0.8f, 0.3f), V(0, 0, 90), duration: F(60), speed: 1.5f, isBillboard: true);
-        SetEffectHueOffset(ef_charge_1, 0.3f);
+        SetEffectHueOffset(ef_charge_1, 0.55f);
         SetSkelPlaySpeed(attacker, 0.05f);
         yield return WaitFrame(40);
 
@@ -160,13 +160,14 @@ public class ch3007_command2 : CommandProduction
             startTime: F(15));
         CreateEffect(ef_hit_1, oth_mist_1, "E013_0005", rotDeg: V(0, 0, -30), scale: S(0.7f), startColor: C(0.5f, 1, 1, 0.5f), duration: F(13),
             startTime: F(15));
-        CreateEffect(ef_hit_2, oth_mist_1, "E012_0001", scale: S(2), duration: F(13), startTime: F(15), isBillboard: true);
+        CreateEffect(ef_hit_2, oth_mist_1, "E012_0001", scale: S(2), startColor: C(0.5f, 0.85f, 1), duration: F(13), startTime: F(15), isBillboard: true);
+        SetEffectGrayScale(ef_hit_2);
         CreateEffect(ef_hit_3, oth_mist_1, "E003_0006", duration: F(13), startTime: F(15), isBillboard: true);
         yield return WaitFrame(10, true);
 
         CameraShake(0, 0.5f, F(30), F(1), ShakeLimitedDown);
-        FadeStartFromCurrent(glare, F(5), Down30);
-        yield return WaitFrame(60, true);
+        FadeStartFromCurrent(glare, F(3), Down30);
+        yield return WaitFrame(36, true);
 
         SetTimeScale(1);
         ScaleAbs(oth_mist_1, S(1));
@@ -175,7 +176,9 @@ public class ch3007_command2 : CommandProduction
         yield return WaitFrame(0);
 
         RemoveParentTargetAll();
-        FadeStartFromCurrent(noGlare, F(50), Down30);
+        for (var i = 0; i < 3; i++)
+            DestroyObject(par_charge_0 + i);
+        FadeStartFromCurrent(noGlare, F(20), Down30);
         PlaySE(7013, 0.5f, 1.5f);
         yield return WaitFrame(0);
 

@@ -59,7 +59,7 @@ public class ch3008_command2 : CommandProduction
 
         SetBgColor(black, black, red, red);
         CameraSetRotatePivot(V(0, 0, 0));
-        CameraMovePivotAndCameraToRelativePos(attacker, V(-0.7f, 1, 0));
+        CameraMovePivotAndCameraToRelativePos(attacker, V(0, 1, 0));
         CameraSetDistance(7);
         Move(attacker, V(0.25f, 0, 0), easingCurve: Down20);
         yield return WaitFrame(0);
@@ -137,13 +137,13 @@ public class ch3008_command2 : CommandProduction
         CreateEffect(ef_impact_0, oth_target_center_0, "E013_0004", scale: S(1.5f), startTime: F(10), speed: 3);
         CreateEffect(ef_impact_1, oth_target_center_0, "E051_0006", rotDeg: V(0, 180, 0), scale: S(2), startTime: F(10), speed: 3);
         CreateEffect(ef_impact_2, oth_target_center_0, "E051_0006", scale: S(5), startTime: F(-10), speed: 3);
-        CameraMove(V(0, 0, -10), F(10));
+        CameraMove(V(0, 0, -3), F(10));
         FadeStart(noGlare, glare, F(10));
         yield return WaitFrame(10);
 
         DeleteAllEffects();
-        CameraMovePivotAndCameraToRelativePos(oth_target_center_0, V(0.8f, 2, -3));
-        CameraRotatePivot(V(-25, 0, 0));
+        CameraMovePivotAndCameraToRelativePos(oth_target_center_0, V(0, 1.5f, 0));
+        CameraRotatePivot(V(-12, 0, 0));
         CreateEffect(ef_fire_light_2, oth_blink_base_0, "E021_0008_red", V(0, 0, -15), scale: S(8), startColor: C(1, 1, 1, 0), startTime: F(10), speed: 0,
             isBillboard: true, isParent: true);
         var blinking = Blink(F(2), (ef_fire_light_2, 0.12f, 0.1f));
@@ -151,14 +151,14 @@ public class ch3008_command2 : CommandProduction
 
         CameraShake(0, 0.2f, F(120), F(1), NO_CURVE);
         FadeStartFromCurrent(clear, F(10));
-        CreateEffect(ef_blast_0, oth_target_center_0, "E002_0010", V(0.8f, 0, 0), scale: S(2));
-        CreateEffect(ef_blast_1, oth_target_center_0, "E013_0006", V(0.8f, 4, 0), V(0, 0, -20), S(1.5f));
-        CreateEffect(ef_blast_2, oth_target_center_0, "E013_0006", V(0.8f, 4, 0), V(0, 0, 20), S(1.5f));
+        CreateEffect(ef_blast_0, oth_target_center_0, "E002_0010", scale: S(2));
+        CreateEffect(ef_blast_1, oth_target_center_0, "E013_0006", V(0, 3, 0), V(0, 0, -20), S(1.5f));
+        CreateEffect(ef_blast_2, oth_target_center_0, "E013_0006", V(0, 3, 0), V(0, 0, 20), S(1.5f));
         SetSkelColorTargetAll(C(0.25f, 0.25f, 0.25f));
         yield return WaitFrame(60);
 
         FadeStart(noGlare, glare, F(30));
-        yield return WaitFrame(60);
+        yield return WaitFrame(33);
 
         StopSubCoroutine(blinking);
         DeleteAllEffects();
@@ -188,9 +188,9 @@ public class ch3008_command2 : CommandProduction
         for (var i = 0; i < count; i++)
         {
             var ring = ef_sonic_0 + 10 * wave + i;
-            CreateEffect(ring, attacker, "E013_0003", V(-0.9f, -0.5f * speed, -1), startColor: color);
+            CreateEffect(ring, attacker, "E013_0003", V(0, -0.5f * speed, 0), startColor: color);
             Move(ring, V(0, speed, 0), F(10));
-            CreateParticle(par_fire_fall_0 + wave, attacker, "ch3008/dorv3_fire_fall", V(-0.9f, -0.5f, 0), duration: F(30));
+            CreateParticle(par_fire_fall_0 + wave, attacker, "ch3008/dorv3_fire_fall", V(0, -0.5f, 0), duration: F(30));
             yield return WaitFrame(frames / count);
         }
     }

@@ -1,10 +1,10 @@
 public class ch3009_command1 : CommandProduction
 {
     readonly ObjectListID ef_slash_0 = EFFECT, ef_slash_1 = EFFECT + 1, ef_impact_0 = EFFECT + 2, ef_impact_1 = EFFECT + 3, ef_water_0 = EFFECT + 4,
-        ef_smoke_0 = EFFECT + 5, ef_star_0 = EFFECT + 6, par_brake_0 = PARTICLE, par_water_0 = PARTICLE + 2, oth_target_center = OTHER + 1,
-        oth_slash_center = OTHER + 2, oth_sword_follower = OTHER + 3;
+        ef_star_0 = EFFECT + 6, par_brake_0 = PARTICLE, par_water_0 = PARTICLE + 2, oth_target_center = OTHER + 1, oth_slash_center = OTHER + 2,
+        oth_sword_follower = OTHER + 3;
 
-    protected override void Preparation_Se() => LoadSE(27, 28, 30);
+    protected override void Preparation_Se() => LoadSE(27, 30, 35, 2003, 2021, 4005);
 
     protected override IEnumerator Action()
     {
@@ -40,6 +40,7 @@ public class ch3009_command1 : CommandProduction
         PlaySkelAnime(attacker, "attack-unique20", loop: true, mixDuration: F(5));
         yield return WaitFrame(20);
 
+        PlaySE(35);
         CreateEffect(ef_star_0, oth_sword_follower, "E012_0005", V(0, 1, 0), scale: S(0.25f), speed: 2, isBillboard: true);
         DestroyChildren(
             ef_star_0, "E012_0005en", "E012_0005hado_1", "E012_0005hado_2", "E012_0005sen00_1", "E012_0005sen00_2", "E012_0005sen01", "E012_0005sen02",
@@ -52,6 +53,7 @@ public class ch3009_command1 : CommandProduction
 
         SetSkelPlaySpeed(attacker, 3);
         CameraShake(0, 0.2f, F(10), F(1), ShakeLimitedDown);
+        PlaySE(2003);
         CreateEffect(ef_slash_0, oth_slash_center, "E011_0015", rotDeg: V(35, 0, 0), scale: V(0.4f, 0.3f, 0.3f), startColor: C(0.6f, 0.7f, 1), speed: 2,
             isParent: true);
         yield return WaitFrame(10);
@@ -65,6 +67,7 @@ public class ch3009_command1 : CommandProduction
 
         CameraShake(0, 0.2f, F(5), F(1), ShakeLimitedDown);
         SetSkelPlaySpeed(attacker, 3);
+        PlaySE(2021, pitch: 0.8f);
         CreateEffect(ef_slash_1, oth_slash_center, "E011_0015", rotDeg: V(95, 0, 0), scale: V(0.4f, 0.3f, 0.3f), startColor: C(0.6f, 0.7f, 1),
             startTime: F(20), speed: 0, isParent: true);
         Move(oth_slash_center, V(-10, 0, 0), F(60), Down50);
@@ -83,28 +86,13 @@ public class ch3009_command1 : CommandProduction
             startTime: F(10), speed: 0.8f);
         yield return WaitFrame(8);
 
+        PlaySE(4005);
         BlowTargetAll();
         ShowDamageTargetAll(100);
         SetEffectColorA(ef_slash_0, 0, F(20));
         SetEffectColorA(ef_slash_1, 0, F(20));
         yield return WaitFrame(60);
 
-        ReturnBlowTargetAll();
-        SetSkelColorTargetAll(white, F(30));
-        PlaySkelAnime(attacker, "base-jump", startTime: F(15), speed: 2);
-        CameraMoveReset(F(30), Down20);
-        CameraRotateReset(F(30), Down20);
-        MoveToRelativePos(attacker, attacker, V(0, 0, 0), F(20), isDefaultPos: true, isJump: true, jumpHeight: 0.5f);
-        RotateAbs(attacker, V(0, 0, 0), F(20), Down40);
-        SetMapColor(white, F(30));
-        yield return WaitFrame(20);
-
-        PlaySkelAnime(attacker, "base-idling", loop: true, mixDuration: F(5));
-        PlaySE(28, 0.3f);
-        CreateEffect(ef_smoke_0, attacker, "E041_0003", scale: S(0.3f), speed: 3, isBillboard: true);
-        SetEffectZOffset(ef_smoke_0, 3);
-        yield return WaitFrame(20);
-
-        End();
+        yield return LeapBack();
     }
 }

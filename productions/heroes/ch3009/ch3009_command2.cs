@@ -5,7 +5,7 @@ public class ch3009_command2 : CommandProduction
         oth_enemy_surf_0 = OTHER + 5;
 
 
-    protected override void Preparation_Se() => LoadSE(27);
+    protected override void Preparation_Se() => LoadSE(27, 1003, 1029, 2003, 3019, 4005);
 
     protected override IEnumerator Action()
     {
@@ -31,12 +31,13 @@ public class ch3009_command2 : CommandProduction
         MoveToRelativePos(attacker, attacker, V(8, 0, 0), F(20), isJump: true, jumpHeight: 3);
         yield return WaitFrame(10);
 
+        PlaySE(4005);
         CreateEffect(ef_wave_0, oth_target_center, "E004_0004", scale: V(-0.5f, 0.5f, 0.5f));
         yield return WaitFrame(10);
 
         BlowTargetAll();
         FadeStart(noGlare, glare, F(30), Up30);
-        yield return WaitFrame(40);
+        yield return WaitFrame(30);
 
         var middle = 1.5f * (PresentTargets().Count() - 1);
         foreach (var (index, i) in PresentTargets().Index())
@@ -48,7 +49,7 @@ public class ch3009_command2 : CommandProduction
         yield return WaitFrame(0);
 
         ToDifferentDimension(attacker, oth_enemy_group);
-        SetBgColor(black);
+        SetBgColor(C(0.35f, 0.7f, 1), C(0.35f, 0.7f, 1), C(0.85f, 0.95f, 1), C(0.85f, 0.95f, 1));
         CreateEffect(ef_ground_0, oth_target_center, "E051_0010", V(0.1f, -11.6f, 0), scale: S(0.5f), speed: 0);
         ChangeEffectLayer(ef_ground_0, "EffectDifferentDimension");
         CreateEffect(ef_water_surface_0, oth_target_center, "E004_0003", V(-50, -1.5f, 0), V(0, 90, 0), V(10, 0.1f, 10), startTime: F(50), speed: 0);
@@ -59,18 +60,20 @@ public class ch3009_command2 : CommandProduction
         SetParent(oth_enemy_group, par_tsunami_0);
         SetRotate(oth_enemy_group, V(0, 0, 0));
         SetPosition(oth_enemy_group, V(-10, 10, 3));
+        ScaleAbs(oth_enemy_group, S(3));
         CameraMovePivotAndCameraToRelativePos(oth_target_center, V(0, 0.5f, 0), easingCurve: NO_CURVE);
         CameraSetDistance(3, easingCurve: NO_CURVE);
         MoveToRelativePos(attacker, oth_target_center, V(0, 0, 0), easingCurve: NO_CURVE);
         PlaySkelAnime(attacker, "emo-pride", loop: true);
-        yield return WaitFrame(20);
+        yield return WaitFrame(3);
 
-        FadeStartFromCurrent(noGlare, F(40));
+        FadeStartFromCurrent(noGlare, F(20));
         yield return WaitFrame(40);
 
         CameraShake(0, 0.1f, F(60), F(1), ShakeLimitedUp);
         yield return WaitFrame(60);
 
+        var roar = PlaySE(3019, pitch: 0.8f, isLoop: true);
         CameraShake(0, 0.3f, F(150), F(1), NO_CURVE);
         CameraMovePivotAndCameraToRelativePos(par_tsunami_0, V(15, 10, -25), F(60), UpToDown);
         CameraSetDistance(20, F(60), UpToDown);
@@ -79,8 +82,7 @@ public class ch3009_command2 : CommandProduction
         yield return WaitFrame(30);
 
         Move(oth_enemy_group, V(3.6f, -22, -30), F(60), isJump: true, jumpHeight: 30);
-        ScaleAbs(oth_enemy_group, S(2), F(60));
-        yield return WaitFrame(120);
+        yield return WaitFrame(80);
 
         SetSkelColorTargetAll(C(1, 1, 1, 0));
         RemoveParent(oth_enemy_group);
@@ -98,8 +100,9 @@ public class ch3009_command2 : CommandProduction
         CameraShake(0, 0, 0, 0, NO_CURVE);
         CameraMovePivotAndCameraToRelativePos(oth_target_center, V(500, 0, 0), easingCurve: NO_CURVE);
         CameraSetRotatePivot(V(0, 0, 0), easingCurve: NO_CURVE);
-        SetBgColor(black);
-        CreateEffect(ef_slash_0, oth_target_center, "E011_0013", V(501.11f, -1, 0), V(-30, 120, 0), V(2, 6, 1), C(0.5f, 0.7f, 1), isParent: true);
+        PlaySE(2003, pitch: 0.7f);
+        PlaySE(1029);
+        CreateEffect(ef_slash_0, oth_target_center, "E011_0013", V(500, 0, 0), V(0, 0, -25), V(1, 2, 1), C(0.5f, 0.7f, 1), isParent: true);
         SetEffectGrayScale(ef_slash_0);
         yield return WaitFrame(13);
 
@@ -119,11 +122,13 @@ public class ch3009_command2 : CommandProduction
         FadeFlash(glare, F(10), F(10), F(5));
         yield return WaitFrame(10);
 
+        SetVolumeSEFade(roar, 0, F(40));
+        PlaySE(4005, pitch: 0.7f);
         DestroyObject(par_tsunami_0);
-        CreateParticle(par_tsunami_1, par_tsunami_0, "ch3009/ch3009_2_tsunami_2", V(0, -20, 0), V(0, -40, 0));
+        CreateParticle(par_tsunami_1, oth_target_center, "ch3009/ch3009_2_tsunami_2", V(0, -7, 9));
         SetSkelColorTargetAll(white);
-        MoveToRelativePos(oth_enemy_group, oth_target_center, V(-19, 14, 24), easingCurve: NO_CURVE);
-        ScaleAbs(oth_enemy_group, S(1), easingCurve: NO_CURVE);
+        MoveToRelativePos(oth_enemy_group, oth_target_center, V(-0.5f, 1.8f, 2), easingCurve: NO_CURVE);
+        ScaleAbs(oth_enemy_group, S(0.35f));
         foreach (var i in PresentTargets())
             ScaleAbs(oth_enemy_surf_0 + i, S(2));
         yield return WaitFrame(10);
@@ -131,7 +136,7 @@ public class ch3009_command2 : CommandProduction
         CameraBlur(true, 0.1f);
         SetTimeScale(0.3f);
         CameraShake(0, 0.05f, F(30), F(2), ShakeLimitedDown);
-        Move(oth_enemy_group, V(0, 3, 0), F(150), Down30);
+        Move(oth_enemy_group, V(0, 0.8f, 0), F(150), Down30);
         yield return WaitFrame(90, true);
 
         FadeStart(noGlare, glare, F(18));
@@ -161,16 +166,15 @@ public class ch3009_command2 : CommandProduction
         CameraShake(0, 0.2f, F(45), F(1), ShakeLimitedDown);
         yield return WaitFrame(15);
 
+        PlaySE(1003);
         ShowDamageTargetAll(100);
         yield return WaitFrame(30);
 
         ReturnBlowTargetAll();
         SetSkelColorTargetAll(white, F(30));
         PlaySkelAnime(attacker, "base-idling", loop: true);
-        CameraMoveReset(F(30), Down20);
-        CameraRotateReset(F(30), Down20);
         RotateAbs(attacker, V(0, 0, 0), F(20), Down40);
-        SetMapColor(white, F(30));
+        Retreat(F(30), Down20);
         yield return WaitFrame(30);
 
         End();

@@ -11,7 +11,7 @@ public class ch3010_command1 : CommandProduction
         var load = Preload("E022_0006");
         PutAnchor(oth_center, attacker);
         PutAnchorOn(oth_bullet_charge_center, attacker, V(-0.91f, 0.4f, 0.67f));
-        PutAnchor(oth_charge_center, base_point, V(-1, 0.75f, 0));
+        PutAnchorAmongTargets(oth_charge_center, V(0, 0.75f, 0));
         yield return WaitFrame(0);
 
         SetMapColor(gray, F(18));

@@ -161,8 +161,8 @@ public class ch3010_command2 : CommandProduction
 
         DestroyObject(par_chage_0);
         DestroyObject(ef_light_0);
-        CameraMove(V(0, 0, -10));
-        CameraRotatePivot(V(-20, 0, 0));
+        CameraMove(V(0, 0, -2));
+        CameraRotatePivot(V(-10, 0, 0));
         yield return WaitFrame(0);
 
         PlaySE(3002);
@@ -180,7 +180,7 @@ public class ch3010_command2 : CommandProduction
         yield return WaitFrame(90);
 
         FadeStartFromCurrent(glare, F(30), Up30);
-        yield return WaitFrame(50);
+        yield return WaitFrame(30);
 
         DeleteAllEffects();
         MoveToRelativePos(attacker, attacker, V(0, 10, 0), isDefaultPos: true);

@@ -2,7 +2,7 @@ public class ch3011_command1 : CommandProduction
 {
     readonly ObjectListID ef_shield_0 = EFFECT, ef_barrier_0 = EFFECT + 1, ef_buff_0 = EFFECT + 10;
 
-    protected override void Preparation_Se() => LoadSE(7026);
+    protected override void Preparation_Se() => LoadSE(7015, 7026);
 
     protected override IEnumerator Action()
     {
@@ -17,7 +17,8 @@ public class ch3011_command1 : CommandProduction
         PlaySkelAnime(attacker, "attack-unique20", speed: 2, mixDuration: F(5));
         yield return WaitFrame(20);
 
-        CreateEffect(ef_shield_0, attacker, "E092_0005", V(0, 0.5f, 0), scale: S(1.5f), isBillboard: true);
+        PlaySE(7015);
+        CreateEffect(ef_shield_0, attacker, "E092_0005", V(0, 0.5f, 0), startColor: C(1, 1, 1, 0.7f), isBillboard: true);
         SetEffectZOffset(ef_shield_0, 2);
         yield return WaitFrame(20);
 

@@ -4,6 +4,8 @@ public class ch3011_command2 : CommandProduction
         par_space_0 = PARTICLE, par_spear_0 = PARTICLE + 1, par_spear_1 = PARTICLE + 2, oth_target_center = OTHER + 1, oth_enemy_rot = OTHER + 2,
         oth_weapon_group = OTHER + 3;
 
+    protected override void Preparation_Se() => LoadSE(2006, 6008, 7033, 7036, 9101);
+
     protected override IEnumerator Action()
     {
         var loadCor = Preload("E002_0009", "E022_0005");
@@ -27,6 +29,8 @@ public class ch3011_command2 : CommandProduction
         PlaySkelAnime(attacker, "attack-unique30", speed: 1.5f, mixDuration: F(10));
         yield return WaitFrame(20);
 
+        PlaySE(7033);
+        PlaySE(7036, pitch: 0.8f);
         CameraShake(0, 0.3f, F(110), F(1), ShakeLimitedUpToDown);
         for (var i = 0; i < 2; i++)
         {
@@ -46,7 +50,7 @@ public class ch3011_command2 : CommandProduction
         SetParentTargetAll(oth_enemy_rot);
         RotateAdd(oth_enemy_rot, V(0, 1080, 0), F(100), Up30);
         ScaleAbs(oth_enemy_rot, S(0.1f), F(50));
-        SetSkelColorTargetAll(C(1, 1, 1, 0), F(100));
+        SetSkelColorTargetAll(C(1, 1, 1, 0), F(60));
         yield return WaitFrame(40);
 
         CameraSetDistance(3, F(50), Up50);
@@ -91,6 +95,8 @@ public class ch3011_command2 : CommandProduction
         {
             ScaleAbs(ef_spear_0 + i, V(1, 2, 1), F(10));
             SetEffectColorA(ef_spear_0 + i, 0.8f);
+            if (i % 10 == 0)
+                PlaySE(9101, 0.6f, 1 + 0.1f * (i / 10));
             if (i % 3 == 2)
                 yield return WaitFrame(2);
         }
@@ -106,12 +112,11 @@ public class ch3011_command2 : CommandProduction
         for (var i = 0; i < 50; i++)
         {
             if (i == 25)
-                FadeStart(noGlare, glare, F(50));
+                FadeStart(noGlare, glare, F(50), Up50);
             Strike(i);
             yield return WaitFrame(2);
         }
-
-        yield return WaitFrame(40);
+        yield return WaitFrame(3);
 
         ToOriginalWorld(oth_enemy_rot);
         PlaySkelAnime(attacker, "attack-unique20", startTime: F(40), speed: 2, mixDuration: F(5));
@@ -125,9 +130,10 @@ public class ch3011_command2 : CommandProduction
         FadeStartFromCurrent(noGlare, F(10));
         yield return WaitFrame(20);
 
-        ObjectMoveShake(attacker, V(0.1f, 0, 0), F(40));
-        yield return WaitFrame(40);
+        ObjectMoveShake(attacker, V(0.1f, 0, 0), F(25));
+        yield return WaitFrame(25);
 
+        PlaySE(6008);
         CameraShake(0, 0.5f, F(90), F(1), ShakeLimitedDown);
         PlaySkelAnime(attacker, "attack-unique30", mixDuration: F(10));
         CreateParticle(par_spear_1, attacker, "ch3011/ch3011_2_spear_2", V(0, 0.8f, 0.5f), isParent: true);
@@ -139,7 +145,7 @@ public class ch3011_command2 : CommandProduction
             SetSkelColorA(target + i, 1, F(5));
             yield return WaitFrame(5);
         }
-        yield return WaitFrame(Math.Max(100 - 5 * PresentTargets().Count(), 0));
+        yield return WaitFrame(Math.Max(50 - 5 * PresentTargets().Count(), 0));
 
         foreach (var i in PresentTargets())
             MoveToRelativePos(target + i, target + i, V(0, 10, 0), easingCurve: NO_CURVE, isDefaultPos: true);
@@ -162,7 +168,10 @@ public class ch3011_command2 : CommandProduction
     void Strike(int i)
     {
         DestroyObject(ef_spear_0 + i);
-        ShowDamageTargetAll(1, isRandom: true);
+        if (i % 4 == 0)
+            PlaySE(2006, 0.7f, Between(0.9f, 1.2f));
+        if (i % 10 == 0)
+            ShowDamageTargetAll(10, isRandom: true);
         CreateEffect(ef_hit_0 + i % 25, oth_weapon_group, "E012_0017", V(Between(-1, 1), Between(-1, 1), 0), V(0, 0, Random.Shared.Next(360)), speed: 2, isBillboard: true);
         if (i < 25)
             MoveToRelativePos(par_spear_0, oth_weapon_group, V(Between(-1, 1), Between(-1, 1), 0), easingCurve: NO_CURVE);

@@ -3,7 +3,7 @@ public class ch3012_command1 : CommandProduction
     readonly ObjectListID ef_aura_0 = EFFECT, ef_moon_0 = EFFECT + 1, ef_moon_1 = EFFECT + 2, ef_shock_wave_0 = EFFECT + 3, ef_hit_0 = EFFECT + 4,
         par_wave_0 = PARTICLE, oth_moon_center = OTHER + 2, oth_hit_rot = OTHER + 4;
 
-    protected override void Preparation_Se() => LoadSE(2005);
+    protected override void Preparation_Se() => LoadSE(2005, 7004, 7022);
 
     protected override IEnumerator Action()
     {
@@ -25,6 +25,7 @@ public class ch3012_command1 : CommandProduction
 
         CameraShake(0, 0.1f, F(30), F(1), ShakeLimitedDown);
         SetMapColor(black, F(30), Up30);
+        PlaySE(7022);
         CreateEffect(ef_aura_0, attacker, "E005_0001", scale: V(0.3f, 1, 0.3f), startColor: C(1, 1, 1, 0.8f), speed: 2);
         SetEffectGrayScale(ef_aura_0);
         ChangeEffectBlendType(ef_aura_0, BlendType.SUB);
@@ -33,6 +34,7 @@ public class ch3012_command1 : CommandProduction
 
         CameraBlur(true, 0.1f);
         PlaySkelAnime(attacker, "attack-unique21", mixDuration: 0.2f);
+        PlaySE(7004, pitch: 0.8f);
         CreateEffect(ef_moon_0, oth_moon_center, "E062_0023", V(0, 0.1f, 0), scale: V(-0.7f, 0.7f, 0.7f), startColor: C(1, 1, 1, 0), speed: 0, isParent: true);
         SetEffectColorA(ef_moon_0, 1, F(90));
         SetEffectZOffset(ef_moon_0, -5);
@@ -67,15 +69,6 @@ public class ch3012_command1 : CommandProduction
         yield return WaitFrame(50);
 
         CameraBlur(false);
-        ReturnBlowTargetAll();
-        SetSkelColorTargetAll(white, F(30));
-        PlaySkelAnime(attacker, "base-jump", startTime: F(15), speed: 2);
-        CameraMoveReset(F(30), Down20);
-        CameraRotateReset(F(30), Down20);
-        RotateAbs(attacker, V(0, 0, 0), F(20), Down40);
-        SetMapColor(white, F(30));
-        yield return WaitFrame(30);
-
-        End();
+        yield return Finish();
     }
 }

@@ -5,15 +5,14 @@ public class ch3012_command2 : CommandProduction
         par_sword_0 = PARTICLE + 2, par_fire_0 = PARTICLE + 3, oth_sword_rot = OTHER + 3;
 
 
-    protected override void Preparation_Se() => LoadSE(27, 30);
+    protected override void Preparation_Se() => LoadSE(27, 30, 1022, 1029, 2002, 2007, 7018, 7031, 9011);
 
     protected override IEnumerator Action()
     {
         var loadCor = Preload("E092_0007", "E092_0007_roop");
         yield return WaitFrame(0);
 
-        CreateEmptyObject(oth_sword_rot, "oth_sword_rot");
-        SetFollowBone(oth_sword_rot, attacker, "weapon-front");
+        PutAnchorOn(oth_sword_rot, attacker, V(0.2f, 0.7f, 0));
         yield return WaitFrame(0);
 
         yield return loadCor;
@@ -79,12 +78,14 @@ public class ch3012_command2 : CommandProduction
         SetSkelPlaySpeed(attacker, 0);
         yield return WaitFrame(30);
 
+        PlaySE(7031, pitch: 0.8f);
         CameraShake(0, 0.2f, F(60), F(1), ShakeLimitedDown);
         CameraSetDistance(4, F(60), Up50);
         CreateEffect(ef_charge_0, attacker, "E022_0003", V(0.4f, 0.3f, 0), V(90, 0, 0), S(1.5f), C(0.6f, 0.2f, 0.4f), isBillboard: true);
         SetEffectGrayScale(ef_charge_0);
         SetEffectZOffset(ef_charge_0, 3);
-        CreateEffect(ef_charge_1, attacker, "E022_0005", V(0.4f, 0.3f, 0), scale: S(2), startTime: F(20), speed: 2, isBillboard: true);
+        CreateEffect(ef_charge_1, attacker, "E022_0005", V(0.4f, 0.3f, 0), scale: S(2), startColor: C(1, 0.4f, 0.6f), startTime: F(20), speed: 2, isBillboard: true);
+        SetEffectGrayScale(ef_charge_1);
         SetEffectZOffset(ef_charge_1, 3);
         ScaleAbs(ef_charge_1, S(0.01f), F(60), Up50);
         yield return WaitFrame(60);
@@ -92,14 +93,16 @@ public class ch3012_command2 : CommandProduction
         FadeFlash(C(0.8f, 0.8f, 0.8f, 0.8f), F(2), F(2), F(2));
         CameraShake(0, 0.5f, F(30), F(1), ShakeLimitedDown);
         CameraSetDistance(7, F(30), Down50);
+        PlaySE(9011, pitch: 0.7f);
+        PlaySE(7018);
         CreateParticle(par_sword_0, oth_sword_rot, "ch3012/ch3012_2_sword_aura", isParent: true);
         for (var k = 0; k < 3; k++)
         {
             CreateEffect(ef_sword_aura_0 + k, oth_sword_rot, "E014_0016", scale: V(0.1f, 0.5f, 0.5f), startColor: C(1, 0.3f, 0.5f), startTime: F(10 * k),
                 speed: 3, loop: true, isParent: true);
             DestroyChildren(ef_sword_aura_0 + k, "E014_0016e076hado_01", "E014_0016e076hado_02");
-            ScaleAbs(ef_sword_aura_0 + k, V(2, 5, 2), F(5), Down30);
-            Move(ef_sword_aura_0 + k, V(0, 1, 0), F(5), Down30);
+            ScaleAbs(ef_sword_aura_0 + k, V(0.5f, 5, 0.5f), F(5), Down30);
+
             SetEffectGrayScale(ef_sword_aura_0 + k);
         }
         yield return WaitFrame(4);
@@ -107,17 +110,18 @@ public class ch3012_command2 : CommandProduction
         CreateEffect(ef_impact_0, attacker, "E013_0004", V(0.3f, 0.5f, 0), V(90, 0, 0), speed: 3, isBillboard: true);
         yield return WaitFrame(60);
 
-        CameraSetDistance(50, F(30), UpToDown);
-        CameraMovePivotAndCamera(V(-10, 0, 0), F(30), UpToDown);
+        CameraSetDistance(30, F(30), UpToDown);
+        CameraMovePivotAndCamera(V(0, 5, 0), F(30), UpToDown);
         yield return WaitFrame(60);
 
         CameraSetDistance(6, F(30), UpToDown);
-        CameraMovePivotAndCamera(V(10, 0, 0), F(30), UpToDown);
+        CameraMovePivotAndCamera(V(0, -5, 0), F(30), UpToDown);
         yield return WaitFrame(20);
 
         SetSkelPlaySpeed(attacker, 1);
         SetSkelPlayTime(attacker, F(20));
-        RotateAbs(oth_sword_rot, V(0, 0, 180), F(20));
+        PlaySE(2007, pitch: 0.7f);
+        RotateAdd(oth_sword_rot, V(0, 0, 150), F(20), Up30);
         CreateEffect(ef_light_flash_0, attacker, "E022_0005", V(0, 0.3f, 0), V(0, 0, 45), S(2), C(1, 0.7f, 0.6f), startTime: F(150), speed: 0);
         ScaleAbs(ef_light_flash_0, V(0.01f, 10, 0.1f), F(10), Down30);
         SetEffectGrayScale(ef_light_flash_0);
@@ -130,27 +134,25 @@ public class ch3012_command2 : CommandProduction
         yield return WaitFrame(0);
 
         ToOriginalWorld(attacker, par_fire_0);
+        for (var k = 0; k < 3; k++)
+            DestroyObject(ef_sword_aura_0 + k);
+        DestroyObject(par_sword_0);
         CameraShake(0, 0.5f, F(60), F(1), ShakeLimitedDown);
         BlowTargetAll();
-        yield return WaitFrame(30);
-
+        PlaySE(2002, pitch: 0.7f);
+        PlaySE(1029, pitch: 0.8f);
+        CreateEffect(ef_impact_0, target, "E011_0002", V(0, 0.7f, 0), scale: S(0.9f), startColor: C(1, 0.3f, 0.5f), isBillboard: true);
+        SetEffectGrayScale(ef_impact_0);
+        SetEffectZOffset(ef_impact_0, 3);
         ShowDamageTargetAll(100);
-        yield return WaitFrame(40);
+        yield return WaitFrame(70);
 
-        ReturnBlowTargetAll();
-        SetSkelColorTargetAll(white, F(30));
-        PlaySkelAnime(attacker, "base-idling", loop: true, startTime: 2, speed: 0.25f);
-        CameraMoveReset(F(30), Down20);
-        CameraRotateReset(F(30), Down20);
-        RotateAbs(attacker, V(0, 0, 0), F(20), Down40);
-        SetMapColor(white, F(30));
-        yield return WaitFrame(30);
-
-        End();
+        yield return Finish();
     }
 
     IEnumerator DimensionHole()
     {
+        PlaySE(1022, pitch: 0.8f);
         CreateEffect(ef_dimension_0, attacker, "E092_0007", V(0, 0.7f, 0));
         SetEffectZOffset(ef_dimension_0, -2);
         yield return WaitFrame(25);

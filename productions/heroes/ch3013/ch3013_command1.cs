@@ -3,6 +3,8 @@ public class ch3013_command1 : CommandProduction
     readonly ObjectListID ef_energy_0 = EFFECT, ef_energy_1 = EFFECT + 1, ef_explosion_0 = EFFECT + 3, ef_impact_0 = EFFECT + 4, par_hand_fire_0 = PARTICLE,
         par_fire_0 = PARTICLE + 1, par_wind_0 = PARTICLE + 2, oth_hand_center = OTHER + 2;
 
+    protected override void Preparation_Se() => LoadSE(1010, 1027, 3001, 3006, 3014, 3021);
+
     protected override IEnumerator Action()
     {
         var loadCor = Preload("E005_0006", "E002_0005", "E013_0003");
@@ -20,6 +22,7 @@ public class ch3013_command1 : CommandProduction
         PlaySkelAnime(attacker, "attack-unique20", loop: true, mixDuration: 0.2f);
         yield return WaitFrame(30);
 
+        PlaySE(3001);
         CreateParticle(par_hand_fire_0, oth_hand_center, "ch3013/ch3013_1_fire", V(0.2f, 0, 0), isParent: true);
         yield return WaitFrame(30);
 
@@ -33,6 +36,7 @@ public class ch3013_command1 : CommandProduction
         yield return WaitFrame(2);
 
         CameraShake(0, 0.2f, F(10), F(1), ShakeLimitedDown);
+        PlaySE(3014);
         RemoveParent(par_hand_fire_0);
         Move(par_hand_fire_0, V(0, 10, 0), F(10));
         yield return WaitFrame(30);
@@ -52,6 +56,7 @@ public class ch3013_command1 : CommandProduction
         CameraShake(0, 0.7f, F(20), F(1), ShakeLimitedDown);
         PlaySkelAnime(attacker, "attack-unique21", speed: 2);
         MoveToRelativePos(attacker, target, V(-1, 0, 0), F(20), Down50);
+        PlaySE(1010);
         CreateEffect(ef_impact_0, attacker, "E013_0003", V(-2, 0.6f, 0), V(0, 0, -90), speed: 2);
         SetEffectGrayScale(ef_impact_0);
         CreateParticle(par_fire_0, attacker, "ch3013/ch3013_1_fire_2", V(0, 0.7f, 0));
@@ -60,13 +65,15 @@ public class ch3013_command1 : CommandProduction
         yield return WaitFrame(10);
 
         SetSkelColorTargetAll(C(0.25f, 0.25f, 0.25f));
+        PlaySE(1027);
+        PlaySE(3006);
         BlowTargetAll();
         ShowDamageTargetAll(40);
-        CreateEffect(ef_energy_0, target, "E005_0006", V(0, 0.7f, 0), scale: S(2), speed: 2, loop: true, isBillboard: true, isParent: true);
-        SetEffectHueOffset(ef_energy_0, -0.25f);
-        CreateEffect(ef_energy_1, target, "E005_0006", V(0, 0.7f, 0), V(0, 180, 0), S(2), startTime: F(30), speed: 2, loop: true, isBillboard: true,
+        CreateEffect(ef_energy_0, target, "E005_0006", V(0, 0.7f, 0), scale: S(2), startColor: C(1, 0.6f, 0.25f), speed: 2, loop: true, isBillboard: true, isParent: true);
+        SetEffectGrayScale(ef_energy_0);
+        CreateEffect(ef_energy_1, target, "E005_0006", V(0, 0.7f, 0), V(0, 180, 0), S(2), C(1, 0.6f, 0.25f), startTime: F(30), speed: 2, loop: true, isBillboard: true,
             isParent: true);
-        SetEffectHueOffset(ef_energy_1, -0.25f);
+        SetEffectGrayScale(ef_energy_1);
         yield return WaitFrame(30);
 
         CameraSetDistance(5, F(60), Up30);
@@ -76,32 +83,24 @@ public class ch3013_command1 : CommandProduction
         yield return WaitFrame(50);
 
         CameraSetDistance(6, F(20), Down50);
+        PlaySE(3021);
         CreateEffect(ef_explosion_0, target, "E002_0005", V(0, 0.7f, 0), V(0, 180, 0), isBillboard: true);
         SetEffectZOffset(ef_explosion_0, 1);
-        FadeFlash(glare, F(5), F(5), F(5));
+        FadeFlash(glare.WithAlpha(0.8f), F(5), F(2), F(5));
         yield return WaitFrame(10);
 
         SetEffectAnimeTime(ef_explosion_0, F(30));
         SetEffectAnimeSpeed(ef_explosion_0, 0.6f);
         DestroyObject(ef_energy_0);
         DestroyObject(ef_energy_1);
+        EndEmission(par_fire_0);
+        EndEmission(par_wind_0);
         CameraShake(0, 0.7f, F(60), F(1), ShakeLimitedDown);
         yield return WaitFrame(60);
 
         ShowDamageTargetAll(60);
         yield return WaitFrame(60);
 
-        ReturnBlowTargetAll();
-        SetSkelColorTargetAll(white, F(30));
-        PlaySkelAnime(attacker, "base-jump", startTime: F(15), speed: 2);
-        CameraMoveReset(F(30), Down20);
-        CameraRotateReset(F(30), Down20);
-        MoveToRelativePos(attacker, attacker, V(0, 0, 0), F(20), isDefaultPos: true, isJump: true, jumpHeight: 0.25f);
-        RotateAbs(attacker, V(0, 0, 0), F(20), Down40);
-        SetMapColor(white, F(30));
-        yield return WaitFrame(30);
-
-        PlaySkelAnime(attacker, "base-idling", loop: true);
-        End();
+        yield return LeapBack();
     }
 }

@@ -4,6 +4,8 @@ public class ch3013_command2 : CommandProduction
         ef_charge_0 = EFFECT + 6, ef_punch_impact_0 = EFFECT + 7, ef_punch_impact_1 = EFFECT + 8, ef_punch_impact_2 = EFFECT + 9, ef_punch_0 = EFFECT + 50,
         ef_punch_trace_0 = EFFECT + 60, ef_punch_hit_0 = EFFECT + 70, par_finish_hit_0 = PARTICLE, oth_enemy_group = OTHER + 2;
 
+    protected override void Preparation_Se() => LoadSE(1004, 1027, 1029, 7007, 7031);
+
     protected override IEnumerator Action()
     {
         var load = Preload("E021_0010", "E051_0024");
@@ -26,6 +28,7 @@ public class ch3013_command2 : CommandProduction
 
         PlaySkelAnime(attacker, "emo-angry", loop: true, mixDuration: 0.2f);
         CameraShake(0, 0.2f, F(20), F(1), ShakeLimitedDown);
+        PlaySE(7031);
         CreateEffect(ef_aura_0, attacker, "E021_0010", speed: 3, isParent: true);
         ScaleAbs(ef_aura_0, S(4), F(15));
         FadeFlash(glare, F(5), F(2), F(5));
@@ -33,7 +36,7 @@ public class ch3013_command2 : CommandProduction
 
         SetParentTargetAll(oth_enemy_group);
         ToDifferentDimension(attacker, oth_enemy_group);
-        SetBgColor(black, black, red, red);
+        SetBgColor(black, black, C(0.4f, 0.05f, 0), C(0.4f, 0.05f, 0));
         CreateEffect(ef_ground_0, attacker, "E051_0024", speed: 0);
         yield return WaitFrame(30);
 
@@ -42,7 +45,7 @@ public class ch3013_command2 : CommandProduction
 
         PlaySkelAnime(attacker, "attack-unique30", mixDuration: F(5));
         CameraBlur(true, 0.05f);
-        yield return WaitFrame(150);
+        yield return WaitFrame(70);
 
         CameraBlur(false);
 
@@ -70,6 +73,7 @@ public class ch3013_command2 : CommandProduction
         PlaySkelAnime(attacker, "attack-unique32", mixDuration: F(5));
         yield return WaitFrame(10);
 
+        PlaySE(7007);
         CreateEffect(ef_charge_0, attacker, "E022_0003", V(0, 0.6f, 0), startColor: yellow, startTime: F(10), speed: 2, isBillboard: true, isParent: true);
         SetEffectGrayScale(ef_charge_0);
         yield return WaitFrame(30);
@@ -87,6 +91,8 @@ public class ch3013_command2 : CommandProduction
         CameraBlur(true, 0.3f);
         Move(attacker, V(-0.5f, 0, 0), F(60), Down50);
         CameraShake(0, 0.5f, F(60), F(1), ShakeLimitedDown);
+        PlaySE(1029);
+        PlaySE(1004, pitch: 0.7f);
         ShowDamageTargetAll(100);
         CreateEffect(ef_punch_impact_0, attacker, "E013_0003", V(0, 0.7f, 0), V(0, 0, -90), speed: 0.1f);
         CreateEffect(ef_punch_impact_1, attacker, "E013_0003", V(1, 0.7f, 0), V(0, 0, -90), S(2), startTime: F(2), speed: 0.1f);
@@ -98,8 +104,8 @@ public class ch3013_command2 : CommandProduction
         SetEffectZOffset(ef_hit_impact_1, 5);
         yield return WaitFrame(40);
 
-        FadeStart(noGlare, glare, F(60), Up30);
-        yield return WaitFrame(80);
+        FadeStart(noGlare, glare, F(30), Up30);
+        yield return WaitFrame(30);
 
         DeleteAllEffects();
         MoveToRelativePos(attacker, attacker, V(0, 0, 0), isDefaultPos: true);
@@ -121,16 +127,20 @@ public class ch3013_command2 : CommandProduction
     void Punch(int i)
     {
         var (punch, trace, hit) = (ef_punch_0 + i % 10, ef_punch_trace_0 + i % 10, ef_punch_hit_0 + i % 10);
-        CreateEffect(punch, attacker, "E092_0008_01", V(-0.5f, Between(0, 1.5f), 0), V(0, 0, Between(-30, 30)), V(Between(-1.5f, -0.5f), 1.25f, 1), speed: 2);
+        CreateEffect(punch, attacker, "E092_0008_01", V(-0.5f, Between(0, 1.5f), 0), V(0, 0, Between(-30, 30)), V(Between(-1.2f, -0.5f), 0.8f, 1), speed: 2);
         SetEffectSortingOrder(punch, 1);
         SetEffectZOffset(punch, 3);
         CreateEffect(trace, attacker, "E011_0012", V(-2, 0.6f, 0), V(0, 0, Between(40, 140)), V(Between(-1, 1), -1.75f, 1), speed: 2);
         SetEffectZOffset(trace, 3);
-        ShowDamageTargetAll(1, isRandom: true);
+        if (i % 10 == 9)
+            ShowDamageTargetAll(10, isRandom: true);
         CreateEffect(hit, target, "GachaE_03_02", V(Between(-2, 2), Between(-1, 1), 0), V(90, 0, 0), speed: 2);
         SetEffectZOffset(hit, 5);
         SetEffectSortingOrder(hit, 1);
         if (i % 2 == 0)
+        {
+            PlaySE(1027, 0.5f, Between(0.9f, 1.3f));
             CameraShake(0, 0.1f, F(4), F(1), NO_CURVE);
+        }
     }
 }

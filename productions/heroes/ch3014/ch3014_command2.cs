@@ -5,7 +5,7 @@ public class ch3014_command2 : CommandProduction
         oth_weapon_tip_pos = OTHER + 3;
 
 
-    protected override void Preparation_Se() => LoadSE(28, 7001, 7004);
+    protected override void Preparation_Se() => LoadSE(28, 3006, 7001, 7004, 7005, 9080);
 
     protected override IEnumerator Action()
     {
@@ -34,22 +34,22 @@ public class ch3014_command2 : CommandProduction
         yield return WaitFrame(60);
 
         FadeStart(noGlare, glare, F(20));
-        yield return WaitFrame(30);
+        yield return WaitFrame(20);
 
         yield return loadCor2;
 
         ToDifferentDimension(attacker);
-        SetBgColor(black, black, blue, blue);
+        SetBgColor(C(0.05f, 0.1f, 0.35f), C(0.05f, 0.1f, 0.35f), C(0.3f, 0.5f, 0.85f), C(0.3f, 0.5f, 0.85f));
         PlaySkelAnime(attacker, "attack-unique30", loop: true);
-        CreateEffect(ef_charge_0, attacker, "E062_0013", V(0, 6, 0), scale: S(20), speed: 0.2f, isBillboard: true);
+        CreateEffect(ef_charge_0, attacker, "E062_0013", V(0, 6, 0), scale: S(3), speed: 0.2f, isBillboard: true);
         DestroyChildren(ef_charge_0, "Null_05");
         CameraMovePivotAndCameraToRelativePos(ef_charge_0, V(0, 0, 0), easingCurve: NO_CURVE);
-        CameraSetDistance(2, easingCurve: NO_CURVE);
+        CameraSetDistance(6, easingCurve: NO_CURVE);
         CameraSetRotatePivot(V(0, 0, 0), easingCurve: NO_CURVE);
         yield return WaitFrame(0);
 
         Move(ef_charge_0, V(-0.18f, 0, 0), easingCurve: NO_CURVE);
-        FadeStartFromCurrent(noGlare, F(60));
+        FadeStartFromCurrent(noGlare, F(20));
         CameraMovePivotAndCamera(V(0, -2, 0), F(90), Down30);
         CameraSetDistance(13, F(90), Down30);
         CameraShake(0, 0.05f, F(90), F(1), NO_CURVE);
@@ -59,13 +59,16 @@ public class ch3014_command2 : CommandProduction
         ScaleAbs(ef_charge_0, S(0.5f), F(120), Up30);
         yield return WaitFrame(120);
 
+        PlaySE(7005);
         CameraSetDistance(22, F(10), Down30);
-        ScaleAbs(ef_charge_0, S(50), F(10), Down30);
+        ScaleAbs(ef_charge_0, S(7), F(10), Down30);
         CreateEffect(ef_impact_0, ef_charge_0, "E013_0004", rotDeg: V(90, 0, 0), scale: S(3), startColor: C(1, 1, 1, 0.7f), startTime: F(10), speed: 3);
         for (var i = 0; i < 25; i++)
         {
             CameraShake(0, 0.7f, F(10), F(1), ShakeLimitedDown);
-            CreateParticle(par_beam_0 + i, ef_charge_0, "ch3014/ch3014_2_beam", duration: F(90));
+            if (i % 3 == 0)
+                PlaySE(9080, 0.6f, Between(0.9f, 1.2f));
+            CreateParticle(par_beam_0 + i, ef_charge_0, "ch3014/ch3014_2_beam", scale: S(3), duration: F(90));
             var side = i % 2 == 0 ? 1 : -1;
             MoveB_Sprine(par_beam_0 + i, par_beam_0 + i, V(-side * Between(1, 30), Between(10, 30), 0), V(side * Between(1, 10), -30, 0), F(30), DownToUp);
             yield return WaitFrame(4);
@@ -121,9 +124,12 @@ public class ch3014_command2 : CommandProduction
         yield return WaitFrame(30);
 
         CameraShake(0, 1, F(10), F(1), ShakeLimitedDown);
+        if (i % 2 == 0)
+            PlaySE(3006, 0.6f, Between(0.8f, 1.2f));
         CreateParticle(par_explosion_0 + i, par_beam_0 + i, "ch3014/ch3014_2_explosion", duration: F(90));
         if (i == 0)
             BlowTargetAll();
-        ShowDamageTargetAll(4, isRandom: true);
+        if (i % 12 == 0)
+            ShowDamageTargetAll(i == 24 ? 100 : 30);
     }
 }
