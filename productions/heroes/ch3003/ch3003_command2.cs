@@ -48,7 +48,7 @@ public class ch3003_command2 : CommandProduction
 
         CreateEffect(ef_teleport_0, attacker, "E061_0001", V(0, -0.4f, 0), V(0, 0, 90), V(0.75f, 3.5f, 1.5f), isBillboard: true);
         SetSkelColorA(attacker, 1);
-        yield return WaitFrame(40);
+        yield return WaitFrame(25);
 
         FadeFlash(glare, F(2), F(2), F(2));
         CameraShake(0, 0.2f, F(10), F(1), ShakeLimitedDown);
@@ -62,7 +62,7 @@ public class ch3003_command2 : CommandProduction
         PlaySE(6008, pitch: 1.5f);
         PlaySE(7021);
         PlaySE(7027, pitch: 1.25f);
-        yield return WaitFrame(60);
+        yield return WaitFrame(40);
 
         PlaySkelAnime(attacker, "attack-unique33", loop: true, mixDuration: F(30));
         CameraMovePivotAndCamera(V(0, 1, 0), F(60), Down30);
@@ -72,7 +72,7 @@ public class ch3003_command2 : CommandProduction
         CreateParticle(par_concentration_0, oth_spear_center, "ch3003/ch3003_2_concentration", rotDeg: V(0, 0, 90), scale: S(2), isParent: true);
         ScaleAbs(par_concentration_0, V(1, 0.4f, 0.4f), F(60), Up40);
         SetParticleSpeed(par_concentration_0, 2);
-        yield return WaitFrame(80);
+        yield return WaitFrame(60);
 
         PlaySE(7023);
         EndEmission(par_concentration_0);
@@ -85,7 +85,7 @@ public class ch3003_command2 : CommandProduction
         ScaleAbs(ef_spear_1, S(3), F(30), Down30);
         SetEffectColorA(ef_spear_1, 0, F(30));
         Move(ef_spear_1, V(0, 0.5f, 0), F(30), Down30);
-        yield return WaitFrame(60);
+        yield return WaitFrame(30);
 
         yield return loadEffect2;
 

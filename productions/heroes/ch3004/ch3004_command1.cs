@@ -45,7 +45,7 @@ public class ch3004_command1 : CommandProduction
 
         PlaySkelAnime(attacker, "attack3", speed: 4);
         CameraSetDistance(7, F(10), Up20);
-        MoveToRelativePos(attacker, base_point, V(0.5f, 0, 0), F(10));
+        MoveToRelativePos(attacker, oth_target_center, V(0.8f, 0, 0), F(10));
         CreateParticle(par_wind_0, attacker, "ch3004/ch3004_1_wind", isParent: true);
         yield return WaitFrame(10);
 
@@ -54,8 +54,8 @@ public class ch3004_command1 : CommandProduction
         CameraShake(0, 0.7f, F(60), F(1), ShakeLimitedDown);
         EndEmission(par_sword_fire_0);
         EndEmission(par_wind_0);
-        CreateParticle(par_explosion_0, attacker, "ch3004/ch3004_1_explosion", V(-1, 0, 0));
-        CreateEffect(ef_impact_0, attacker, "E013_0006", V(-1, 0, 0), startColor: C(1, 0.6f, 0.2f), speed: 2);
+        CreateParticle(par_explosion_0, oth_target_center, "ch3004/ch3004_1_explosion");
+        CreateEffect(ef_impact_0, oth_target_center, "E013_0006", startColor: C(1, 0.6f, 0.2f), speed: 2);
         BlowTargetAll();
         ShowDamageTargetAll(100);
         SetSkelColorTargetAll(C(0.25f, 0.25f, 0.25f));
