@@ -17,6 +17,7 @@ namespace Server;
 [JsonSerializable(typeof(BuildUpRule))]
 [JsonSerializable(typeof(Card))]
 [JsonSerializable(typeof(CardRebirth))]
+[JsonSerializable(typeof(Command))]
 [JsonSerializable(typeof(Counter))]
 [JsonSerializable(typeof(Deck))]
 [JsonSerializable(typeof(DeckAce))]

@@ -33,4 +33,7 @@ public enum NewPlayer
 
     /// <summary>Past it, with units, items and open quests.</summary>
     Ready,
+
+    /// <summary>With everybody in the guild, strong enough for the world boss and the arena's best.</summary>
+    Master,
 }

@@ -9,6 +9,7 @@ public partial class SkillProductionBase
     internal void Finish()
     {
         StopAllRoutines();
+        Manager.EndGuests();
         foreach (var partner in partners)
             Manager.RemoveProduction(partner);
         ToOriginalWorld([attackerID, .. Manager.Occupied(ObjectListID.TARGET, ObjectListIDBankMax.TARGET)]);

@@ -15,5 +15,13 @@ sealed class Equipment : IRecord
     public int attribute;
     public int m_pcommand_id;
 
+    // When it is new, and at the highest build-up.
+    public int hp_def;
+    public int hp_max;
+    public int atk_def;
+    public int atk_max;
+    public int def_def;
+    public int def_max;
+
     public string GetKey() => id;
 }

@@ -8,7 +8,7 @@ sealed class MasterData(string contentFolder)
 
     // What the client downloads as well.
     public MasterTable<Unit> Units { get; } = new(contentFolder, "data3");
-    public MasterTable<Skill> Commands { get; } = new(contentFolder, "data4");
+    public MasterTable<Command> Commands { get; } = new(contentFolder, "data4");
     public MasterTable<Skill> Passives { get; } = new(contentFolder, "data5");
     public MasterTable<Equipment> Equipment { get; } = new(contentFolder, "data9");
     public MasterTable<EventStage> EventStages { get; } = new(contentFolder, "data10");

@@ -1,6 +1,6 @@
 namespace Server.Master;
 
-/// <summary>A command or a passive skill.</summary>
+/// <summary>A passive skill.</summary>
 sealed class Skill : IRecord
 {
     public int id;

@@ -8,7 +8,7 @@ namespace Builder.Master;
 sealed class SourceFiles(Folders folders, Problems problems)
 {
     /// <summary>Those that the server can begin with.</summary>
-    public static readonly string[] Players = ["new", "ready"];
+    public static readonly string[] Players = ["new", "ready", "master"];
 
     readonly Tables tables = new();
 

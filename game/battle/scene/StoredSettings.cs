@@ -39,6 +39,9 @@ static class StoredSettings
         (settings.IsAuto, settings.BatleSpeed, settings.IsSkipProduction) = (options.option_battle_auto, options.option_battle_speed, options.option_battle_production_skip);
     }
 
+    /// <summary>For what is shown as a battle, and is none.</summary>
+    public static void UseSpeed() => BattleHelper.UseBattleSpeed(Speeds.GetValueOrDefault(MainLocalSaveData.Instance.option_battle_speed, 1));
+
     // The screen stays awake while the battle may go on without anybody.
     static void Apply(BattleSettings settings)
     {

@@ -60,7 +60,8 @@ static class Home
         extra["close_rebirth"] = 0;
         extra["close_soul_eq"] = 0;
         extra["close_soul_eq_enh_item"] = 0;
-        extra["worldboss_in_session"] = WorldBosses.IsThere(call) ? 1 : 0;
+        // While the boss is away, its page tells when the next one comes, and what the last one was worth.
+        extra["worldboss_in_session"] = 1;
         extra["m_world_boss_id"] = WorldBosses.Boss(call).m_world_boss_id;
     }
 

@@ -22,7 +22,7 @@ static class Tutorial
         Refusal.If(!isStep, ErrorCode.ParametersInvalid);
         var preMember = call.Player.PreMember;
         if (preMember.state != CompleteStep)
-            preMember.state = call.Server.Options.NewPlayer == NewPlayer.Ready ? CompleteStep : step;
+            preMember.state = call.Server.Options.NewPlayer != NewPlayer.New ? CompleteStep : step;
         call.Answer.Send(call.Player.PreMembers);
     }
 

@@ -12,15 +12,16 @@ static class Skills
     {
         var card = Roster.Find(call, "t_member_card_id");
         var unit = call.Master.Units.Find(card.m_card_id)!;
-        var (skills, levels, master, orb) = call.Payload.Int("category") switch
+        Func<int, int> highest;
+        (var skills, var levels, highest, var orb) = call.Payload.Int("category") switch
         {
-            Command => (unit.Commands, card.acommands, call.Master.Commands, RedOrb),
-            Passive => (unit.Passives, card.pcommands, call.Master.Passives, BlueOrb),
+            Command => (unit.Commands, card.acommands, id => call.Master.Commands.Find(id)!.lv_max, RedOrb),
+            Passive => (unit.Passives, card.pcommands, (Func<int, int>)(id => call.Master.Passives.Find(id)!.lv_max), BlueOrb),
             _ => throw new Refusal(ErrorCode.ParametersInvalid),
         };
         var place = call.Payload.Int("no") - 1;
         Refusal.If(place < 0 || place >= skills.Count || skills[place] == 0, ErrorCode.ParametersInvalid);
-        Refusal.If(levels[place] >= master.Find(skills[place])!.lv_max, ErrorCode.SkillAtHighest);
+        Refusal.If(levels[place] >= highest(skills[place]), ErrorCode.SkillAtHighest);
         call.Goods.Pay([orb], 1);
         levels[place]++;
     }

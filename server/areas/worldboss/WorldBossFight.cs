@@ -3,8 +3,11 @@ namespace Server.Areas;
 /// <summary>One attack on a world boss. It is fought here, and the game only shows how it went.</summary>
 sealed class WorldBossFight
 {
-    const int Turns = 9;
+    /// <summary>The boss does each of its commands twice.</summary>
+    const int Turns = 6;
     const int DamageAPoint = 10;
+
+    const int OfPlayer = 1, OfBoss = 2;
 
     /// <summary>What each survivor adds to the score, in percent.</summary>
     const int Bonus = 2;
@@ -18,7 +21,7 @@ sealed class WorldBossFight
     WorldBossFight(Call call)
     {
         this.call = call;
-        fighters = [.. WorldBosses.Party(call).Select(member => new Fighter(member.Place, member.Card, call.Master.Units.Find(member.Card.m_card_id)!))];
+        fighters = [.. WorldBosses.Party(call).Select(member => new Fighter(member.Place, member.Card, call))];
         Refusal.If(fighters.Count == 0, ErrorCode.NoDeck);
         for (var turn = 0; turn < Turns && fighters.Exists(fighter => fighter.Health > 0); turn++)
             Fight(turn);
@@ -61,23 +64,52 @@ sealed class WorldBossFight
     {
         var (boss, rule) = (WorldBosses.Boss(call), WorldBosses.Rule(call));
         var standing = fighters.FindAll(fighter => fighter.Health > 0);
-        foreach (var fighter in standing)
-            fighter.Damage += fighter.Hit(rule.def);
-        damages.Add(standing.Sum(fighter => fighter.Hit(rule.def)));
+        var acts = new JsonArray([.. Strike(standing, turn)]);
 
         var command = call.Master.WorldBossCommands.Rows.First(row => (int)row!["m_command_id"]! == boss.commandIds[turn % boss.commandIds.Count])!.AsObject();
         var squares = command["range_ui"]!.AsArray();
-        foreach (var fighter in standing.Where(fighter => (int)squares[fighter.Place]! > 0))
-            fighter.Health -= Strike(rule.atk, fighter.Defence);
+        var struck = standing.FindAll(fighter => (int)squares[fighter.Place]! > 0);
+        struck.ForEach(fighter => fighter.Health -= Strike(rule.atk, fighter.Defence));
         fallen.Add(new JsonObject { ["m_card_ids"] = Json.Numbers(standing.Where(fighter => fighter.Health <= 0).Select(fighter => fighter.Card.m_card_id)) });
-        commands.Add(new JsonObject
-        {
-            ["commands"] = new JsonArray(new JsonObject { ["command_name"] = (string)command["name"]!, ["command_type"] = 0, ["m_card_id"] = boss.card_id, ["executor_type"] = 2 }),
-        });
+        var act = Describe(FindShown(boss, (string)command["name"]!), boss.card_id, OfBoss, damage: 0);
+        act["target_card_ids"] = Json.Numbers(struck.Select(fighter => fighter.Card.m_card_id));
+        acts.Add(act);
+        commands.Add(new JsonObject { ["commands"] = acts });
     }
 
+    /// <summary>Everybody strikes. Then one of them steps forward with the best that he can do, each turn another one.</summary>
+    List<JsonObject> Strike(List<Fighter> standing, int turn)
+    {
+        var able = standing.FindAll(fighter => fighter.Best != null);
+        var leader = able.Count > 0 ? able[turn % able.Count] : null;
+        var acts = new List<JsonObject>();
+        foreach (var fighter in standing.OrderBy(fighter => fighter == leader))
+        {
+            var command = fighter == leader ? fighter.Best! : fighter.Usual;
+            var damage = fighter.Hit(command, WorldBosses.Rule(call).def);
+            fighter.Damage += damage;
+            acts.Add(Describe(command, fighter.Card.m_card_id, OfPlayer, damage));
+        }
+        damages.Add(acts.Sum(act => (int)act["damage"]!));
+        return acts;
+    }
+
+    /// <summary>The boss does what its unit does in other battles, under the same name.</summary>
+    Command FindShown(WorldBoss boss, string name) =>
+        call.Master.Units.Find(boss.card_id)!.Commands.Select(id => call.Master.Commands.Find(id)!).FirstOrDefault(command => command.name.Split('#')[0] == name)
+        ?? new Command { name = name };
+
+    static JsonObject Describe(Command command, int unit, int side, int damage) => new()
+    {
+        ["command_name"] = command.name.Split('#')[0],
+        ["command_type"] = command.index_no,
+        ["m_card_id"] = unit,
+        ["executor_type"] = side,
+        ["damage"] = damage,
+    };
+
     /// <summary>Nobody is too weak to be felt, and nobody so well protected as to feel nothing.</summary>
-    static int Strike(int attack, int defence) => attack * attack / (attack + defence);
+    static int Strike(int attack, int defence) => attack * attack / Math.Max(attack + defence, 1);
 
     void Write(int best, bool isBest, List<Prize> prizes)
     {
@@ -114,7 +146,7 @@ sealed class WorldBossFight
             ["left_alive_num"] = alive.Count,
             ["left_alive_card_ids"] = Json.Texts(alive.Select(fighter => fighter.Card.m_card_id.ToString())),
             ["boss_card_id"] = WorldBosses.Boss(call).card_id.ToString(),
-            ["deck_card_ids"] = Json.Texts(fighters.Select(fighter => fighter.Card.m_card_id.ToString())),
+            ["deck_card_ids"] = Json.Texts(Enumerable.Range(0, WorldBossDeck.Places).Select(place => (fighters.Find(fighter => fighter.Place == place)?.Card.m_card_id ?? 0).ToString())),
         });
         call.Answer.Extra["battle_log"] = WriteLog(byDamage);
     }
@@ -158,19 +190,47 @@ sealed class WorldBossFight
         ["cacheable"] = 1,
     };
 
-    /// <summary>A unit with the strength that its level gives it.</summary>
-    sealed class Fighter(int place, Card card, Unit unit)
+    /// <summary>A unit with the strength of its level and of what it wears.</summary>
+    sealed class Fighter
     {
-        const int HighestLevel = 140;
+        const int HighestLevel = 140, HighestBuildUp = 15;
 
-        public int Place => place;
-        public Card Card => card;
-        public int Defence => Grown(unit.def_def, unit.def_max);
-        public int Health { get; set; } = unit.hp_def + (unit.hp_max - unit.hp_def) * card.lv / HighestLevel;
+        int attack;
+
+        public Fighter(int place, Card card, Call call)
+        {
+            (Place, Card) = (place, card);
+            var unit = call.Master.Units.Find(card.m_card_id)!;
+            (Health, attack, Defence) = (Grown(unit.hp_def, unit.hp_max), Grown(unit.atk_def, unit.atk_max), Grown(unit.def_def, unit.def_max));
+            foreach (var piece in call.Player.Equips.All.Where(piece => piece.t_member_card_id == card.id.ToString()))
+                PutOn(call.Master.Equipment.Find(piece.m_eq_id)!, piece.enh_num);
+            var commands = unit.Commands.ConvertAll(id => call.Master.Commands.Find(id)!);
+            Usual = commands[0];
+            Best = commands.Skip(1).Where(command => command.Power > 0).MaxBy(command => command.Power);
+
+            int Grown(int first, int highest) => Between(first, highest, card.lv, HighestLevel);
+
+            void PutOn(Equipment kind, int level)
+            {
+                Health += Between(kind.hp_def, kind.hp_max, level, HighestBuildUp);
+                attack += Between(kind.atk_def, kind.atk_max, level, HighestBuildUp);
+                Defence += Between(kind.def_def, kind.def_max, level, HighestBuildUp);
+            }
+        }
+
+        public int Place { get; }
+        public Card Card { get; }
+        public Command Usual { get; }
+
+        /// <summary>Null for who only knows how to help.</summary>
+        public Command? Best { get; }
+
+        public int Defence { get; private set; }
+        public int Health { get; set; }
         public int Damage { get; set; }
 
-        public int Hit(int defence) => Strike(Grown(unit.atk_def, unit.atk_max), defence);
+        public int Hit(Command command, int defence) => Strike(attack, defence) * command.Power / 100;
 
-        int Grown(int first, int highest) => first + (highest - first) * card.lv / HighestLevel;
+        static int Between(int first, int highest, int level, int highestLevel) => first + (highest - first) * level / highestLevel;
     }
 }

@@ -13,7 +13,7 @@ static class WorldBosses
 
     public static WorldBossRule Rule(Call call) => call.Master.WorldBossRules.All.First();
 
-    public static bool IsThere(Call call) => call.Clock.Now < Ends(call);
+    public static bool IsThere(Call call) => call.Clock.Now >= Begins(call);
 
     public static void Show(Call call)
     {
@@ -25,7 +25,7 @@ static class WorldBosses
         extra["is_interval"] = !IsThere(call);
         extra["is_conform_next_boss"] = true;
         extra["left_battle_datetime"] = ServerClock.Write(Ends(call));
-        extra["next_battle_datetime"] = ServerClock.Write(Begins(call).AddDays(rule.days + rule.rest_days));
+        extra["next_battle_datetime"] = ServerClock.Write(IsThere(call) ? Begins(call) + Cycle(call) : Begins(call));
         extra["tomorrow_datetime"] = ServerClock.Write(call.Clock.Now.Date.AddDays(1));
         extra["available_drop_items"] = new JsonArray([.. rule.prizes.Select(prize => new JsonObject { ["item_id"] = prize.item_id, ["item_type"] = prize.item_type })]);
         extra["ranking_results"] = TellResults(call);
@@ -197,7 +197,7 @@ static class WorldBosses
             });
         }
         var standing = standings.Only!;
-        standing.left_attack_num = Rule(call).attacks + call.Counters.Today(Keys) - call.Counters.Today(Attacks);
+        standing.left_attack_num = IsThere(call) ? Rule(call).attacks + call.Counters.Today(Keys) - call.Counters.Today(Attacks) : 0;
         return standing;
     }
 
@@ -209,7 +209,8 @@ static class WorldBosses
         t_member_id = call.Player.Member.id,
     });
 
-    static int Count(Call call) => (int)((call.Clock.Now - DateTime.UnixEpoch) / Cycle(call)) + 1;
+    /// <summary>Which visit of the boss this is or, while it is away, the next one.</summary>
+    static int Count(Call call) => (int)((call.Clock.Now.AddDays(Rule(call).rest_days) - DateTime.UnixEpoch) / Cycle(call)) + 1;
 
     static DateTime Begins(Call call) => Begins(call, Count(call));
 

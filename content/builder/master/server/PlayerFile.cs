@@ -80,22 +80,22 @@ sealed class PlayerFile(Tables tables, Units units, Rewards rewards)
         return player.ToJsonString(Readable);
     }
 
-    // "緋鈴 12": a unit and its level.
+    // "緋鈴 12": a unit and its level. One beyond the highest of its rarity has evolved.
     MemberCard Card(Node source, int index)
     {
         var (_, id, level) = rewards.Read(source);
         var unit = tables.All<Unit>().FirstOrDefault(unit => unit.id == id) ?? source.Wrong("this is no unit", new Unit { rare = 1 });
-        var rule = tables.All<RarityRule>().First(rule => rule.rare == unit.rare);
+        var rule = tables.All<RarityRule>().Where(rule => rule.rare >= unit.rare).OrderBy(rule => rule.rare).First(rule => rule.lv_max >= level);
         return new MemberCard
         {
             id = index + 1,
             m_card_id = unit.id,
-            rare = unit.rare,
+            rare = rule.rare,
             attribute = unit.attribute,
             lv = level,
             lv_max = rule.lv_max,
             exp = level == 1 ? 0 : Between(LevelValue(LevelsType.UnitExp, level), LevelValue(LevelsType.UnitExp, level + 1), index),
-            exp_evo = level == 1 ? 0 : Between(0, LevelValue(LevelsType.UnitEvoExp, unit.rare + 1), index + 1),
+            exp_evo = level == 1 ? 0 : Between(0, LevelValue(LevelsType.UnitEvoExp, rule.rare + 1), index + 1),
             price = rule.price,
         };
     }

@@ -14,7 +14,10 @@ static class BattlePreload
     static readonly string[] Scripts = ["Lua/Production/Skill/LoadSkillData", "Lua/Load/BattleLoad"];
 
     /// <summary>To be yielded: until all has come.</summary>
-    public static IEnumerator Run(BattleController battle)
+    public static IEnumerator Run(BattleController battle) => Run(FindFamilies(battle));
+
+    /// <param name="families">Of those who will act; some may come more than once.</param>
+    public static IEnumerator Run(IEnumerable<int> families)
     {
         var box = new LuaBox();
         var loads = new List<IPending>();
@@ -22,7 +25,7 @@ static class BattlePreload
         box.Globals["LoadRequestSE"] = Function("LoadRequestSE", static call => SoundPlayer.LoadSE(call.GetArgument<int>(0)));
         box.Globals["LoadRequestVoice"] = new LuaFunction("LoadRequestVoice", static (call, _) =>
             new(call.Return(SoundPlayer.LoadVoice(call.GetArgument<int>(0), call.GetArgument<int>(1)))));
-        box.Globals["GetCharaIDList"] = new LuaFunction("GetCharaIDList", (call, _) => new(call.Return(MakeTable(FindFamilies(battle)))));
+        box.Globals["GetCharaIDList"] = new LuaFunction("GetCharaIDList", (call, _) => new(call.Return(MakeTable(families))));
         foreach (var name in Scripts)
         {
             var script = Live.Resources.Request<TextResource>(name);

@@ -170,6 +170,11 @@ public sealed class UICharacter
             ? CreateSupportUICharaData(friend)
             : null;
 
+    /// <summary>Somebody of whom only so much is known, with nothing on: to be looked at in lists. Null for nobody.</summary>
+    public static UICharacter? CreateForShow(int unitId, int rare = 1, int level = 1) => unitId > 0 && Mine.GetOrNull<Unit>(unitId) is { } master
+        ? new UICharacter(master, new MemberCard { m_card_id = unitId, rare = rare, attribute = master.attribute, lv = level, lv_max = level }, null, equipment: ReferToDatabase.None)
+        : null;
+
     public static UICharacter? CreateSupportUICharaData(MemberFriend friend)
     {
         var leader = friend.t_members;

@@ -41,9 +41,11 @@ public sealed class WorldBossAttackProduction : IModel
         const int Player = 1;
 
         public string command_name = "";
-        public int command_type;
+        public int command_type;        // which of the unit's productions shows it
         public int m_card_id;
         public int executor_type = Player;
+        public int damage;              // its part of the turn's
+        public int[] target_card_ids = [];      // whom the boss strikes
 
         public bool IsPlayerCommand() => executor_type == Player;
     }

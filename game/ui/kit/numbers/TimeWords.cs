@@ -13,6 +13,13 @@ public sealed record TimeWords(TextId Days, TextId Hours, TextId Minutes, TextId
         TextId.WORLDBOSS_TOP_LEFT_TIME_TEXT_FORMAT_DAY, TextId.WORLDBOSS_TOP_LEFT_TIME_TEXT_FORMAT_HOUR,
         TextId.WORLDBOSS_TOP_LEFT_TIME_TEXT_FORMAT_MINUTE, TextId.WORLDBOSS_TOP_LEFT_TIME_TEXT_FORMAT_SECOND);
 
+    /// <summary>Until the next one comes.</summary>
+    public static readonly TimeWords NextWorldBoss = WorldBoss with
+    {
+        Minutes = TextId.WORLDBOSS_INTERVAL_TIME_TEXT_FORMAT_MINUTE,
+        Seconds = TextId.WORLDBOSS_INTERVAL_TIME_TEXT_FORMAT_SECOND,
+    };
+
     public string Write(TimeSpan left) => left switch
     {
         { TotalDays: >= 1 } => TextManager.GetFormat(Days, left.Days),

@@ -106,7 +106,7 @@ public sealed class DeckCustomViewController : BasePagePrefab<DeckData>
     /// <summary>The first place is the leader's: nobody goes without one.</summary>
     void ShowParty()
     {
-        DeckMemberView.Show(Deck, UnitList.NowSortType);
+        DeckMemberView.Show(Deck, SortedUnitList.NowSortType);
         DecisionButton.Interactable = Deck.GetDeckIdList[0] != 0;
     }
 

@@ -14,11 +14,32 @@ public sealed class MemberPlace : Component, IPointerClick
     public DragIcon Icon = null!;
     public UnitIconController Unit = null!;
 
-    /// <summary>The number of the place, in the colour of its line.</summary>
-    public Image DeckNumImage = null!;
+    /// <summary>The number of the place, in the colour of its line; large parties have none.</summary>
+    public Image? DeckNumImage;
 
     /// <summary>Told when the place itself was tapped, not who stands there.</summary>
     public Signal Tapped { get; } = new();
+
+    /// <summary>Lets those who stand on some places change them. Whoever is in the way steps aside.</summary>
+    /// <param name="dropped">Told who was carried to which place.</param>
+    public static void Join(IReadOnlyList<MemberPlace> places, Action<DragIcon, int> dropped, bool makesRoom = true)
+    {
+        for (var i = 0; i < places.Count; i++)
+        {
+            var (place, member) = (i, places[i]);
+            member.Drop.Dropped.Add(icon => dropped(icon, place));
+            if (makesRoom)
+                member.Drop.Hovered.Add(newcomer => MakeRoom(member, newcomer));
+        }
+
+        void MakeRoom(MemberPlace member, DragIcon? newcomer)
+        {
+            if (newcomer == null)
+                member.StepBack();
+            else
+                member.StepAside(newcomer.Place < 0 ? null : places[newcomer.Place]);
+        }
+    }
 
     public void OnPointerClick(PointerEvent pointer) => Tapped.Invoke();
 
@@ -26,7 +47,8 @@ public sealed class MemberPlace : Component, IPointerClick
     public void Show(int place, int line, UICharacter? unit, UnitOrder.SortType sortType, Action<UICharacter>? tap, Action<UICharacter>? hold)
     {
         (Drop.Place, Icon.Place) = (place, place);
-        DeckNumImage.Sprite = DeckSprites.Places(line)[place];
+        if (DeckNumImage != null)
+            DeckNumImage.Sprite = DeckSprites.Places(line)[place];
         Unit.Node.Active = unit != null;
         Unit.UpdateItem(place, unit, sortType: sortType, callback: tap, longCallback: hold);
         Unit.InfoTextLabel.Clear();
@@ -44,7 +66,7 @@ public sealed class MemberPlace : Component, IPointerClick
     }
 
     /// <summary>Makes room: by going where the newcomer stood, or, for one from outside, by making itself small.</summary>
-    public void StepAside(MemberPlace? to)
+    void StepAside(MemberPlace? to)
     {
         if (DragIcon.Carried == Icon)
             return;
@@ -55,7 +77,7 @@ public sealed class MemberPlace : Component, IPointerClick
             Icon.Transform.ScaleTo(CrowdedScale, StepSeconds).InRealTime();
     }
 
-    public void StepBack()
+    void StepBack()
     {
         if (DragIcon.Carried == Icon)
             return;

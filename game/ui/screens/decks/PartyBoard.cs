@@ -39,17 +39,7 @@ public sealed class PartyBoard : Component
             var (place, member) = (i, Members[i]);
             member.Icon.Enabled = IsLoose;
             member.Tapped.Add(() => Tapped.Invoke(place));
-            member.Drop.Dropped.Add(icon => Dropped.Invoke((icon, place)));
-            if (IsLoose)
-                member.Drop.Hovered.Add(icon => MakeRoom(member, icon));
         }
-    }
-
-    void MakeRoom(MemberPlace member, DragIcon? newcomer)
-    {
-        if (newcomer == null)
-            member.StepBack();
-        else
-            member.StepAside(newcomer.Place < 0 ? null : Members[newcomer.Place]);
+        MemberPlace.Join(Members, (icon, place) => Dropped.Invoke((icon, place)), makesRoom: IsLoose);
     }
 }

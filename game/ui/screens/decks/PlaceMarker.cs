@@ -21,7 +21,7 @@ public sealed class PlaceMarker : Component
         (Place, Icon.Place) = (place, place);
         Node.SetParent(Board.Members[place].Node, keepWorld: false);
         // The number of the place stays to be seen.
-        Node.SiblingIndex = Board.Members[place].DeckNumImage.Node.SiblingIndex;
+        Node.SiblingIndex = Board.Members[place].DeckNumImage!.Node.SiblingIndex;
     }
 
     protected override void OnCreated()

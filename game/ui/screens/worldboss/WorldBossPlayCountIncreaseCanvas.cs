@@ -1,0 +1,32 @@
+using Game.Network.Api.Worldbossj;
+
+namespace Game.UI;
+
+/// <summary>Keys bring more attacks on the boss.</summary>
+public sealed class WorldBossPlayCountIncreaseCanvas : PlayCountIncreaseWindow
+{
+    const string TemplatePath = "UI/WorldBoss/Prefabs/WorldBossPlayCountIncreaseCanvas";
+
+    WorldBossVisit visit = null!;
+
+    protected override int Remaining => visit.Standing.left_attack_num;
+
+    protected override int Increment => visit.Told.num_recovery;
+
+    public static WorldBossPlayCountIncreaseCanvas Open(WorldBossVisit visit)
+    {
+        var window = Open<WorldBossPlayCountIncreaseCanvas>(TemplatePath);
+        window.visit = visit;
+        return window;
+    }
+
+    protected override IEnumerator Use(int keys)
+    {
+        yield return Connection.Ask<UseKey.Response>(answer => UseKey.Request.Fetch(answer, keys), out var used);
+        if (!used.HasSucceeded)
+            yield break;
+        Home.Follow(used.Response!);
+        HasIncreased = true;
+        Close();
+    }
+}

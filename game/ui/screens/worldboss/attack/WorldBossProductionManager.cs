@@ -1,0 +1,143 @@
+using Game.Battle;
+using Game.Common;
+using Game.Chara.Skel;
+using Game.Data.Model;
+using Game.Production;
+using Korvid;
+using static Game.Production.ObjectListID;
+
+namespace Game.UI;
+
+/// <summary>
+/// Shows an attack on the world boss as the server has written it down, turn by turn. A script tells it; here it gets its stage,
+/// its figures and the record. A routine can wait for the end.
+/// </summary>
+public sealed class WorldBossProductionManager : BaseBehaviour, IPending
+{
+    const string StagePath = "UI/WorldBoss/Prefabs/WorldBossStage";
+    const string Script = "WorldBoss/WorldBossProduction";
+
+    /// <summary>The record has a place for so many turns, whether they were played or not.</summary>
+    const int Turns = 9;
+
+    /// <summary>Parts of the page's scene that would be in the way.</summary>
+    static readonly string[] InTheWay = ["BackGround", "Footer"];
+
+    ScreenProduction? screen;
+    Routine? closing;
+    bool isOver;
+
+    bool IPending.IsDone => isOver;
+
+    /// <summary>Behind the loading screen, which goes when there is something to see.</summary>
+    /// <param name="showResult">What comes when the attack is over; the stage stands until it has ended.</param>
+    public static WorldBossProductionManager Play(WorldBossAttackProduction attack, Func<IEnumerator> showResult)
+    {
+        var manager = new SceneNode(nameof(WorldBossProductionManager)).AddComponent<WorldBossProductionManager>();
+        manager.StartRoutine(manager.Steps(attack, showResult));
+        return manager;
+    }
+
+    protected override void OnDestroyed()
+    {
+        isOver = true;
+        BackButtonControllerUtility.RemoveAction(Skip);
+        BattleHelper.ResetTimeScale();
+    }
+
+    static Unit? Find(string id) => DataBaseManagerUtility.GetData<Unit>(Ids.Number(id));
+
+    IEnumerator Steps(WorldBossAttackProduction attack, Func<IEnumerator> showResult)
+    {
+        var party = attack.deck_card_ids.Select(Find).ToList();
+        var boss = Find(attack.boss_card_id);
+        var all = party.Append(boss).OfType<Unit>().ToList();
+        var figures = SkelCharaInstanceManager.Instance!;
+        figures.LoadRequest(all.Select(unit => (long)unit.id));
+        var stage = Live.Resources.Request<SceneNode>(StagePath);
+        yield return StartRoutine(BattlePreload.Run(all.Select(unit => unit.phylon)));
+        yield return stage;
+        yield return Delay.Until(() => figures.IsLoadEnd);
+
+        var scene = Live.Instantiate(stage.Result, Node)!;
+        var world = scene.Find("World")!;
+        screen = ScreenProduction.Play(Node, Script, screen =>
+        {
+            foreach (var name in InTheWay)
+                if (Live.Find(name) is { } node)
+                    screen.Hide(node);
+            UICamera.Instance?.getCamera.Clear = ClearMode.Nothing;
+            screen.Stage.WorldData = WorldData.CreateDefault(world);
+            for (var place = 0; place < party.Count; place++)
+                if (party[place] is { } unit)
+                    screen.Stage.SetObject(WORLD_BOSS_MEMBER + place, WorldBossFigure.Create(unit, world));
+            if (boss != null)
+                screen.Stage.SetObject(ATTACKER, WorldBossFigure.Create(boss, world, boss.scale / 100f));
+            (screen.Stage.OtherDataList, screen.Stage.OtherArrayDataList) = (WriteData(attack, boss, showResult), WriteLists(attack));
+        });
+        BackButtonControllerUtility.AddAction(Skip);
+        yield return screen;
+        foreach (var unit in all)
+            figures.Unload(unit.id, isForceUnload: false);
+        Node.Destroy();
+    }
+
+    /// <summary>0 the boss and its size, 1 to 3 how many turns and actions and when the boss fell, 4 to 6 what the script calls.</summary>
+    OtherData[] WriteData(WorldBossAttackProduction attack, Unit? boss, Func<IEnumerator> showResult)
+    {
+        var end = new OtherData();
+        end.SetEvent(() => end.Bool = closing is { IsDone: true });
+        return [new(boss?.id ?? 0, boss?.scale ?? 0), new(attack.turn), new(attack.action_num), new(attack.defeat_turn), new(Uncover), new(() => Finish(showResult)), end];
+    }
+
+    /// <summary>
+    /// 0 the party by places, 1 the damage of each turn; then for each of nine turns its commands (2 to 10), who fell (11 to 19), and 20
+    /// who was left. Beyond that the damage of each command (21 to 29), and whom the boss struck (30 to 38).
+    /// </summary>
+    static OtherArrayData[] WriteLists(WorldBossAttackProduction attack)
+    {
+        var turns = Enumerable.Range(0, Turns).Select(turn => attack.turn_commands.ElementAtOrDefault(turn)?.commands ?? []).ToList();
+        return
+        [
+            new() { Integer = attack.MakeDeckCardIdList() },
+            new() { Integer = attack.MakeTurnDamage(Turns) },
+            .. turns.Select(Describe),
+            .. Enumerable.Range(0, Turns).Select(turn => new OtherArrayData { Integer = attack.turn_deads.ElementAtOrDefault(turn)?.m_card_ids ?? [0] }),
+            new() { Integer = attack.MakeAliveCardIdList() },
+            .. turns.Select(commands => new OtherArrayData { Integer = [.. commands.Select(command => command.damage)] }),
+            .. turns.Select(commands => new OtherArrayData { Integer = [.. commands.SelectMany(command => command.target_card_ids)] }),
+        ];
+    }
+
+    static OtherArrayData Describe(WorldBossAttackProduction.TurnCommand[] commands) => commands.Length == 0
+        ? new() { Integer = [0], String = [""], Bool = [true], Float = [0] }
+        : new()
+        {
+            Integer = [.. commands.Select(command => command.m_card_id)],
+            String = [.. commands.Select(command => command.command_name)],
+            Bool = [.. commands.Select(command => command.IsPlayerCommand())],
+            Float = [.. commands.Select(command => command.command_type * 10f)],
+        };
+
+    void Uncover()
+    {
+        StoredSettings.UseSpeed();
+        SoundPlayer.PlayBGMIfNeeded(SoundPlayer.BGM_ID.THRILL_BT);
+        SoundPlayer.SetVolumeBGM();
+        NowLoading.Instance?.EndLoading(BackButtonControllerUtility.Enable);
+    }
+
+    void Finish(Func<IEnumerator> showResult)
+    {
+        BackButtonControllerUtility.RemoveAction(Skip);
+        BattleHelper.ResetTimeScale();
+        closing = StartRoutine(showResult());
+    }
+
+    /// <summary>As a touch of the button does.</summary>
+    static void Skip()
+    {
+        if (Live.Find("FrontCanvas")?.GetInTree<Button>() is { } button)
+            Live.Events.Click(button.Node);
+    }
+}

@@ -1,0 +1,32 @@
+using Game.Production;
+
+namespace Game.UI;
+
+/// <summary>What an attack has done so far; the number grows with every hit.</summary>
+public sealed class WorldBossTotalDamageCanvas : BaseCanvas, ITotalDamage
+{
+    long total;
+
+    public ClipPlayer Motion = null!;
+    public DigitRow Sum = null!;
+
+    public void Show(long damage, bool isFixed)
+    {
+        var before = total;
+        total = isFixed ? damage : total + damage;
+        if (isFixed && total == before)
+            return;
+        if (!IsDisp)
+        {
+            Disp();
+            Motion.Play("total_damage_root_in");
+        }
+        Sum.Play(total);
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Hide();
+    }
+}

@@ -1,0 +1,61 @@
+using Game.Data.DataGroup;
+using Game.Network.Api;
+using Game.Network.Api.Worldbossj;
+using static Game.UI.ChangeScenePrefabController;
+
+namespace Game.UI;
+
+/// <summary>What the party against the boss wears, and beside it the set that was saved for it. A tap on somebody leads to all about him.</summary>
+public sealed class WorldBossEquipSetWindow : SavedEquipmentWindow
+{
+    const string TemplatePath = "UI/WorldBoss/Prefabs/WorldBossEquipSetWindow";
+
+    /// <summary>The number of the party's set among those of other parties.</summary>
+    const string SetId = "-1";
+
+    UICharacter?[] party = [];
+    IReadOnlyList<Line> worn = [], saved = [];
+
+    /// <summary>By turns what somebody wears, and what was saved.</summary>
+    public InfiniteScrollCustom Rows = null!;
+
+    protected override IReadOnlyList<UICharacter?> Party => party;
+
+    public static WorldBossEquipSetWindow Open(UICharacter?[] party)
+    {
+        var window = Open<WorldBossEquipSetWindow>(TemplatePath);
+        (window.party, window.Set) = (party, new DeckEquipSaveData(SetId));
+        return window;
+    }
+
+    /// <summary>Somebody may wear something else now, or have gone.</summary>
+    public void Reload()
+    {
+        party = WorldBossVisit.Renew(party);
+        Show();
+    }
+
+    protected override void Start()
+    {
+        Rows.Bind<CharacterEquip>((index, row) =>
+        {
+            var line = (index % 2 == 0 ? worn : saved)[index / 2];
+            row.UpdateData(line.Unit, line.Pieces, line.IsDark);
+            row.UnitIcon.SetButtonEvent(GoTo, null);
+        });
+        base.Start();
+    }
+
+    protected override void Show(IReadOnlyList<Line> worn, IReadOnlyList<Line> saved)
+    {
+        (this.worn, this.saved) = (worn, saved);
+        Rows.Count = worn.Count + saved.Count;
+        Rows.Reload(keepPosition: true);
+    }
+
+    protected override IEnumerator AskToSave(Action<ApiResponse> then) => Ask<SetEqs.Response>(SetEqs.Request.Fetch, then);
+
+    protected override IEnumerator AskToPutOn(Action<ApiResponse> then) => Ask<ApplyEqs.Response>(ApplyEqs.Request.Fetch, then);
+
+    static void GoTo(UICharacter unit) => ChangeScenePrefabController.Instance!.ChangeScene(ScenePrefab.CharDetaill, given: unit);
+}

@@ -1,0 +1,33 @@
+using Game.Data.Model;
+using Game.UI.Extensions;
+
+namespace Game.UI;
+
+/// <summary>Whom somebody sent against the boss, and where they stood.</summary>
+public sealed class WorldBossRankingDeckController : GameWindow
+{
+    const string TemplatePath = "UI/WorldBoss/Prefabs/WorldBossRankingDeckWindow";
+
+    WorldBossRanking.RankingList player = null!;
+    WorldBossRankingDeck party = null!;
+
+    public Text titleText = null!;
+    public WorldBossRankingItem worldBossRankingItem = null!;
+    public WorldBossDeckView Party = null!;
+    public Button CloseButton = null!;
+
+    public static WorldBossRankingDeckController Open(WorldBossRanking.RankingList player, WorldBossRankingDeck party)
+    {
+        var window = Open<WorldBossRankingDeckController>(TemplatePath);
+        (window.player, window.party) = (player, party);
+        return window;
+    }
+
+    protected override void Start()
+    {
+        CloseButton.SetButtonOnClick(Close);
+        titleText.Value = player.name;
+        worldBossRankingItem.SetData(player, isMine: false, tellMore: null);
+        Party.SetDeck([.. party.deck_cards.Select(card => UICharacter.CreateForShow(card.m_card_id, card.rare, card.lv))], _ => ComingSoon.Tell());
+    }
+}
