@@ -6,7 +6,7 @@
 
 local BOSS = ATTACKER
 local SKIP, BANNER = EFFECT, EFFECT + 1
-local BOSS_AT, BOSS_SIZE = V(0, 0, 1.5), 3.3
+local BOSS_AT, BOSS_SIZE = V(0, 0, -0.3), 1.35
 local STAYS = 100000
 
 local members, fight = {}, nil
@@ -50,7 +50,7 @@ function TakePlaces()
       local member = WORLD_BOSS_MEMBER + place - 1
       members[unit] = member
       local column, row = (place - 1) % 5 - 2, math.floor((place - 1) / 5)
-      scr:SetPosition(member, V(column * 1.45 + (row % 2) * 0.2, 0, -0.7 - row * 1.05))
+      scr:SetPosition(member, V(column * (1.42 - 0.05 * row) + (row % 2) * 0.16, 0, -2.15 - row * 0.95))
       if column < 0 then scr:FlipObjectX(member) end
       scr:PlaySkelAnime(member, "base-idling", true, place * 0.13)
     end

@@ -31,8 +31,8 @@ public sealed class WorldBossController : BasePagePrefab
     public WorldBossBattleCharaSetPlacePage worldBossBattleCharaSetPlacePage = null!;
     public Text headerTitleText = null!;
 
-    /// <summary>The action points.</summary>
-    public SceneNode TopHeader = null!;
+    /// <summary>Stands in the header where one can attack.</summary>
+    public ActPointDisplay actPointDisplay = null!;
 
     public enum DISPLAY_PAGE
     {
@@ -76,6 +76,7 @@ public sealed class WorldBossController : BasePagePrefab
     {
         base.OnCreated();
         Wire(worldBossTopPage);
+        actPointDisplay.Changed.Add(worldBossTopPage.JudgeAttack);
         Wire(worldBossBattleCharaSetPlacePage);
         worldBossBattleCharaSelectPage.selectButton.SetButtonOnClick(() =>
         {
@@ -205,7 +206,7 @@ public sealed class WorldBossController : BasePagePrefab
         if (page != displayPage)
             (beforeDisplayPage, displayPage) = (displayPage, page);
         worldBossIntervalPage.Node.Active = page == DISPLAY_PAGE.INTERVAL;
-        worldBossTopPage.Node.Active = TopHeader.Active = page == DISPLAY_PAGE.TOP;
+        worldBossTopPage.Node.Active = actPointDisplay.Node.Active = page == DISPLAY_PAGE.TOP;
         worldBossRankingPage.Node.Active = page == DISPLAY_PAGE.RANKING;
         worldBossBattleCharaSelectPage.Node.Active = page == DISPLAY_PAGE.BATTLE_CHARA_SELECT;
         worldBossBattleCharaSetPlacePage.Node.Active = page == DISPLAY_PAGE.BATTLE_CHARA_SET_PLACE;
@@ -216,8 +217,10 @@ public sealed class WorldBossController : BasePagePrefab
             DISPLAY_PAGE.BATTLE_CHARA_SET_PLACE => TextId.WORLDBOSS_HEADER_TITLE_CHARA_SET_PLACE,
             _ => TextId.WORLDBOSS_HEADER_TITLE_TOP,
         });
-        if (page == DISPLAY_PAGE.TOP)
-            worldBossTopPage.Refresh();
+        if (page != DISPLAY_PAGE.TOP)
+            return;
+        worldBossTopPage.Refresh();
+        actPointDisplay.Reload();
     }
 
     IEnumerator Save(UICharacter?[] party, DISPLAY_PAGE next)

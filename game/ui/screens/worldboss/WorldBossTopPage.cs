@@ -10,7 +10,6 @@ public sealed class WorldBossTopPage : Component
     WorldBossVisit visit = null!;
     UICharacter?[] party = [];
 
-    public ActPointDisplay actPointDisplay = null!;
     public WorldBossFace Face = null!;
     public Countdown leftTimeText = null!;
     public Text scoreNumText = null!;
@@ -52,15 +51,12 @@ public sealed class WorldBossTopPage : Component
         battleButtonApText.Value = standing.GetAttackNeedApText();
         placeEditButton.Interactable = practiceButton.Interactable = SetEquipButton.Interactable = count > 0;
         ChooseFirst.Active = count == 0;
-        actPointDisplay.Reload();
         JudgeAttack();
         ShowMedals();
     }
 
-    protected override void OnCreated() => actPointDisplay.Changed.Add(JudgeAttack);
-
     /// <summary>Without action points there is no attack; without attacks there is the way to more of them.</summary>
-    void JudgeAttack()
+    public void JudgeAttack()
     {
         if (visit == null)
             return;

@@ -124,7 +124,15 @@ public sealed class WorldBossProductionManager : BaseBehaviour, IPending
         StoredSettings.UseSpeed();
         SoundPlayer.PlayBGMIfNeeded(SoundPlayer.BGM_ID.THRILL_BT);
         SoundPlayer.SetVolumeBGM();
-        NowLoading.Instance?.EndLoading(BackButtonControllerUtility.Enable);
+        NowLoading.Instance?.EndLoading();
+        StartRoutine(Steps());
+
+        // Pages can't be left meanwhile, but the key works.
+        static IEnumerator Steps()
+        {
+            yield return Delay.Until(() => NowLoading.Instance is not { IsRunning: true });
+            BackButtonControllerUtility.Enable();
+        }
     }
 
     void Finish(Func<IEnumerator> showResult)
@@ -135,9 +143,9 @@ public sealed class WorldBossProductionManager : BaseBehaviour, IPending
     }
 
     /// <summary>As a touch of the button does.</summary>
-    static void Skip()
+    void Skip()
     {
-        if (Live.Find("FrontCanvas")?.GetInTree<Button>() is { } button)
+        if (Node.Find("FrontCanvas")?.GetInTree<Button>() is { } button)
             Live.Events.Click(button.Node);
     }
 }

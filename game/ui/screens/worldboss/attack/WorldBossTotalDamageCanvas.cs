@@ -22,6 +22,9 @@ public sealed class WorldBossTotalDamageCanvas : BaseCanvas, ITotalDamage
             Motion.Play("total_damage_root_in");
         }
         Sum.Play(total);
+        // The row grows to the left; it stays in the middle.
+        var digit = Sum.Digit.Node.AddRect();
+        Sum.Node.AddRect().Anchored = new Vector2(digit.Width * total.ToString().Length / 2 - Sum.Node.AddRect().Width / 2 - digit.Anchored.X, 0);
     }
 
     protected override void OnCreated()

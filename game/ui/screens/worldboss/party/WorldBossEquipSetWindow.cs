@@ -48,8 +48,9 @@ public sealed class WorldBossEquipSetWindow : SavedEquipmentWindow
 
     protected override void Show(IReadOnlyList<Line> worn, IReadOnlyList<Line> saved)
     {
-        (this.worn, this.saved) = (worn, saved);
-        Rows.Count = worn.Count + saved.Count;
+        var places = Enumerable.Range(0, worn.Count).Where(place => worn[place].Unit != null || saved[place].Unit != null).ToList();
+        (this.worn, this.saved) = (places.ConvertAll(place => worn[place]), places.ConvertAll(place => saved[place]));
+        Rows.Count = 2 * places.Count;
         Rows.Reload(keepPosition: true);
     }
 
