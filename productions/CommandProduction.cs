@@ -22,6 +22,20 @@ public abstract class CommandProduction : SkillProductionBase
         _ => other,
     };
 
+    /// <summary>As the names of particles end that come in five kinds.</summary>
+    protected string elementName => ByElement("fire", "water", "tree", "light", "dark", "light");
+
+    /// <summary>The own element as light.</summary>
+    protected Color elementColor => ByElement(C(1, 0.4f, 0.25f), C(0.35f, 0.65f, 1), C(0.4f, 0.95f, 0.4f), C(1, 0.85f, 0.4f), C(0.75f, 0.45f, 1), white);
+
+    /// <summary>What is coloured in an effect takes the colour of the own element; what is white stays.</summary>
+    protected void Dye(params ObjectListID[] effects)
+    {
+        if (elementType > 0)
+            foreach (var effect in effects)
+                SetEffectHue(effect, elementColor);
+    }
+
     /// <summary>Numbers of the targets that are still there.</summary>
     protected IEnumerable<int> PresentTargets() => Enumerable.Range(0, GetTargetCount()).Where(i => ObjectIsExist(target + i));
 

@@ -1,18 +1,17 @@
-/// <summary>One stroke through the whole row. Time waits until it has gone through.</summary>
+/// <summary>One stroke through the whole row. Time waits with the blade in the middle; then the river parts, and with it everybody.</summary>
 public class ch6001_command1 : RiverSword
 {
-    readonly ObjectListID ef_light_0 = EFFECT, ef_sword_aura_0 = EFFECT + 1, ef_slash_0 = EFFECT + 7, ef_locus_0 = EFFECT + 8, ef_hit_0 = EFFECT + 10,
-        ef_element_hit_0 = EFFECT + 20;
+    readonly ObjectListID ef_light_0 = EFFECT, ef_sword_aura_0 = EFFECT + 1, ef_cut_0 = EFFECT + 6, ef_slash_0 = EFFECT + 7, ef_locus_0 = EFFECT + 8,
+        ef_hit_0 = EFFECT + 10, ef_element_hit_0 = EFFECT + 20, par_river_0 = PARTICLE, oth_target_center = OTHER + 1;
 
-    float hueOffsetSlash => ByElement(-10, 216, 45, 10, -60, 0) / 360f;
-
-    protected override void Preparation_Se() => LoadSE(1031, 2001, 2017, 7027);
+    protected override void Preparation_Se() => LoadSE(1031, 2001, 2017, 4002, 7027);
 
     protected override IEnumerator Action()
     {
-        var load = Preload("E012_0012", "E014_0016", "E013_0003", "E011_0001", "E011_0012");
+        var load = Preload("E012_0012", "E014_0016", "E013_0003", "E011_0015", "E011_0013", "E011_0012");
         CreateEmptyObject(oth_weapon_group, "oth_weapon_group");
         SetFollowBone(oth_weapon_group, attacker, "weapon-front");
+        PutAnchorAmongTargets(oth_target_center, V(0, 0.5f, 0));
         yield return load;
 
         Approach(V(0, 0.5f, 0), 40, 7, F(18), Down30);
@@ -28,7 +27,7 @@ public class ch6001_command1 : RiverSword
         SetEffectZOffset(ef_light_0, 5);
         SetEffectSortingOrder(ef_light_0, 1);
         RotateAdd(ef_light_0, V(0, 0, -180), F(20));
-        LightUpSword(ef_sword_aura_0, 0.5f);
+        LightUpSword(ef_sword_aura_0);
         yield return WaitFrame(30);
 
         CameraMove(V(0, 0, 0.5f), F(10), Up30);
@@ -37,50 +36,56 @@ public class ch6001_command1 : RiverSword
 
         PlaySE(2001);
         PlaySE(2017);
-        PlaySE(1031, pitch: 1.5f);
-        CameraMovePivotAndCamera(V(-1.5f, 0, 0), F(3));
-        CameraMove(V(0, 0, -2.5f), F(3));
+        CameraMovePivotAndCameraToRelativePos(oth_target_center, V(0.3f, 0, 0), F(3));
         SetSkelPlaySpeed(attacker, 3);
-        CreateEffect(ef_locus_0, attacker, "E011_0012", V(0, 1, 0), V(0, 0, 30), V(-1.75f, 1.75f, 1.75f), speed: 3.5f, isBillboard: true);
-        CreateEffect(ef_slash_0, attacker, "E011_0001", V(-1.5f, 0.6f, 0), scale: S(1.6f), speed: 3.5f);
-        SetEffectHueOffset(ef_slash_0, hueOffsetSlash);
-        Move(ef_slash_0, V(-2, 0, 0), F(15), Up50);
-        ScaleMul(ef_slash_0, V(0.5f, 1, 1), F(15), Up50);
-        yield return WaitFrame(3);
+        CreateEffect(ef_locus_0, attacker, "E011_0012", V(-0.5f, 0.7f, 0), scale: S(1.2f), speed: 3, isBillboard: true);
+        CreateEffect(ef_slash_0, oth_target_center, "E011_0015", V(1.2f, 0, 0), scale: S(0.5f), startTime: F(8), speed: 2, isBillboard: true);
+        SetEffectZOffset(ef_slash_0, 5);
+        Dye(ef_slash_0);
+        Move(ef_slash_0, V(-1.2f, 0, 0), F(4));
+        yield return WaitFrame(4);
 
+        SetMapColor(C(0.12f, 0.16f, 0.24f));
+        SetEffectAnimeSpeed(ef_slash_0, 0);
+        CreateEffect(ef_cut_0, oth_target_center, "E011_0013", V(2.5f, 0, 0), scale: V(1.5f, 0.4f, 1), speed: 0.5f, isBillboard: true);
         SetTimeScale(0.1f);
-        CameraShake(0, 0.5f, F(30), F(2), ShakeLimitedDown);
-        StartSubCoroutine(StrikeRow());
-        yield return WaitFrame(5, unscale: true);
+        yield return WaitFrame(36, unscale: true);
 
         SetTimeScale(1);
+        SetMapColor(gray, F(10));
+        SetEffectAnimeSpeed(ef_slash_0, 2);
+        Move(ef_slash_0, V(-3, 0, 0), F(15));
+        PlaySE(1031, pitch: 1.5f);
+        PlaySE(4002);
+        CameraShake(0, 0.4f, F(30), F(2), ShakeLimitedDown);
+        foreach (var i in PresentTargets().Reverse())
+        {
+            Strike(i);
+            yield return WaitFrame(2);
+        }
         DestroyObject(oth_weapon_group);
-        yield return WaitFrame(40);
+        yield return WaitFrame(45);
 
+        foreach (var i in PresentTargets())
+            MoveToRelativePos(target + i, target + i, V(0, 0, 0), F(20), UpToDown, isDefaultPos: true);
         PlaySkelAnime(attacker, "base-idling", loop: true, mixDuration: F(20));
         yield return Close(20);
     }
 
-    IEnumerator StrikeRow()
-    {
-        foreach (var i in PresentTargets().Reverse())
-        {
-            Strike(i);
-            yield return WaitFrame(1);
-        }
-    }
-
     void Strike(int index)
     {
-        var (ef_hit, ef_element_hit) = (At(ef_hit_0, index, 10), At(ef_element_hit_0, index, 10));
-        CreateEffect(ef_hit, target + index, "E013_0003", V(0, 0.5f, 0), V(90, 0, 0), speed: 1.5f, isBillboard: true);
+        var (ef_hit, ef_element_hit, struck) = (At(ef_hit_0, index, 10), At(ef_element_hit_0, index, 10), target + index);
+        CreateEffect(ef_hit, struck, "E013_0003", V(0, 0.5f, 0), V(90, 0, 0), S(0.6f), speed: 1.5f, isBillboard: true);
         SetEffectZOffset(ef_hit, 5);
         SetEffectSortingOrder(ef_hit, 1);
-        CreateEffect(ef_element_hit, target + index, "E012_0012", V(0, 0.5f, 0), V(0, 0, 45), S(1.4f), speed: 3, isBillboard: true);
-        SetEffectHueOffset(ef_element_hit, hueOffsetSlash - 0.5f);
+        CreateEffect(ef_element_hit, struck, "E012_0012", V(0, 0.5f, 0), V(0, 0, 45), S(0.7f), speed: 3, isBillboard: true);
+        Dye(ef_element_hit);
         SetEffectZOffset(ef_element_hit, 5);
         SetEffectSortingOrder(ef_element_hit, 1);
+        LetRiverRise(par_river_0 + index, struck);
         ShowDamage(index, 100);
         BlowTarget(index);
+        var side = GetToTargetRelativePos(oth_target_center, struck).Z;
+        Move(struck, V(-0.2f, 0, 0.5f * MathF.Sign(MathF.Round(side))), F(12), Down30);
     }
 }

@@ -9,8 +9,6 @@ public abstract class ElementSpell : CommandProduction
 
     protected abstract string[] Effects { get; }
 
-    Color effectColor => ByElement(C(1, 0.3f, 0.3f), C(0.3f, 0.3f, 1), C(0.3f, 1, 0.3f), C(0.6f, 0.6f, 0.4f), C(0.6f, 0.4f, 0.6f), white);
-
     protected abstract IEnumerator FireMagic();
 
     protected abstract IEnumerator WaterMagic();
@@ -40,14 +38,15 @@ public abstract class ElementSpell : CommandProduction
 
         PlaySE(7004);
         PlaySE(7001, 0.5f, 1.8f);
-        CreateEffect(ef_invocation_light_0, oth_center, "E021_0002", V(0, 1, 0), scale: S(0.4f), startColor: effectColor, isBillboard: true);
+        CreateEffect(ef_invocation_light_0, oth_center, "E021_0002", V(0, 1.5f, 0), scale: S(0.25f), startColor: elementColor, isBillboard: true);
         SetEffectZOffset(ef_invocation_light_0, 2);
         SetEffectGrayScale(ef_invocation_light_0);
         yield return WaitFrame(40);
 
         CameraMovePivotAndCameraToRelativePos(oth_target_center, V(0, 0, 0), F(24), Down30);
         PlaySE(7017);
-        CreateEffect(ef_magic_circle_0, oth_target_center, Circle.Effect, rotDeg: Circle.Turn, scale: S(Circle.Size), startColor: effectColor, speed: 2);
+        CreateEffect(ef_magic_circle_0, oth_target_center, Circle.Effect, rotDeg: Circle.Turn, scale: S(Circle.Size), startColor: elementColor, speed: 2);
+        SetEffectSortingOrder(ef_magic_circle_0, SortingOrderList.SKEL_CHARA - 1);
         yield return WaitFrame(Circle.Frames);
 
         SetEffectAnimeSpeed(ef_magic_circle_0, 0);
@@ -73,14 +72,19 @@ public abstract class ElementSpell : CommandProduction
             PlaySE(se, pitch: pitch);
     }
 
-    /// <summary>A storm takes everybody up, and lets them go again.</summary>
-    protected IEnumerator ThrowAndDrop()
+    /// <summary>A storm takes everybody around in the air, and puts them back one by one.</summary>
+    protected IEnumerator WhirlAndDrop(int turns)
     {
-        BreakOut(0.3f, 120);
+        BreakOut(0.2f, 100);
+        CreateParticle(par_element_magic_0 + 5, oth_target_center, "ch6012/ch6012_eruption_tree_2", scale: S(1.4f));
+        SetParentTargetAll(oth_target_center);
+        RotateAdd(oth_target_center, V(0, -360 * turns, 0), F(90), UpToDown);
         foreach (var i in PresentTargets())
-            Move(target + i, V(0, 10, 0), F(10));
-        yield return WaitFrame(140);
+            Move(target + i, V(0, 1 + 0.4f * (i % 4), 0), F(30 + 5 * i), Down30);
+        yield return WaitFrame(90);
 
+        EndEmission(par_element_magic_0 + 5);
+        RemoveParentTargetAll();
         yield return DropTargets(ef_element_magic_0 + 10);
         yield return WaitFrame(30);
     }

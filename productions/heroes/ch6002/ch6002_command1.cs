@@ -1,7 +1,7 @@
 /// <summary>The first reminder: what the circle calls comes once, and thoroughly.</summary>
 public class ch6002_command1 : ElementSpell
 {
-    protected override (string Effect, Vector3 Turn, float Size, int Frames) Circle => ("E015_0007", V(0, -24, 0), 1.25f, 50);
+    protected override (string Effect, Vector3 Turn, float Size, int Frames) Circle => ("E015_0007", V(0, -24, 0), 0.7f, 50);
 
     protected override string[] Effects =>
         ByElement<string[]>(["E002_0007"], ["E003_0003", "E003_0012", "E003_0009"], ["E005_0001", "E005_0004", "E013_0004"], ["E014_0011"], [], []);
@@ -57,12 +57,12 @@ public class ch6002_command1 : ElementSpell
     protected override IEnumerator TreeMagic()
     {
         PlaySE(6002);
-        CreateEffect(ef_element_magic_0, oth_target_center, "E005_0001", V(0, -0.03f, 0), speed: 2);
+        CreateEffect(ef_element_magic_0, oth_target_center, "E005_0001", V(0, -0.03f, 0), scale: S(0.8f), speed: 2);
         yield return WaitFrame(40);
 
         PlayChord(6004, 1.25f, 1.5f);
         CreateEffect(ef_element_magic_0 + 1, oth_target_center, "E005_0004", V(0, -0.6f, 0), startTime: F(50), speed: 1.5f);
-        yield return ThrowAndDrop();
+        yield return WhirlAndDrop(2);
     }
 
     protected override IEnumerator LightMagic()

@@ -3,7 +3,7 @@ public class ch6002_command2 : ElementSpell
 {
     readonly ObjectListID oth_element_magic_0 = OTHER + 10;
 
-    protected override (string Effect, Vector3 Turn, float Size, int Frames) Circle => ("E015_0003", V(0, 0, 0), 1, 60);
+    protected override (string Effect, Vector3 Turn, float Size, int Frames) Circle => ("E015_0003", V(0, 0, 0), 0.8f, 60);
 
     protected override string[] Effects => ByElement<string[]>(
         ["E002_0007"], ["E003_0007", "E003_0001", "E013_0005"], ["E005_0011", "E005_0004", "E013_0004"], ["E021_0008_red", "E014_0002"], ["E013_0006", "E013_0004"], []);
@@ -94,18 +94,17 @@ public class ch6002_command2 : ElementSpell
     {
         PlaySE(6002);
         PutSpokes(0, 120, 240);
-        CameraSetDistance(12, F(15), Down30);
-        CreateEffect(ef_element_magic_0, oth_target_center, "E005_0011", V(0, -0.03f, 0), speed: 1.5f);
+        CameraSetDistance(10, F(15), Down30);
+        CreateEffect(ef_element_magic_0, oth_target_center, "E005_0011", V(0, -0.03f, 0), scale: S(0.6f), speed: 1.5f);
         DestroyChildren(ef_element_magic_0, "tornade1");
         yield return WaitFrame(40);
 
         PlayChord(6004, 1, 1.25f, 1.5f);
         PlaySE(6008);
         for (var j = 0; j < 3; j++)
-            CreateEffect(ef_element_magic_0 + j + 1, oth_element_magic_0 + j, "E005_0004", V(3, -0.6f, 0), scale: V(0.7f, 1, 0.7f), startColor: C(1, 1, 1, 0.7f),
+            CreateEffect(ef_element_magic_0 + j + 1, oth_element_magic_0 + j, "E005_0004", V(2.2f, -0.3f, 0), scale: V(0.6f, 0.8f, 0.6f), startColor: C(1, 1, 1, 0.7f),
                 startTime: F(50), speed: 1.5f, isParent: true);
-        RotateAdd(oth_target_center, V(0, -1080, 0), F(120));
-        yield return ThrowAndDrop();
+        yield return WhirlAndDrop(3);
     }
 
     protected override IEnumerator LightMagic()

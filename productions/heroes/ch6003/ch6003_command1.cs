@@ -1,52 +1,56 @@
-/// <summary>Everybody sits down in the shade for a moment.</summary>
+/// <summary>The shade of a tree falls on everybody, leaves and light come down through it, and for a moment nobody is in a hurry.</summary>
 public class ch6003_command1 : CommandProduction
 {
-    readonly ObjectListID ef_invocation_light_0 = EFFECT, ef_invocation_team_0 = EFFECT + 1, ef_heal_0 = EFFECT + 2, par_heal_0 = PARTICLE, dmy_center = OTHER,
-        dmy_target_center = OTHER + 1;
+    readonly ObjectListID ef_invocation_light_0 = EFFECT, ef_invocation_team_0 = EFFECT + 1, ef_ray_0 = EFFECT + 2, ef_heal_0 = EFFECT + 10, par_heal_0 = PARTICLE,
+        par_leaves_0 = PARTICLE + 50, dmy_target_center = OTHER + 1;
 
-    protected override void Preparation_Se() => LoadSE(7001, 7004, 7009);
+    /// <summary>Where light comes through the leaves, and how wide.</summary>
+    static readonly (Vector3 Place, float Width)[] Gaps = [(V(-1.6f, 0, 0.8f), 0.5f), (V(0.2f, 0, -0.5f), 0.8f), (V(1.5f, 0, 0.5f), 0.4f)];
+
+    protected override void Preparation_Se() => LoadSE(6002, 7001, 7004, 7009);
 
     protected override IEnumerator Action()
     {
-        var load = Preload("E021_0002", "E015_0007", "E031_0002");
-        PutAnchor(dmy_center, attacker);
-        yield return WaitFrame(1);
-
+        var load = Preload("E021_0002", "E015_0007", "E031_0002", "E021_0019");
         PutAnchorAmongTargets(dmy_target_center);
         yield return WaitFrame(1);
 
         PlaySkelAnime(attacker, "attack7", speed: 2, mixDuration: 0.2f);
         yield return WaitFrame(2);
 
-        Approach(V(0, 0.5f, 0), 55, 7.88f, F(24), Down30);
+        Approach(V(0, 0.5f, 0), 50, 9, F(24), Down30);
         yield return WaitFrame(10);
 
         yield return load;
 
         PlaySE(7004);
         PlaySE(7001, 0.5f, 1.8f);
-        CreateEffect(ef_invocation_light_0, dmy_center, "E021_0002", V(0, 1, 0), scale: S(0.4f), isBillboard: true);
-        SetEffectZOffset(ef_invocation_light_0, 2);
-        CreateEffect(ef_invocation_team_0, dmy_center, "E015_0007", rotDeg: V(30, 0, 0), scale: S(0.6f), startTime: F(10), speed: 2);
-        SetEffectZOffset(ef_invocation_team_0, -5);
-        SetEffectSortingOrder(ef_invocation_team_0, SortingOrderList.SKEL_CHARA - 1);
+        ShowInvocation(ef_invocation_light_0, ef_invocation_team_0, attacker);
         yield return WaitFrame(40);
 
-        CameraMovePivotAndCameraToRelativePos(dmy_target_center, V(0, 0, 0), F(24), Down30);
+        PlaySE(6002, 0.5f, 0.8f);
+        CameraMovePivotAndCameraToRelativePos(dmy_target_center, V(0, 0.5f, 0), F(24), Down30);
+        SetMapColor(C(0.42f, 0.62f, 0.45f), F(30), Down30);
+        CreateParticle(par_leaves_0, dmy_target_center, "ch6003/ch6003_1_leaves", V(0, 3.2f, 0));
+        foreach (var (k, (place, width)) in Gaps.Index())
+        {
+            CreateEffect(ef_ray_0 + k, dmy_target_center, "E021_0019", place, scale: V(width, 1.2f, width), startColor: C(1, 1, 0.8f, 0), loop: true, isBillboard: true);
+            SetEffectColorA(ef_ray_0 + k, 0.5f, F(30));
+            Move(ef_ray_0 + k, V(0.4f, 0, 0), F(150), UpToDown);
+        }
+        foreach (var i in PresentTargets())
+            PlaySkelAnime(target + i, "emo-happy", loop: true, mixDuration: F(15));
+        yield return WaitFrame(40);
+
         PlaySE(7009);
         PlaySE(7001, 0.3f, 1.2f);
-        foreach (var i in PresentTargets())
-        {
-            CreateEffect(ef_heal_0 + i, target + i, "E031_0002", rotDeg: V(20, 0, 0), startColor: C(1, 1, 1, 0));
-            SetEffectZOffset(ef_heal_0 + i, 2);
-            SetEffectColorA(ef_heal_0 + i, 0.5f, F(30));
-            CreateParticle(par_heal_0 + i, target + i, "common_heal");
-        }
-        yield return WaitFrame(30);
-
+        ShowHealing(ef_heal_0, par_heal_0);
         ShowDamageTargetAll(100);
-        yield return WaitFrame(60);
+        yield return WaitFrame(80);
 
+        foreach (var i in PresentTargets())
+            PlaySkelAnime(target + i, "base-idling", loop: true, mixDuration: F(15));
+        PlaySkelAnime(attacker, "base-idling", loop: true, mixDuration: F(15));
         yield return Close();
     }
 }
