@@ -127,7 +127,7 @@ public abstract class CommandProduction : SkillProductionBase
         CreateEffect(light, caller, "E021_0002", V(0, 1, 0), scale: S(0.4f), isBillboard: true);
         SetEffectZOffset(light, 2);
         CreateEffect(circle, caller, "E015_0007", rotDeg: V(30, 0, 0), scale: S(0.6f), startTime: F(10), speed: 2);
-        SetEffectZOffset(circle, -1);
+        SetEffectZOffset(circle, -5);
         SetEffectSortingOrder(circle, SortingOrderList.SKEL_CHARA - 1);
     }
 

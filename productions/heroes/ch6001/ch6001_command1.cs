@@ -38,8 +38,8 @@ public class ch6001_command1 : RiverSword
         PlaySE(2017);
         CameraMovePivotAndCameraToRelativePos(oth_target_center, V(0.3f, 0, 0), F(3));
         SetSkelPlaySpeed(attacker, 3);
-        CreateEffect(ef_locus_0, attacker, "E011_0012", V(-0.5f, 0.7f, 0), scale: S(1.2f), speed: 3, isBillboard: true);
-        CreateEffect(ef_slash_0, oth_target_center, "E011_0015", V(1.2f, 0, 0), scale: S(0.5f), startTime: F(8), speed: 2, isBillboard: true);
+        CreateEffect(ef_locus_0, attacker, "E011_0012", V(-0.4f, 0.7f, 0), scale: S(0.6f), speed: 6, isBillboard: true);
+        CreateEffect(ef_slash_0, oth_target_center, "E011_0015", V(2.1f, 0, 0), scale: S(0.5f), startTime: F(8), speed: 2, isBillboard: true);
         SetEffectZOffset(ef_slash_0, 5);
         Dye(ef_slash_0);
         Move(ef_slash_0, V(-1.2f, 0, 0), F(4));
@@ -52,6 +52,7 @@ public class ch6001_command1 : RiverSword
         yield return WaitFrame(36, unscale: true);
 
         SetTimeScale(1);
+        DestroyObject(ef_cut_0);
         SetMapColor(gray, F(10));
         SetEffectAnimeSpeed(ef_slash_0, 2);
         Move(ef_slash_0, V(-3, 0, 0), F(15));
@@ -64,7 +65,11 @@ public class ch6001_command1 : RiverSword
             yield return WaitFrame(2);
         }
         DestroyObject(oth_weapon_group);
-        yield return WaitFrame(45);
+        yield return WaitFrame(12);
+
+        foreach (var i in PresentTargets())
+            EndEmission(par_river_0 + i);
+        yield return WaitFrame(33);
 
         foreach (var i in PresentTargets())
             MoveToRelativePos(target + i, target + i, V(0, 0, 0), F(20), UpToDown, isDefaultPos: true);

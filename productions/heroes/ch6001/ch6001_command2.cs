@@ -92,7 +92,7 @@ public class ch6001_command2 : RiverSword
         CameraRotateReset();
         CameraMovePivotAndCameraToRelativePos(oth_target_center, V(0, 0.5f, 0));
         CameraSetRotatePivot(V(35, 0, 0));
-        CameraSetDistance(8);
+        CameraSetDistance(9);
         MoveToRelativePos(attacker, oth_target_center, V(6, 6, 0));
         yield return WaitFrame(0);
 
@@ -131,7 +131,7 @@ public class ch6001_command2 : RiverSword
     IEnumerator PartTheGround()
     {
         StartSkelGhost(attacker, 6, F(2), 3, elementColor);
-        MoveB_Sprine(attacker, oth_target_center, V(1.5f, -0.5f, 0), V(-2.4f, 0, 0), F(20), Down20);
+        MoveB_Sprine(attacker, oth_target_center, V(1.5f, -0.5f, 0), V(-2.1f, 0, 0), F(20), Down20);
         PlaySkelAnime(attacker, "attack1", startTime: F(12), speed: 2, mixDuration: F(3));
         yield return WaitFrame(6);
 
@@ -151,15 +151,20 @@ public class ch6001_command2 : RiverSword
         SetEffectZOffset(ef_cut_0, 5);
         yield return WaitFrame(50);
 
+        DestroyObject(ef_cut_0);
         SetMapColor(gray, F(10));
         CameraShake(0, 0.4f, F(80), F(2), ShakeLimitedDown);
         for (var j = 0; j < Cracks; j++)
         {
             BlowUpGround(j);
-            // Three stand over five cracks.
-            if (j % 2 == 0)
-                ShowDamage(j / 2, 100);
+            foreach (var i in PresentTargets().Where(i => GetToTargetRelativePos(oth_target_center, target + i).X > PlaceOf(j).X - 0.4f))
+                ShowDamage(i, 100);
             yield return WaitFrame(6);
+        }
+        for (var j = 0; j < Cracks; j++)
+        {
+            EndEmission(par_river_0 + j);
+            SetEffectColorA(ef_ground_break_0 + j, 0, F(45));
         }
         ShowDamageTargetAll(100);
         CreateParticle(par_smoke_0, oth_target_center, "ch6001/ch6001_2_smoke");

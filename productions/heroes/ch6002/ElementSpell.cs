@@ -46,7 +46,7 @@ public abstract class ElementSpell : CommandProduction
         CameraMovePivotAndCameraToRelativePos(oth_target_center, V(0, 0, 0), F(24), Down30);
         PlaySE(7017);
         CreateEffect(ef_magic_circle_0, oth_target_center, Circle.Effect, rotDeg: Circle.Turn, scale: S(Circle.Size), startColor: elementColor, speed: 2);
-        SetEffectSortingOrder(ef_magic_circle_0, SortingOrderList.SKEL_CHARA - 1);
+        SetEffectZOffset(ef_magic_circle_0, -5);
         yield return WaitFrame(Circle.Frames);
 
         SetEffectAnimeSpeed(ef_magic_circle_0, 0);
@@ -76,7 +76,7 @@ public abstract class ElementSpell : CommandProduction
     protected IEnumerator WhirlAndDrop(int turns)
     {
         BreakOut(0.2f, 100);
-        CreateParticle(par_element_magic_0 + 5, oth_target_center, "ch6012/ch6012_eruption_tree_2", scale: S(1.4f));
+        CreateParticle(par_element_magic_0 + 5, oth_target_center, "ch6012/ch6012_eruption_tree_2", scale: S(0.6f));
         SetParentTargetAll(oth_target_center);
         RotateAdd(oth_target_center, V(0, -360 * turns, 0), F(90), UpToDown);
         foreach (var i in PresentTargets())

@@ -37,8 +37,8 @@ public class ch6002_command1 : ElementSpell
         PlaySE(4006);
         PlaySE(1001);
         var (ef_ice, ef_splinters) = (ef_element_magic_0 + 1, ef_element_magic_0 + 2);
-        CreateEffect(ef_ice, oth_target_center, "E003_0012", V(0, -0.03f, 0), V(0, 0, -90), S(4));
-        CreateEffect(ef_splinters, oth_target_center, "E003_0009", V(0, -0.03f, 0), scale: V(1.875f, 1.25f, 1.875f));
+        CreateEffect(ef_ice, oth_target_center, "E003_0012", V(0, -0.03f, 0), V(0, 0, -90), S(2));
+        CreateEffect(ef_splinters, oth_target_center, "E003_0009", V(0, -0.03f, 0), scale: V(1.2f, 0.8f, 1.2f));
         BreakOut(0.5f, 30, C(0.5f, 0.5f, 1));
         yield return WaitFrame(10);
 
@@ -68,7 +68,7 @@ public class ch6002_command1 : ElementSpell
     protected override IEnumerator LightMagic()
     {
         PlaySE(7004);
-        CreateEffect(ef_element_magic_0, oth_target_center, "E014_0011", scale: S(3), speed: 1.25f);
+        CreateEffect(ef_element_magic_0, oth_target_center, "E014_0011", scale: S(1.2f), speed: 1.25f);
         yield return WaitFrame(25);
 
         PlaySE(7018, pitch: 1.25f);
@@ -81,11 +81,11 @@ public class ch6002_command1 : ElementSpell
     {
         PlayChord(7033, 0.5f, 0.7f, 0.9f);
         CreateParticle(par_element_magic_0, oth_target_center, "ch6002/ch6002_1_dark", V(0, 1, -1), V(25, 0, 0));
-        yield return WaitFrame(90);
+        yield return WaitFrame(8);
 
         PlaySE(6007, pitch: 1.1f);
         BreakOut(0.3f, 30, gray);
         ShowDamageTargetAll(100);
-        yield return WaitFrame(45);
+        yield return WaitFrame(70);
     }
 }

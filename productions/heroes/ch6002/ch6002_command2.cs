@@ -76,7 +76,7 @@ public class ch6002_command2 : ElementSpell
                 V(1.25f, 1, 0.5f) * (outer ? 0.75f : 0.6f), isParent: true);
         }
         ScaleAbs(oth_target_center, S(0.75f));
-        CreateEffect(ef_element_magic_0 + 15, ef_magic_circle_0, "E003_0001", V(0, 0.1f, 0), V(90, 0, 0), S(5), C(1, 1, 1, 0.7f));
+        CreateEffect(ef_element_magic_0 + 15, ef_magic_circle_0, "E003_0001", V(0, 0.1f, 0), V(90, 0, 0), S(3), C(1, 1, 1, 0.7f));
         CreateEffect(ef_element_magic_0 + 16, ef_magic_circle_0, "E013_0005", V(0, 0.1f, 0), startTime: F(10), speed: 2);
         BreakOut(0.5f, 30, C(0.5f, 0.5f, 1));
         yield return WaitFrame(60);

@@ -53,7 +53,7 @@ public class ch6003_command2 : CommandProduction
         CreateEffect(ef_healB, friend, "E013_0011", V(0, 0.5f, 0), scale: S(0.3f), speed: 0.6f, isBillboard: true);
         CreateEffect(ef_healC, friend, "E021_0012", scale: V(0.25f, 0.35f, 0.25f), startColor: C(1, 1, 1, 0.7f), speed: 1.5f, isBillboard: true);
         Dye(ef_healB, ef_healC);
-        SetEffectSortingOrder(ef_healC, SortingOrderList.SKEL_CHARA - 1);
+        SetEffectZOffset(ef_healC, -5);
         PlaySkelAnime(friend, "emo-happy", loop: true, mixDuration: F(5));
         Move(friend, V(0, 0, 0), F(20), isJump: true, jumpHeight: 0.7f);
     }

@@ -1,7 +1,7 @@
 /// <summary>Two shots go everywhere but where they should. The third one has been waiting for them.</summary>
 public class ch6004_command1 : CommandProduction
 {
-    readonly ObjectListID ef_gun_flash_0 = EFFECT, ef_gun_line_0 = EFFECT + 5, ef_gun_hit_0 = EFFECT + 10, ef_gun_reflection_0 = EFFECT + 20,
+    readonly ObjectListID ef_gun_flash_0 = EFFECT, ef_gun_line_0 = EFFECT + 5, ef_gun_hit_0 = EFFECT + 10, ef_gun_reflection_0 = EFFECT + 20, ef_gun_way_0 = EFFECT + 50,
         oth_target_center = OTHER + 1, oth_gun_effect = OTHER + 2, oth_camera_center = OTHER + 3;
 
     /// <summary>Where the first bullet shows on its way, around the middle between both sides, at what angle, and for how many frames.</summary>
@@ -21,13 +21,11 @@ public class ch6004_command1 : CommandProduction
 
     int gunEffectIndex, gunReflectionIndex;
 
-    Color effectColor => ByElement(C(1, 0.3f, 0.3f), C(0.3f, 0.3f, 1), C(0.3f, 1, 0.3f), C(0.8f, 0.8f, 0.3f), C(0.8f, 0.3f, 0.8f), white);
-
     protected override void Preparation_Se() => LoadSE(1031, 3025, 3026, 9061, 9071);
 
     protected override IEnumerator Action()
     {
-        var load = Preload("E013_0001", "E011_0001", "E012_0004", "E021_0013");
+        var load = Preload("E013_0001", "E011_0001", "E012_0004", "E011_0013");
         PutAnchorAmongTargets(oth_target_center);
         CreateEmptyObject(oth_gun_effect, "oth_gun_effect");
         SetParent(oth_gun_effect, attacker);
@@ -41,7 +39,7 @@ public class ch6004_command1 : CommandProduction
         SetMapColor(gray, F(24));
         CameraMovePivotAndCameraToRelativePos(attacker, halfway + V(0, 0.5f, 0), F(24), Down30);
         CameraSetRotatePivot(V(55, 0, 0), F(24), Down30);
-        CameraSetDistance(6, F(24), Down30);
+        CameraSetDistance(7.5f, F(24), Down30);
         PlaySE(9071, 0.3f);
         PlaySkelAnime(attacker, "attack2", speed: 0.5f, mixDuration: F(10));
         yield return WaitFrame(40);
@@ -70,18 +68,13 @@ public class ch6004_command1 : CommandProduction
         Shoot();
         yield return WaitFrame(3);
 
-        CameraBlur(true, 0.1f);
         SetTimeScale(0.3f);
         CameraShake(0, 0.05f, F(20), F(1), NO_CURVE);
-        BlowTargetAll();
         PlaySE(1031);
-        Burst();
-        ShowDamageTargetAll(30, isRandom: true);
-        ShowDamageTargetAll(30, isRandom: true);
-        ShowDamageTargetAll(100);
+        foreach (var i in PresentTargets())
+            Hit(i);
         yield return WaitFrame(60, unscale: true);
 
-        CameraBlur(false);
         SetTimeScale(1);
         yield return WaitFrame(20);
 
@@ -93,10 +86,10 @@ public class ch6004_command1 : CommandProduction
     void Shoot()
     {
         CameraShake(0, 0.1f, F(5), F(1), NO_CURVE);
-        CreateEffect(ef_gun_flash_0 + gunEffectIndex, oth_gun_effect, "E013_0001", rotDeg: V(0, 70, 0), scale: S(0.5f), startColor: effectColor, speed: 5,
+        CreateEffect(ef_gun_flash_0 + gunEffectIndex, oth_gun_effect, "E013_0001", rotDeg: V(0, 70, 0), scale: S(0.5f), startColor: elementColor, speed: 5,
             isBillboard: true, isParent: true);
         SetEffectGrayScale(ef_gun_flash_0 + gunEffectIndex);
-        CreateEffect(ef_gun_line_0 + gunEffectIndex, oth_gun_effect, "E011_0001", scale: V(0.5f, 2, 0.1f), startColor: effectColor, speed: 5, isBillboard: true,
+        CreateEffect(ef_gun_line_0 + gunEffectIndex, oth_gun_effect, "E011_0001", scale: V(0.4f, 0.7f, 0.1f), startColor: elementColor, speed: 5, isBillboard: true,
             isParent: true);
         SetEffectGrayScale(ef_gun_line_0 + gunEffectIndex);
         gunEffectIndex++;
@@ -110,25 +103,25 @@ public class ch6004_command1 : CommandProduction
             CameraShake(0, 0.05f, F(2), F(1), NO_CURVE);
             if (gunReflectionIndex++ % 4 == 0)
                 PlaySE(9061, pitch: 1.5f + Between(-0.1f, 0.1f));
-            CreateEffect(ef_gun_reflection, oth_camera_center, "E011_0001", V(x, 0, z), V(0, 0, angle), V(0.75f, 0.5f, 0.1f), effectColor, speed: 6,
+            CreateEffect(ef_gun_reflection, oth_camera_center, "E011_0001", V(x, 0, z), V(0, 0, angle), V(0.75f, 0.5f, 0.1f), elementColor, speed: 6,
                 isBillboard: true);
             SetEffectGrayScale(ef_gun_reflection);
             yield return WaitFrame(frames);
         }
     }
 
-    void Burst()
+    /// <summary>It comes from where nobody has looked, from another side for each.</summary>
+    void Hit(int index)
     {
-        CreateEffect(ef_gun_hit_0, oth_target_center, "E012_0004", V(0, 0.7f, 0.2f), V(0, -60, 0), S(1.5f), GetAnalogousColor(effectColor, -1), speed: 1.5f,
+        var (ef_hit, ef_way) = (At(ef_gun_hit_0, index, 10), At(ef_gun_way_0, index, 10));
+        CreateEffect(ef_way, target + index, "E011_0013", V(0, 0.5f, 0), V(0, 0, 35 + 70 * index), V(0.45f, 0.2f, 1), elementColor, startTime: F(6), speed: 1.5f,
             isBillboard: true);
-        SetEffectGrayScale(ef_gun_hit_0);
-        foreach (var (k, angle) in new[] { 90, 210, -30 }.Index())
-        {
-            var ef_ray = ef_gun_hit_0 + 1 + k;
-            CreateEffect(ef_ray, oth_target_center, "E021_0013", V(0, 0.7f, 0.2f), V(0, angle, 0), V(0.375f, 0.375f, 1.5f), effectColor, speed: 0.5f);
-            SetEffectColorA(ef_ray, 0, F(20));
-            SetEffectGrayScale(ef_ray);
-        }
-        SetEffectZOffset(ef_gun_hit_0 + 1, -1);
+        SetEffectZOffset(ef_way, 5);
+        CreateEffect(ef_hit, target + index, "E012_0004", V(0, 0.5f, 0.2f), V(0, 0, 35 + 70 * index), S(0.8f), GetAnalogousColor(elementColor, -1), speed: 1.5f,
+            isBillboard: true);
+        SetEffectGrayScale(ef_hit);
+        SetEffectZOffset(ef_hit, 5);
+        BlowTarget(index);
+        ShowDamage(index, 100);
     }
 }

@@ -20,11 +20,11 @@ public class ch6005_command1 : Archer
         yield return load;
 
         SetMapColor(gray, F(15), Down30);
-        CameraSetDistance(5, F(15), Down30);
-        CameraMovePivotAndCamera(V(0, 0.5f, 0), F(15), Down30);
+        CameraSetDistance(6, F(15), Down30);
+        CameraMovePivotAndCamera(V(-0.6f, 0.3f, 0), F(15), Down30);
         yield return WaitFrame(15);
 
-        CameraMovePivotAndCamera(V(0.3f, 0.5f, 0), F(15), Down30);
+        CameraMovePivotAndCamera(V(0.3f, 0.2f, 0), F(15), Down30);
         MoveToRelativePos(attacker, attacker, V(0.3f, 0, 0), F(10), isJump: true, jumpHeight: 0.25f);
         PlaySkelAnime(attacker, "attack-unique20", speed: 1.5f);
         yield return WaitFrame(10);
@@ -38,7 +38,7 @@ public class ch6005_command1 : Archer
         var hums = new[] { PlaySE(6004, 0.6f, 1.2f), PlaySE(7007, 0.3f, 1.8f), PlaySE(7007, 0.3f, 0.3f) };
         PlaySE(9001, 0.4f, 1.7f);
         PlaySkelAnime(attacker, "attack-unique21", loop: true);
-        foreach (var (k, color) in new[] { GetAnalogousColor(effectBaseColor, -1), GetAnalogousColor(effectBaseColor, 1), effectBaseColor }.Index())
+        foreach (var (k, color) in new[] { GetAnalogousColor(elementColor, -1), GetAnalogousColor(elementColor, 1), elementColor }.Index())
         {
             CreateEffect(ef_charge_0 + k, attacker, "E022_0004", V(-0.65f, 0.27f, 0.45f), V(0, 0, 45 * k), V(0.5f, 0.1f, 0.5f), color, startTime: F(10 * k),
                 speed: 1.6f - 0.2f * k);
@@ -51,14 +51,16 @@ public class ch6005_command1 : Archer
             SetVolumeSEFade(hum, 0, F(20));
         DrawLine(ef_line_0, 0, 1.2f);
         DrawLine(ef_line_1, -90, 1);
-        CameraMovePivotAndCamera(V(-2, 0, 0), F(10), Down30);
-        CameraMove(V(0, 0, -2), F(10), Down30);
+        CameraMovePivotAndCamera(V(-0.9f, 0, 0), F(10), Down30);
+        CameraMove(V(0, 0, -1), F(10), Down30);
         yield return WaitFrame(5);
 
         PlaySkelAnime(attacker, "attack-unique22", speed: 5.4f);
         StartSubCoroutine(RapidArrow());
         yield return WaitFrame(40);
 
+        SetEffectColorA(ef_line_0, 0, F(15));
+        SetEffectColorA(ef_line_1, 0, F(15));
         PlaySkelAnime(attacker, "attack-unique23", mixDuration: F(10));
         yield return WaitFrame(40);
 
@@ -87,7 +89,7 @@ public class ch6005_command1 : Archer
             var ef_ring = ef_charge_repeat_0 + i;
             CreateEffect(ef_ring, oth_charge_center, "E002_0007", scale: V(0.48f, 0.0008f, 0.48f), startColor: C(1, 1, 1, 0), startTime: F(60), isParent: true);
             DestroyChildren(ef_ring, "Null_2");
-            SetEffectHue(ef_ring, effectBaseColor);
+            SetEffectHue(ef_ring, elementColor);
             SetEffectColorA(ef_ring, 0.5f, F(10));
             RotateAdd(ef_ring, V(0, -1080, 0), F(120));
             ScaleMul(ef_ring, S(0.001f), F(20), Up20);
@@ -97,9 +99,9 @@ public class ch6005_command1 : Archer
 
     void DrawLine(ObjectListID line, float turn, float speed)
     {
-        CreateEffect(line, attacker, "E061_0002", V(-7, 0, 0), V(turn, 0, 0), V(-1, 1.5f, 1.5f), C(1, 1, 1, 0.4f), speed: speed);
-        SetEffectHue(line, GetComplementaryColor(effectBaseColor));
-        SetEffectZOffset(line, 5);
+        CreateEffect(line, attacker, "E061_0002", V(1, 0.5f, 0), V(turn, 0, 0), V(-1, 0.8f, 0.8f), C(1, 1, 1, 0.4f), speed: speed);
+        SetEffectHue(line, GetComplementaryColor(elementColor));
+        SetEffectZOffset(line, -5);
     }
 
     IEnumerator RapidArrow()
@@ -113,7 +115,7 @@ public class ch6005_command1 : Archer
             SetEffectSortingOrder(ef_arrow_0 + i, 1);
             Move(ef_arrow_0 + i, V(-10, 0, 3 * side - stray / 5f), F(10), Down20);
             CreateEffect(ef_impact_0 + i, oth_charge_center, "E013_0003", V(-0.7f, 0, 0.3f * side), V(0, 15 * side - stray, -90), S(0.5f),
-                GetAnalogousColor(effectBaseColor, -2), speed: 3);
+                GetAnalogousColor(elementColor, -2), speed: 3);
             SetEffectZOffset(ef_impact_0 + i, 5);
             yield return WaitFrame(2);
 
@@ -129,11 +131,11 @@ public class ch6005_command1 : Archer
         if (PresentTargets().ToArray() is not { Length: > 0 and var count } targets)
             return;
         var struck = targets[(arrow + 1) % count];
-        MoveToRelativePos(target + struck, target + struck, V(0, 0, 0), F(10), isDefaultPos: true, isJump: true, jumpHeight: Between(0.5f, 1.5f));
+        MoveToRelativePos(target + struck, target + struck, V(0, 0, 0), F(10), isDefaultPos: true, isJump: true, jumpHeight: Between(0.2f, 0.6f));
         PlaySkelAnime(target + struck, "base-damage1", speed: 1.2f);
         var ef_hit = ef_hit_0 + arrow;
         CreateEffect(ef_hit, target + struck, "E012_0004", V(Between(-0.3f, 0.3f), Between(0.3f, 0.7f), Between(0.3f, 0.7f)), V(0, 0, Between(-180, 180)),
-            startColor: GetAnalogousColor(effectBaseColor, 1).WithAlpha(0.8f), speed: 3, isBillboard: true);
+            startColor: GetAnalogousColor(elementColor, 1).WithAlpha(0.8f), speed: 3, isBillboard: true);
         SetEffectZOffset(ef_hit, 6);
         SetEffectGrayScale(ef_hit);
         SetEffectSortingOrder(ef_hit, 1);

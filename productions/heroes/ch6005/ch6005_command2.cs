@@ -1,10 +1,12 @@
-/// <summary>One arrow goes up. Twenty stars come down.</summary>
+/// <summary>Night falls, one arrow goes up, and twenty stars come down.</summary>
 public class ch6005_command2 : Archer
 {
-    const int Arrows = 20;
+    const int Arrows = 20, Stars = 5;
+
+    static readonly Color Night = C(0.28f, 0.32f, 0.6f);
 
     readonly ObjectListID ef_arrow_up_0 = EFFECT, ef_arrow_up_1 = EFFECT + 1, ef_arrow_trace_0 = EFFECT + 2, ef_impact_0 = EFFECT + 3, ef_impact_1 = EFFECT + 4,
-        ef_impact_2 = EFFECT + 5, ef_tornado_0 = EFFECT + 6, ef_tornado_1 = EFFECT + 7, ef_arrow_0 = EFFECT + 10, ef_arrowWind_0 = EFFECT + 30, ef_line_0 = EFFECT + 55,
+        ef_impact_2 = EFFECT + 5, ef_tornado_0 = EFFECT + 6, ef_tornado_1 = EFFECT + 7, ef_arrow_0 = EFFECT + 10, ef_arrowWind_0 = EFFECT + 30, ef_star_0 = EFFECT + 50, ef_line_0 = EFFECT + 55,
         ef_drop_arrow_trace_0 = EFFECT + 60, ef_drop_impact_0 = EFFECT + 80, particleCloud = PARTICLE, particleCloud2 = PARTICLE + 1, arrowParent = OTHER,
         oth_target_center = OTHER + 1, otherTmp = OTHER + 49;
 
@@ -12,9 +14,10 @@ public class ch6005_command2 : Archer
 
     protected override IEnumerator Action()
     {
-        var load = Preload("E011_0005", "E051_0003", "E013_0003", "E013_0004", "E013_0006", "E011_0006", "E005_0001", "E005_0003", "E005_0004", "E021_0008", "E061_0002");
+        var load = Preload("E011_0005", "E051_0003", "E013_0003", "E013_0004", "E013_0006", "E011_0006", "E005_0001", "E005_0003", "E005_0004", "E021_0008", "E061_0002", "E002_0001");
         PutAnchorAmongTargets(oth_target_center);
-        Approach(V(0, 0.5f, 0), 5, 5, F(15), Down10);
+        Approach(V(0, 1, 0), 20, 6, F(15), Down10);
+        SetMapColor(Night, F(40));
         PlaySkelAnime(attacker, "attack-unique30", speed: 2);
         yield return WaitFrame(15);
 
@@ -36,7 +39,7 @@ public class ch6005_command2 : Archer
         PlaySE(6005, pitch: 2);
         LooseStreak(ef_arrow_up_0, otherTmp, isParent: true);
         Move(ef_arrow_up_0, V(-10, 0, 0), F(10), Down20);
-        CreateEffect(ef_impact_0, otherTmp, "E013_0003", V(-1, 0, 0), V(0, 0, -90), S(0.5f), GetAnalogousColor(effectBaseColor, -2), speed: 3, isParent: true);
+        CreateEffect(ef_impact_0, otherTmp, "E013_0003", V(-1, 0, 0), V(0, 0, -90), S(0.5f), GetAnalogousColor(elementColor, -2), speed: 3, isParent: true);
         SetEffectZOffset(ef_impact_0, 5);
         yield return WaitFrame(5);
 
@@ -56,21 +59,21 @@ public class ch6005_command2 : Archer
 
         for (var i = 0; i < Arrows; i++)
             MoveToRelativePos(ef_arrow_0 + i, arrowParent, PlaceInSpiral(i, V(0, 0, 0.4f)));
-        yield return WaitFrame(10);
+        SetMapColor(Night);
 
         CameraSetRotatePivot(V(35, 0, 0));
-        CameraMovePivotAndCameraToRelativePos(oth_target_center, V(0.5f, 0, 0));
-        CameraSetDistance(7);
+        CameraMovePivotAndCameraToRelativePos(oth_target_center, V(0.5f, 0.5f, 0));
+        CameraSetDistance(8);
         FadeStartFromCurrent(noGlare, F(10));
         yield return WaitFrame(10);
 
-        CameraShake(0, 0.1f, F(30), F(2));
+        CameraShake(0, 0.15f, F(50), F(2));
         StartSubCoroutine(ArrowRain());
-        yield return WaitFrame(3);
+        yield return WaitFrame(5);
 
-        ShowDamageTargetAll(20);
         BlowTargetAll();
-        yield return WaitFrame(27);
+        ShowDamageTargetAll(20);
+        yield return WaitFrame(45);
 
         yield return Storm();
 
@@ -85,7 +88,7 @@ public class ch6005_command2 : Archer
     IEnumerator PierceClouds()
     {
         ToDifferentDimension();
-        SetBgColor(black, black, blue, blue);
+        SetBgColor(C(0.02f, 0.02f, 0.08f), C(0.02f, 0.02f, 0.08f), C(0.1f, 0.14f, 0.36f), C(0.1f, 0.14f, 0.36f));
         CameraMoveReset();
         CameraRotateReset();
         yield return WaitFrame(0);
@@ -100,7 +103,7 @@ public class ch6005_command2 : Archer
 
         PlaySE(6008, pitch: 1.5f);
         CreateEffect(ef_arrow_up_1, attacker, "E051_0003", V(0, -11, 0), V(0, 0, -90), V(1, 1.5f, 1.5f));
-        CreateEffect(ef_arrow_trace_0, attacker, "E011_0005", V(0, -10, 0), V(0, 0, -90), V(0.3f, 1, 1), effectBaseColor, F(40), F(20), 0);
+        CreateEffect(ef_arrow_trace_0, attacker, "E011_0005", V(0, -10, 0), V(0, 0, -90), V(0.3f, 1, 1), elementColor, F(40), F(20), 0);
         SetEffectZOffset(ef_arrow_trace_0, 5);
         ScaleAbs(ef_arrow_trace_0, V(15, 0.01f, 0.01f), F(50), Down30);
         SetEffectColorA(ef_arrow_trace_0, 0, F(40));
@@ -110,13 +113,13 @@ public class ch6005_command2 : Archer
 
         SetVolumeSEFade(PlaySE(6008, pitch: 1.2f), 0, F(50));
         CreateParticle(particleCloud2, attacker, "ch6005/archer3_Cloud2", V(0, 15, 0), V(-90, 0, 0));
-        CreateEffect(ef_impact_1, attacker, "E013_0006", V(0, 14, 0), scale: S(5));
+        CreateEffect(ef_impact_1, attacker, "E013_0006", V(0, 14, 0), scale: S(2.2f));
         yield return WaitFrame(30);
 
         PlaySE(7015, 0.5f, 0.77f);
         PlaySE(7015, 0.5f, 1.22f);
         CreateEffect(ef_impact_2, attacker, "E011_0006", V(0, 15, -0.86f), scale: S(0.7f));
-        yield return WaitFrame(60);
+        yield return WaitFrame(25);
 
         PutAnchor(arrowParent, attacker, V(0, 50, -1.52f));
         yield return WaitFrame(0);
@@ -125,20 +128,14 @@ public class ch6005_command2 : Archer
         yield return WaitFrame(0);
 
         SetVolumeSEFade(PlaySE(7042, 0.5f, 0.8f), 1, F(30));
-        Move(arrowParent, V(0, -62, 0), F(40), Up30);
-        yield return WaitFrame(40);
+        Move(arrowParent, V(0, -55, 0), F(50), Up30);
+        yield return WaitFrame(46);
 
         PlaySE(7036, pitch: 1.5f);
         PlaySE(7013, 0.7f, 0.7f);
         PlaySE(6008, pitch: 1.3f);
-        CameraBlur(true, 0.1f);
-        Move(arrowParent, V(0, -1, 0), F(100));
-        yield return WaitFrame(80);
-
-        FadeStart(noGlare, glare, F(10));
-        yield return WaitFrame(10);
-
-        CameraBlur(false);
+        FadeStart(noGlare, glare, F(8));
+        yield return WaitFrame(8);
     }
 
     /// <summary>Four arrows to a ring, each ring wider and further turned.</summary>
@@ -152,8 +149,8 @@ public class ch6005_command2 : Archer
     {
         for (var i = 0; i < Arrows; i++)
         {
-            CreateEffect(ef_arrow_0 + i, arrowParent, "E051_0003", rotDeg: V(0, 0, 90), loop: true, isParent: true);
-            CreateEffect(ef_arrowWind_0 + i, ef_arrow_0 + i, "E005_0003", V(-0.75f, 0, 0), V(0, 0, -90), V(0.2f, 0.2f, 0.3f), GetAnalogousColor(effectBaseColor, -1),
+            CreateEffect(ef_arrow_0 + i, arrowParent, "E051_0003", rotDeg: V(0, 0, 90), scale: S(0.6f), loop: true, isParent: true);
+            CreateEffect(ef_arrowWind_0 + i, ef_arrow_0 + i, "E005_0003", V(-0.75f, 0, 0), V(0, 0, -90), V(0.08f, 0.08f, 0.2f), GetAnalogousColor(elementColor, -1),
                 startTime: F(25), speed: 0.1f, isParent: true);
             SetEffectGrayScale(ef_arrowWind_0 + i);
             Move(ef_arrow_0 + i, PlaceInSpiral(i, V(0, 2, 0.5f)));
@@ -173,8 +170,7 @@ public class ch6005_command2 : Archer
         for (var i = 0; i < Arrows; i++)
         {
             StartSubCoroutine(DropArrow(i));
-            if (i % 4 == 3)
-                yield return WaitFrame(3);
+            yield return WaitFrame(2);
         }
     }
 
@@ -184,15 +180,16 @@ public class ch6005_command2 : Archer
         Move(ef_arrow_0 + index, V(0, -30, 0), F(5));
         yield return WaitFrame(5);
 
-        if (index % 4 == 0)
-            PlaySE(2021, 0.3f, 1.5f);
-        var puff = ef_arrowWind_0 + index;
+        PlaySE(2021, 0.3f, Between(1.2f, 1.8f));
+        var (puff, star) = (ef_arrowWind_0 + index, ef_star_0 + index % Stars);
         DestroyObject(puff);
-        CreateEffect(puff, ef_arrow_0 + index, "E021_0008", rotDeg: V(-90, 0, 0), scale: S(0.3f), startColor: GetAnalogousColor(effectBaseColor, -2), startTime: F(15),
+        CreateEffect(puff, ef_arrow_0 + index, "E021_0008", rotDeg: V(-90, 0, 0), scale: S(0.3f), startColor: GetAnalogousColor(elementColor, -2), startTime: F(15),
             speed: 0.05f);
         SetEffectGrayScale(puff);
         SetEffectZOffset(puff, 5);
         SetEffectColorA(puff, 0, F(10));
+        CreateEffect(star, ef_arrow_0 + index, "E002_0001", scale: S(0.4f), speed: 2, isBillboard: true);
+        Dye(star);
     }
 
     /// <summary>A wind rises where the arrows stand, and takes everybody with it.</summary>
@@ -201,29 +198,30 @@ public class ch6005_command2 : Archer
         PlaySE(6002);
         var wind = PlaySE(6003, pitch: 1.5f);
         PlaySkelAnime(attacker, "base-idling-magic", loop: true, mixDuration: F(10));
-        CreateEffect(ef_tornado_0, oth_target_center, "E005_0001", startColor: effectBaseColor);
+        CreateEffect(ef_tornado_0, oth_target_center, "E005_0001", scale: S(0.7f), startColor: elementColor.WithAlpha(0.5f));
         SetEffectGrayScale(ef_tornado_0);
         SetEffectZOffset(ef_tornado_0, 5);
         yield return WaitFrame(15);
 
         SetVolumeSEFade(wind, 0, F(70));
-        yield return WaitFrame(45);
+        yield return WaitFrame(25);
 
-        CameraBlur(true, 0.3f);
         CameraShake(0, 0.4f, F(120), F(2), ShakeLimitedDown);
         PlaySE(6004, pitch: 0.8f);
         PlaySE(6004, pitch: 1.5f);
-        CreateEffect(ef_tornado_1, oth_target_center, "E005_0004", scale: V(0.2f, 1, 0.2f), startColor: effectBaseColor, speed: 2);
+        CreateEffect(ef_tornado_1, oth_target_center, "E005_0004", scale: V(0.2f, 0.8f, 0.2f), startColor: elementColor.WithAlpha(0.7f), speed: 2);
         SetEffectGrayScale(ef_tornado_1);
         SetEffectZOffset(ef_tornado_1, 5);
-        ScaleAbs(ef_tornado_1, V(2, 1, 2), F(30));
+        ScaleAbs(ef_tornado_1, V(1.2f, 0.8f, 1.2f), F(30));
         ShowDamageTargetAll(30);
         PlaySkelAnime(attacker, "base-power-up", mixDuration: F(10));
         foreach (var i in PresentTargets())
-            Move(target + i, V(0, 10, 0), F(5));
+            Move(target + i, V(0, 10, 0), F(12), Up20);
         DestroyObject(arrowParent);
-        yield return WaitFrame(150);
+        yield return WaitFrame(55);
 
-        CameraBlur(false);
+        SetEffectColorA(ef_tornado_0, 0, F(15));
+        SetEffectColorA(ef_tornado_1, 0, F(15));
+        yield return WaitFrame(15);
     }
 }

@@ -1,52 +1,45 @@
-/// <summary>He looks once around. A moment later everything that he has looked at is gone.</summary>
+/// <summary>He looks at somebody until it shines out of them; what falls out is his snack.</summary>
 public class ch6006_command2 : CommandProduction
 {
-    readonly ObjectListID ef_light_0 = EFFECT, ef_eye_light_0 = EFFECT + 1, ef_eye_light_1 = EFFECT + 2, ef_muzzle_0 = EFFECT + 3, ef_beam_0 = EFFECT + 4,
-        ef_explosion_0 = EFFECT + 5, ef_indication_0 = EFFECT + 10, par_beam_0 = PARTICLE, oth_target_center = OTHER + 1, oth_beam_rot = OTHER + 2,
-        oth_beam_base = OTHER + 3;
+    readonly ObjectListID ef_eye_light_0 = EFFECT + 1, ef_muzzle_0 = EFFECT + 3, ef_beam_0 = EFFECT + 4, ef_explosion_0 = EFFECT + 5, ef_snack_0 = EFFECT + 6,
+        ef_gulp_0 = EFFECT + 7, ef_indication_0 = EFFECT + 10, par_beam_0 = PARTICLE, oth_target_center = OTHER + 1, oth_beam_rot = OTHER + 2, oth_beam_base = OTHER + 3;
 
-    static readonly Vector3[] Marks = [V(-1, 0, 0), V(0.7071068f, 0, 0.7071068f), V(-0.7071068f, 0, -0.7071068f), V(0, 0, 1)];
+    /// <summary>Where the ground shows what is coming.</summary>
+    static readonly Vector3[] Marks = [V(-0.7f, 0, 0), V(0.5f, 0, 0.5f), V(-0.5f, 0, -0.5f), V(0, 0, 0.7f)];
 
-    Color effectBaseColor => ByElement(C(1, 0.2f, 0.2f), C(0.2f, 0.2f, 1), C(0.2f, 1, 0.2f), C(0.8f, 0.8f, 0.2f), C(0.8f, 0.2f, 0.8f), white);
-
-    float hueOffset => ByElement(0, 160, 80, 20, -60, 0) / 360f;
-
-    protected override void Preparation_Se() => LoadSE(22, 3002, 3006, 3008, 5013, 9009, 9044, 9080);
+    protected override void Preparation_Se() => LoadSE(22, 1010, 3002, 3006, 3008, 5013, 7023, 9009, 9044, 9080);
 
     protected override IEnumerator Action()
     {
-        var load = Preload("E021_0003", "E012_0012", "E002_0006", "E011_0005", "E002_0005", "E021_0014");
+        var load = Preload("E012_0012", "E002_0006", "E011_0005", "E002_0005", "E021_0014", "E032_0003", "E021_0002");
         PutAnchorAmongTargets(oth_target_center);
-        PutAnchor(oth_beam_rot, attacker, V(0, 4.3f, 0));
+        PutAnchor(oth_beam_rot, attacker, V(0, 2.3f, 0));
         PutAnchor(oth_beam_base, oth_beam_rot, V(-0.1f, 0, 0));
         SetParent(oth_beam_base, oth_beam_rot);
         yield return load;
 
-        Approach(V(0, 0.5f, 0), 55, 7, F(24), Down30);
+        Approach(V(0, 0.5f, 0), 40, 7, F(24), Down30);
         yield return WaitFrame(24);
 
-        PlaySERepeat(22, 14, F(6), 0.3f, 2);
+        PlaySERepeat(22, 9, F(6), 0.3f, 2);
         PlaySkelAnime(attacker, "attack-unique30", loop: true);
-        CameraMovePivotAndCameraToRelativePos(attacker, V(0, 2, 0), F(90), Down20);
-        MoveToRelativePos(attacker, attacker, V(0, 3, 0), F(90), Down20);
-        yield return WaitFrame(90);
+        CameraMovePivotAndCameraToRelativePos(attacker, V(-0.5f, 1.1f, 0), F(55), Down20);
+        MoveToRelativePos(attacker, attacker, V(0, 2, 0), F(55), Down20);
+        yield return WaitFrame(55);
 
         PlaySERepeat(9009, 3, F(10), 0.3f);
         PlaySkelAnime(attacker, "attack-unique31", loop: true, mixDuration: F(10));
-        yield return WaitFrame(30);
+        yield return WaitFrame(15);
 
         PlaySE(5013, pitch: 1.25f);
-        PlaySkelAnime(attacker, "attack-unique32", loop: true, mixDuration: F(10));
-        CreateEffect(ef_light_0, attacker, "E021_0003", V(-0.04f, 1.4f, 0), scale: S(0.3f), startColor: C(1, 1, 1, 0.6f), speed: 2.5f, isBillboard: true);
-        DestroyChildren(ef_light_0, "E021_0003XYZ_e189d");
-        LightEye(ef_eye_light_0, V(-0.02f, 1.41f, 0));
-        LightEye(ef_eye_light_1, V(-0.12f, 1.45f, 0));
-        yield return WaitFrame(60);
+        CreateEffect(ef_eye_light_0, attacker, "E012_0012", V(-0.15f, 0.35f, 0), scale: S(0.25f), startColor: elementColor, speed: 0.7f, isBillboard: true);
+        SetEffectZOffset(ef_eye_light_0, 3);
+        RotateAdd(ef_eye_light_0, V(0, 0, 360), F(30));
+        yield return WaitFrame(35);
 
-        StartSubCoroutine(BeamSet());
+        StartSubCoroutine(Look());
         yield return WaitFrame(10);
 
-        CameraRotatePivot(V(0, 360, 0), F(60), UpToDown);
         RotateAdd(oth_beam_rot, V(0, 360, 0), F(60), UpToDown);
         BlowTargetAll();
         yield return WaitFrame(25);
@@ -61,50 +54,31 @@ public class ch6006_command2 : CommandProduction
         {
             PlaySE(9044, 0.7f);
             PlaySE(3002, 0.7f);
-            CameraShake(0, 0.2f, F(5), F(1), ShakeLimitedDown);
-            CreateEffect(ef_indication_0 + i, oth_target_center, "E021_0014", Marks[i], V(-15, 0, 0), S(0.5f), C(1, 1, 1, 0.5f), speed: 2, isBillboard: true);
+            CameraShake(0, 0.1f, F(5), F(1), ShakeLimitedDown);
+            CreateEffect(ef_indication_0 + i, oth_target_center, "E021_0014", Marks[i], V(-15, 0, 0), S(0.3f), C(1, 1, 1, 0.7f), speed: 2, isBillboard: true);
             SetEffectZOffset(ef_indication_0 + i, 1);
-            SetEffectHueOffset(ef_indication_0 + i, hueOffset);
+            Dye(ef_indication_0 + i);
             yield return WaitFrame(5);
         }
         yield return WaitFrame(20);
 
-        CameraShake(0, 0.8f, F(30), F(1), ShakeLimitedUp);
+        CameraShake(0, 0.5f, F(40), F(1), ShakeLimitedDown);
         PlaySE(3006);
         PlaySE(3008);
-        CreateEffect(ef_explosion_0, oth_target_center, "E002_0005", scale: S(3), startColor: effectBaseColor, isBillboard: true);
-        SetEffectGrayScale(ef_explosion_0);
+        CreateEffect(ef_explosion_0, oth_target_center, "E002_0005", V(0, 0.3f, 0), scale: S(0.8f), speed: 1.5f, isBillboard: true);
+        Dye(ef_explosion_0);
         SetEffectZOffset(ef_explosion_0, 10);
+        SetSkelColorTargetAll(C(0.25f, 0.25f, 0.25f), F(5));
         ShowDamageTargetAll(100);
-        yield return WaitFrame(15);
+        FadeFlash(elementColor.WithAlpha(0.6f), F(3), F(1), F(10));
+        yield return WaitFrame(20);
 
-        FadeStart(noGlare, glare, F(10), Up30);
-        yield return WaitFrame(40);
+        yield return Eat();
 
-        CameraShake(0, 0.3f, F(90), F(1), ShakeLimitedDown);
-        SetEffectAnimeTime(ef_explosion_0, F(60));
-        SetEffectAnimeSpeed(ef_explosion_0, 0.35f);
-        SetSkelColorTargetAll(C(0.25f, 0.25f, 0.25f));
-        FadeStartFromCurrent(noGlare, F(15));
-        yield return WaitFrame(90);
-
-        PlaySERepeat(9009, 2, F(10), 0.3f);
-        PlaySkelAnime(attacker, "attack-unique31", loop: true, mixDuration: F(10));
-        yield return WaitFrame(30);
-
-        PlaySERepeat(22, 10, F(6), 0.3f, 2);
-        PlaySkelAnime(attacker, "attack-unique30", loop: true);
-        MoveToRelativePos(attacker, attacker, V(0, 0, 0), F(60), Down10, isDefaultPos: true);
-        yield return Close(60);
-    }
-
-    void LightEye(ObjectListID eye, Vector3 at)
-    {
-        CreateEffect(eye, attacker, "E012_0012", at, scale: S(0.1f), startColor: effectBaseColor, speed: 0.5f, isBillboard: true);
-        SetEffectGrayScale(eye);
-        RotateAdd(eye, V(0, 0, 360), F(30));
-        DestroyChildren(eye, "XYZ_E012_0012ring_1", "XYZ_E012_0012ring_2");
-        DestroyChildren(eye, [.. Enumerable.Range(1, 8).Select(n => $"XYZ_E012_0012tama_{n}")]);
+        PlaySERepeat(22, 6, F(6), 0.3f, 2);
+        PlaySkelAnime(attacker, "base-idling", loop: true, mixDuration: F(10));
+        MoveToRelativePos(attacker, attacker, V(0, 0, 0), F(40), UpToDown, isDefaultPos: true);
+        yield return Close(40);
     }
 
     /// <summary>They look after what passes by.</summary>
@@ -114,22 +88,44 @@ public class ch6006_command2 : CommandProduction
             FlipObjectX(target + i);
     }
 
-    IEnumerator BeamSet()
+    IEnumerator Look()
     {
         var hum = PlaySE(9080, 0.5f, 0.5f);
         CreateEffect(ef_muzzle_0, oth_beam_base, "E002_0006", scale: S(0.1f), startColor: C(1, 1, 1, 0), startTime: F(30), speed: 0, isBillboard: true, isParent: true);
         SetEffectColorA(ef_muzzle_0, 0.6f, F(10));
-        SetEffectHueOffset(ef_muzzle_0, hueOffset);
+        Dye(ef_muzzle_0);
         yield return WaitFrame(10);
 
-        CreateEffect(ef_beam_0, oth_beam_base, "E011_0005", rotDeg: V(0, 0, -105), scale: V(1, 0.1f, 0.1f), startColor: effectBaseColor, startTime: F(10), speed: 0,
+        CreateEffect(ef_beam_0, oth_beam_base, "E011_0005", rotDeg: V(0, 0, -115), scale: V(0.6f, 0.15f, 0.15f), startColor: elementColor, startTime: F(10), speed: 0,
             isParent: true);
-        CreateParticle(par_beam_0, oth_beam_base, "ch6006/ch6006_2_point_" + ByElement("fire", "water", "tree", "light", "dark", "fire"), V(-1, -4.3f, 0), isParent: true);
+        CreateParticle(par_beam_0, oth_beam_base, "ch6006/ch6006_2_point_" + elementName, V(-1, -2.3f, 0), scale: S(0.6f), isParent: true);
         yield return WaitFrame(60);
 
         SetVolumeSEFade(hum, 0, F(10));
         SetEffectColorA(ef_muzzle_0, 0, F(10));
         SetEffectColorA(ef_beam_0, 0, F(10));
         EndEmission(par_beam_0);
+    }
+
+    /// <summary>The best of it flies into the air. He is there first.</summary>
+    IEnumerator Eat()
+    {
+        PlaySE(7023);
+        CreateEffect(ef_snack_0, oth_target_center, "E032_0003", V(0, 0.6f, 0), scale: S(0.2f), loop: true, isBillboard: true);
+        SetEffectZOffset(ef_snack_0, 10);
+        ScaleAbs(ef_snack_0, S(0.8f), F(15), Down30);
+        RotateAdd(ef_snack_0, V(0, 0, 720), F(45));
+        MoveToRelativePos(ef_snack_0, attacker, V(-0.25f, 0.3f, 0), F(45), isJump: true, jumpHeight: 1.2f);
+        yield return WaitFrame(35);
+
+        PlaySkelAnime(attacker, "attack1", speed: 1.5f, mixDuration: F(3));
+        yield return WaitFrame(10);
+
+        PlaySE(1010, 0.6f, 1.6f);
+        DestroyObject(ef_snack_0);
+        CreateEffect(ef_gulp_0, attacker, "E021_0002", V(-0.2f, 0.35f, 0), scale: S(0.15f), speed: 2, isBillboard: true, isParent: true);
+        SetEffectZOffset(ef_gulp_0, 3);
+        Move(attacker, V(0, 0, 0), F(15), isJump: true, jumpHeight: 0.25f);
+        yield return WaitFrame(25);
     }
 }

@@ -4,8 +4,6 @@ public class ch6007_command1 : CommandProduction
     readonly ObjectListID ef_hit_0 = EFFECT, ef_hit_impact_0 = EFFECT + 1, ef_head_0 = EFFECT + 2, ef_head_hold_0 = EFFECT + 3, ef_smoke_0 = EFFECT + 4,
         par_hit_0 = PARTICLE, oth_hit_rot = OTHER + 2;
 
-    Color effectBaseColor => ByElement(C(1, 0.2f, 0.2f), C(0.2f, 0.2f, 1), C(0.2f, 1, 0.2f), C(0.8f, 0.8f, 0.2f), C(0.8f, 0.2f, 0.8f), white);
-
     protected override void Preparation_Se() => LoadSE(27, 30, 1009, 1010, 1012, 1030, 2008, 6010);
 
     protected override IEnumerator Action()
@@ -18,33 +16,43 @@ public class ch6007_command1 : CommandProduction
         Approach(V(0, 0.5f, 0), 25, 6, F(24), Down30);
         yield return WaitFrame(24);
 
-        CameraSetDistance(7, F(60), Up30);
+        CameraSetDistance(7, F(36), Up30);
         PlaySE(30);
         PlaySkelAnime(attacker, "attack-unique20", speed: 2);
-        yield return WaitFrame(60);
+        yield return WaitFrame(36);
 
         yield return load;
 
         PlaySkelAnime(attacker, "attack-unique21", speed: 2);
         yield return WaitFrame(3);
 
-        CameraSetDistance(5, F(2));
-        CameraMovePivotAndCameraToRelativePos(attacker, toTargetPos / 2 + V(0, 0.5f, 0), F(2));
-        CreateEffect(ef_head_0, attacker, "E091_0014", V(-0.067f, 0.943f, 0.41f), speed: 0, isBillboard: true, isParent: true);
-        MoveToRelativePos(ef_head_0, target, V(0.3f, 1, 0));
-        RotateAdd(ef_head_0, V(0, 0, 30));
-        yield return WaitFrame(0);
+        PlaySE(6010, pitch: 1.3f);
+        CameraSetDistance(6, F(10));
+        CameraMovePivotAndCameraToRelativePos(attacker, toTargetPos / 2 + V(0, 0.8f, 0), F(10));
+        CreateEffect(ef_head_0, attacker, "E091_0014", V(-0.067f, 0.943f, 0.41f), speed: 0, isBillboard: true);
+        SetEffectZOffset(ef_head_0, 6);
+        ScaleAbs(ef_head_0, S(1.1f), F(12));
+        RotateAdd(ef_head_0, V(0, 0, 390), F(12));
+        MoveToRelativePos(ef_head_0, target, V(0.25f, 0.9f, 0), F(12), isJump: true, jumpHeight: 0.8f);
+        yield return WaitFrame(12);
 
-        CameraBlur(true, 0.3f);
         BlowTargetAll();
         Bite();
         ShowDamageTargetAll(100);
-        yield return WaitFrame(60);
+        yield return WaitFrame(8);
 
-        CameraBlur(false);
+        // It shakes what it has got between its teeth.
+        for (var i = 0; i < 6; i++)
+        {
+            RotateAdd(ef_head_0, V(0, 0, i % 2 == 0 ? -40 : 40), F(6), UpToDown);
+            PlaySE(1009, 0.4f, 1.4f);
+            yield return WaitFrame(7);
+        }
+
         ObjectMoveShake(target, V(0.05f, 0, 0), F(30));
         PlaySE(6010);
-        MoveToRelativePos(ef_head_0, attacker, V(0, 1.943f, 0.41f), F(35), DownToUp, isJump: true, jumpHeight: 2);
+        ScaleAbs(ef_head_0, S(0.8f), F(35));
+        MoveToRelativePos(ef_head_0, attacker, V(0, 1.7f, 0.2f), F(35), DownToUp, isJump: true, jumpHeight: 1);
         RotateAdd(ef_head_0, V(0, 0, -1110), F(35));
         yield return WaitFrame(10);
 
@@ -83,10 +91,10 @@ public class ch6007_command1 : CommandProduction
     {
         PlaySE(1009);
         PlaySE(1030);
-        CameraShake(0, 0.4f, F(60), F(1), ShakeLimitedDown);
-        CreateEffect(ef_hit_impact_0, oth_hit_rot, "E013_0006", rotDeg: V(90, 0, 0), scale: S(0.5f), startColor: effectBaseColor, isBillboard: true);
-        CreateEffect(ef_hit_0, oth_hit_rot, "E012_0001", scale: S(2), startColor: effectBaseColor, isBillboard: true);
-        CreateParticle(par_hit_0, oth_hit_rot, "ch6007/ch6007_1_poison", rotDeg: V(65, 0, 0), scale: S(1.25f));
+        CameraShake(0, 0.3f, F(30), F(1), ShakeLimitedDown);
+        CreateEffect(ef_hit_impact_0, oth_hit_rot, "E013_0006", rotDeg: V(90, 0, 0), scale: S(0.25f), startColor: elementColor, isBillboard: true);
+        CreateEffect(ef_hit_0, oth_hit_rot, "E012_0001", scale: S(0.9f), startColor: elementColor, isBillboard: true);
+        CreateParticle(par_hit_0, oth_hit_rot, "ch6007/ch6007_1_poison", rotDeg: V(65, 0, 0), scale: S(0.8f));
         RotateAbs(oth_hit_rot, V(65, 0, 30));
     }
 }

@@ -5,15 +5,11 @@ public class ch6007_command2 : CommandProduction
         ef_beam_impact_0 = EFFECT + 23, par_charge_0 = PARTICLE, par_brake_smoke_0 = PARTICLE + 1, par_beam_0 = PARTICLE + 2, oth_mouth_center = OTHER + 2,
         oth_attacker_child_base = OTHER + 3;
 
-    Color effectBaseColor => ByElement(C(1, 0.2f, 0.2f), C(0.4f, 0.4f, 1), C(0.3f, 1, 0.3f), C(0.8f, 0.8f, 0.3f), C(0.8f, 0.3f, 0.8f), white);
-
-    string element => ByElement("fire", "water", "tree", "light", "dark", "fire");
-
     protected override void Preparation_Se() => LoadSE(3003, 3015, 5007, 7022, 9069, 9070);
 
     protected override IEnumerator Action()
     {
-        var load = Preload("E013_0004", "E014_0017", "E014_0012", "E006_0005", "E013_0003");
+        var load = Preload("E013_0004", "E014_0017", "E014_0012", "E013_0006", "E013_0003");
         CreateEmptyObject(oth_mouth_center, "oth_mouth_center");
         SetFollowBone(oth_mouth_center, attacker, "face3");
         PutAnchor(oth_attacker_child_base, attacker);
@@ -27,10 +23,10 @@ public class ch6007_command2 : CommandProduction
 
         PlaySkelAnime(attacker, "attack-unique31");
         StartSubCoroutine(Charge());
-        yield return WaitFrame(120);
+        yield return WaitFrame(95);
 
-        CameraSetDistance(8, F(5), Down30);
-        CameraMovePivotAndCamera(V(-1.5f, 0, 0), F(5), Down30);
+        CameraSetDistance(9, F(5), Down30);
+        CameraMovePivotAndCamera(V(-1.6f, 0, 0), F(5), Down30);
         PlaySkelAnime(attacker, "attack-unique32", loop: true, mixDuration: F(5));
         yield return WaitFrame(5);
 
@@ -57,10 +53,10 @@ public class ch6007_command2 : CommandProduction
         PlaySE(7022, pitch: 1.5f);
         PlaySE(9069);
         CameraShake(0, 0.1f, F(90), F(1), NO_CURVE);
-        CreateParticle(par_charge_0, oth_mouth_center, "ch6007/ch6007_2_charge_" + element, rotDeg: V(0, 0, 90), isParent: true);
+        CreateParticle(par_charge_0, oth_mouth_center, "ch6007/ch6007_2_charge_" + elementName, rotDeg: V(0, 0, 90), isParent: true);
         for (var i = 0; i < 15; i++)
         {
-            CreateEffect(ef_charge_impact_0 + i, oth_mouth_center, "E013_0004", rotDeg: V(0, 60 * i, 0), scale: V(1, 0.1f, 1), duration: F(15), startTime: F(90), speed: -5);
+            CreateEffect(ef_charge_impact_0 + i, oth_mouth_center, "E013_0004", rotDeg: V(0, 60 * i, 0), scale: V(0.35f, 0.04f, 0.35f), duration: F(15), startTime: F(90), speed: -5);
             ScaleMul(ef_charge_impact_0 + i, V(0.1f, 1, 0.1f), F(15), Up30);
             SetEffectZOffset(ef_charge_impact_0 + i, 1);
             yield return WaitFrame(5);
@@ -74,23 +70,22 @@ public class ch6007_command2 : CommandProduction
         PlaySE(3003, pitch: 1.8f);
         PlaySE(9070);
         CameraShake(0, 0.2f, F(150), F(1), NO_CURVE);
-        CreateEffect(ef_beam_0, oth_mouth_center, "E014_0017", V(-1.5f, 0, 0), scale: V(-1, 4, 4), startColor: effectBaseColor, loop: true, isBillboard: true, isParent: true);
-        CreateEffect(ef_beam_1, oth_mouth_center, "E014_0012", V(-0.25f, 0, 0), scale: V(3, 1.75f, 1.75f), startColor: effectBaseColor, loop: true, isBillboard: true,
+        CreateEffect(ef_beam_0, oth_mouth_center, "E014_0017", V(-1.5f, 0, 0), scale: V(-1, 1.6f, 1.6f), startColor: elementColor, loop: true, isBillboard: true, isParent: true);
+        CreateEffect(ef_beam_1, oth_mouth_center, "E014_0012", V(-0.25f, 0, 0), scale: V(1.6f, 0.8f, 0.8f), startColor: elementColor, loop: true, isBillboard: true,
             isParent: true);
         DestroyChildren(ef_beam_1, "E014_0012XYZ_beam_03_01", "E014_0012XYZ_beam_03_02");
-        CreateEffect(ef_beam_blast_0, oth_mouth_center, "E006_0005", V(2, 0, 0), V(0, -5, 90), startColor: effectBaseColor, startTime: F(33), speed: 0.5f, isParent: true);
-        ScaleMul(ef_beam_blast_0, V(2, 1, 2), F(30));
+        CreateEffect(ef_beam_blast_0, oth_mouth_center, "E013_0006", V(-0.3f, 0, 0), V(0, -5, 90), S(0.15f), elementColor, speed: 1.5f, isParent: true);
         foreach (var part in new[] { ef_beam_0, ef_beam_1, ef_beam_blast_0 })
             SetEffectGrayScale(part);
         SetEffectZOffset(ef_beam_0, 3);
         SetEffectZOffset(ef_beam_1, 3);
-        CreateParticle(par_beam_0, oth_mouth_center, "ch6007/ch6007_2_beam_" + element, isParent: true);
+        CreateParticle(par_beam_0, oth_mouth_center, "ch6007/ch6007_2_beam_" + elementName, isParent: true);
         for (var i = 0; i < 20; i++)
         {
-            CreateEffect(ef_beam_impact_0 + i, oth_mouth_center, "E013_0003", V(-0.5f, 0, 0), V(0, -5, -90), S(0.7f), GetAnalogousColor(effectBaseColor, 2), speed: 2,
+            CreateEffect(ef_beam_impact_0 + i, oth_mouth_center, "E013_0003", V(-0.5f, 0, 0), V(0, -5, -90), S(0.4f), GetAnalogousColor(elementColor, 2), speed: 2,
                 isParent: true);
-            if (i % 4 == 1)
-                ShowDamageTargetAll(15);
+            if (i % 10 == 1)
+                ShowDamageTargetAll(30);
             yield return WaitFrame(4);
         }
 

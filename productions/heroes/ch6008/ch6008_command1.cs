@@ -3,34 +3,32 @@ public class ch6008_command1 : CommandProduction
 {
     readonly ObjectListID ef_impact_0 = EFFECT, ef_hit_0 = EFFECT + 5, ef_smoke_0 = EFFECT + 6, oth_target_center = OTHER + 1;
 
-    Color effectBaseColor => ByElement(C(1, 0.4f, 0.4f), C(0.4f, 0.4f, 1), C(0.4f, 1, 0.4f), C(0.9f, 0.9f, 0.2f), C(0.9f, 0.2f, 0.9f), white);
-
     protected override void Preparation_Se() => LoadSE(28, 9008, 9013, 9016, 9028, 9102);
 
     protected override IEnumerator Action()
     {
         PutAnchorAmongTargets(oth_target_center);
-        Approach(V(0, 0.5f, 0), 35, 4, F(24), Down30);
+        Approach(V(-0.3f, 0.5f, 0), 35, 5, F(24), Down30);
         yield return WaitFrame(24);
 
-        PlaySERepeat(9016, 2, F(24), pitch: 1.25f);
+        PlaySERepeat(9016, 2, F(15), pitch: 1.25f);
         PlaySkelAnime(attacker, "attack-unique20", loop: true, mixDuration: F(5));
-        yield return WaitFrame(48);
+        yield return WaitFrame(30);
 
-        PlaySERepeat(9016, 2, F(24));
+        PlaySERepeat(9016, 2, F(15));
         PlaySkelAnime(attacker, "attack-unique21", loop: true, mixDuration: F(5));
-        yield return WaitFrame(48);
+        yield return WaitFrame(30);
 
         var steps = PlaySE(9028, pitch: 0.8f);
         PlaySkelAnime(attacker, "attack-unique24", loop: true, mixDuration: F(5));
-        Move(attacker, V(1, 0, 0), F(48));
-        CameraMovePivotAndCamera(V(1, 0, 0), F(48));
-        yield return WaitFrame(48);
+        Move(attacker, V(1, 0, 0), F(30));
+        CameraMovePivotAndCamera(V(1, 0, 0), F(30));
+        yield return WaitFrame(30);
 
         SetVolumeSE(steps, 0);
-        PlaySERepeat(9008, 2, F(24));
+        PlaySERepeat(9008, 2, F(15));
         PlaySkelAnime(attacker, "attack-unique25", loop: true, mixDuration: F(5));
-        yield return WaitFrame(48);
+        yield return WaitFrame(30);
 
         PlaySE(9013);
         MoveToRelativePos(attacker, oth_target_center, V(0.5f, 0, 0), F(4));
@@ -44,10 +42,10 @@ public class ch6008_command1 : CommandProduction
         PlaySkelAnime(attacker, "emo-amaze", loop: true, speed: 0);
         ScaleMul(attacker, V(0.75f, 1.25f, 1));
         CameraShake(0, 0.5f, F(60), F(1), ShakeLimitedDown);
-        CameraBlur(true, 0.5f);
+        CameraBlur(true, 0.2f);
         for (var i = 0; i < 2; i++)
-            CreateEffect(ef_impact_0 + i, attacker, "E013_0004", V(-0.3f, 0.7f, 0), V(0, 30, 90), V(1, 0.3f, 1) * (0.5f + 0.3f * i), effectBaseColor, isBillboard: true);
-        CreateEffect(ef_hit_0, attacker, "E012_0001", V(-0.3f, 0.7f, 0), V(0, -60, 0), S(2), GetAnalogousColor(effectBaseColor, 2), isBillboard: true);
+            CreateEffect(ef_impact_0 + i, attacker, "E013_0004", V(-0.3f, 0.7f, 0), V(0, 30, 90), V(1, 0.3f, 1) * (0.3f + 0.15f * i), elementColor, isBillboard: true);
+        CreateEffect(ef_hit_0, attacker, "E012_0001", V(-0.3f, 0.7f, 0), V(0, -60, 0), S(1), GetAnalogousColor(elementColor, 2), isBillboard: true);
         BlowTargetAll();
         ShowDamageTargetAll(100);
         yield return WaitFrame(30);

@@ -1,15 +1,14 @@
-/// <summary>Bitter almond, and a little green about the nose.</summary>
+/// <summary>Bitter almond: they go green about the nose, one after another.</summary>
 public class ch6008_command3 : ScentBomb
 {
     protected override int Scent => 3;
 
-    protected override Color Flash => C(0, 0.5f, 0);
+    protected override Color Cloud => C(0.45f, 0.85f, 0.2f);
 
-    protected override Color Cloud => green;
-
-    protected override IEnumerator Linger()
+    protected override void Linger(int index)
     {
-        CreateParticle(ef_after_0, par_smoke_bomb_0, "ch6008/ch6008_3_poison", V(0, 0.4f, -0.4f), V(35, 0, 0));
-        yield return WaitFrame(90);
+        SetSkelColor(target + index, C(0.55f, 1, 0.45f), F(15));
+        CreateParticle(par_after_0 + index, target + index, "ch6008/ch6008_3_poison", V(0, 0.4f, 0), scale: S(0.35f));
+        ObjectMoveShake(target + index, V(0.03f, 0, 0), F(60));
     }
 }

@@ -3,17 +3,12 @@ public class ch6008_command4 : ScentBomb
 {
     protected override int Scent => 4;
 
-    protected override Color Flash => C(0.3f, 0.5f, 0);
+    protected override Color Cloud => C(1, 0.85f, 0.2f);
 
-    protected override Color Cloud => C(0.7f, 1, 0);
-
-    protected override IEnumerator Linger()
+    protected override void Linger(int index)
     {
-        CreateEffect(ef_after_0, oth_target_center, "E006_0002", scale: S(3), startColor: yellow, loop: true, isBillboard: true);
-        SetEffectGrayScale(ef_after_0);
-        yield return WaitFrame(40);
-
-        SetEffectColorA(ef_after_0, 0, F(10));
-        yield return WaitFrame(50);
+        SetSkelColor(target + index, C(1, 0.95f, 0.5f), F(5));
+        CreateEffect(At(ef_after_0, index, 50), target + index, "E006_0002", V(0, 0.4f, 0), scale: S(1), startColor: Cloud, duration: F(80), loop: true, isBillboard: true);
+        ObjectMoveShake(target + index, V(0.05f, 0, 0), F(40));
     }
 }

@@ -1,15 +1,13 @@
-/// <summary>The last note, for eight hours.</summary>
+/// <summary>The last note: their heads sink one after another. It lasts eight hours.</summary>
 public class ch6008_command5 : ScentBomb
 {
     protected override int Scent => 5;
 
-    protected override Color Flash => C(0.85f, 0.85f, 0.9f);
+    protected override Color Cloud => C(0.75f, 0.75f, 1);
 
-    protected override Color Cloud => C(0.8f, 0.8f, 1);
-
-    protected override IEnumerator Linger()
+    protected override void Linger(int index)
     {
-        CreateParticle(ef_after_0, par_smoke_bomb_0, "ch6008/ch6008_5_sleep", V(0, 0.4f, -0.4f), V(35, 0, 0));
-        yield return WaitFrame(100);
+        PlaySkelAnime(target + index, "base-sleep", loop: true, mixDuration: F(20));
+        CreateParticle(par_after_0 + index, target + index, "ch6008/ch6008_5_sleep", V(0, 0.6f, 0), scale: S(0.4f));
     }
 }
