@@ -92,6 +92,8 @@ public class ch6004_command2 : CommandProduction
         yield return Close();
     }
 
+    int Closed => Math.Min(Cages, PresentTargets().Count());
+
     IEnumerable<ObjectListID> CageAnchors => Enumerable.Range(0, Cages).Select(k => oth_cage_0 + k);
 
     /// <summary>Two rings and a core shrink into the barrel.</summary>
@@ -156,7 +158,7 @@ public class ch6004_command2 : CommandProduction
         CreateEmptyObject(oth_cage_center, "oth_cage_center");
         MoveToRelativePos(oth_cage_center, attacker, V(-2.2f, 1.6f, 0));
         var places = Enumerable.Range(0, Cages).Select(k => Vector3.Transform(V(0, 1.3f, 0), Quaternion.CreateFromAxisAngle(Vector3.UnitZ, k * MathF.Tau / Cages))).ToArray();
-        for (var k = 0; k < Cages; k++)
+        for (var k = 0; k < Closed; k++)
         {
             SetParent(oth_cage_0 + k, oth_cage_center);
             SetPosition(oth_cage_0 + k, places[k]);
@@ -169,14 +171,14 @@ public class ch6004_command2 : CommandProduction
         for (var turn = 1; turn <= 6; turn++)
         {
             PlaySE(7006, 0.7f, 1 + 0.05f * turn);
-            for (var k = 0; k < Cages; k++)
+            for (var k = 0; k < Closed; k++)
                 MoveToPosition(oth_cage_0 + k, places[(k + turn) % Cages], F(18), UpToDown, isJump: true, jumpHeight: 0.8f);
             yield return WaitFrame(18);
         }
 
         PlaySE(7005, pitch: 1.5f);
         Charge(ef_charge_finish_0, "E022_0004", 0, 1, ef_charge_finish_core_0, "E022_0005", 1.5f);
-        for (var k = 0; k < Cages; k++)
+        for (var k = 0; k < Closed; k++)
         {
             EndEmission(par_after_effect_0 + k);
             MoveToPosition(oth_cage_0 + k, V((1 - k) * TILE_SPACE, -1.4f, 0), F(20), Down30);
@@ -198,7 +200,7 @@ public class ch6004_command2 : CommandProduction
             isParent: true);
         Move(attacker, V(0.5f, 0, 0), F(15), Down50);
         CameraShake(0, 0.3f, F(60), F(1), ShakeLimitedDown);
-        for (var c = 0; c < Cages; c++)
+        for (var c = 0; c < Closed; c++)
         {
             PlaySE(3002, pitch: 2);
             PlaySE(3016, 0.8f, 2);

@@ -1,8 +1,8 @@
-/// <summary>A mouth full of greens, all of it given back.</summary>
+/// <summary>A mouth full of greens, all of it given back. Some of it stays in their hair.</summary>
 public class ch6007_command2 : CommandProduction
 {
     readonly ObjectListID ef_charge_impact_0 = EFFECT + 1, ef_beam_0 = EFFECT + 20, ef_beam_1 = EFFECT + 21, ef_beam_blast_0 = EFFECT + 22,
-        ef_beam_impact_0 = EFFECT + 23, par_charge_0 = PARTICLE, par_brake_smoke_0 = PARTICLE + 1, par_beam_0 = PARTICLE + 2, oth_mouth_center = OTHER + 2,
+        ef_beam_impact_0 = EFFECT + 23, par_charge_0 = PARTICLE, par_brake_smoke_0 = PARTICLE + 1, par_beam_0 = PARTICLE + 2, par_greens_0 = PARTICLE + 10, oth_mouth_center = OTHER + 2,
         oth_attacker_child_base = OTHER + 3;
 
     protected override void Preparation_Se() => LoadSE(3003, 3015, 5007, 7022, 9069, 9070);
@@ -39,6 +39,9 @@ public class ch6007_command2 : CommandProduction
 
         EndEmission(par_brake_smoke_0);
         yield return beam;
+
+        PlaySkelAnime(attacker, "emo-happy", loop: true, mixDuration: F(5));
+        yield return WaitFrame(30);
 
         PlaySkelAnime(attacker, "base-idling", loop: true, mixDuration: F(5));
         MoveToRelativePos(attacker, attacker, V(0, 0, 0), F(30), isDefaultPos: true, isJump: true, jumpHeight: 1);
@@ -96,6 +99,8 @@ public class ch6007_command2 : CommandProduction
         SetEffectAnimeSpeed(ef_beam_1, 0);
         SetEffectAnimeTime(ef_beam_1, 0);
         ShowDamageTargetAll(100);
+        foreach (var i in PresentTargets())
+            CreateParticle(par_greens_0 + i, target + i, "ch6003/ch6003_1_leaves", V(0, 1.1f, 0), scale: S(0.3f));
         yield return WaitFrame(30);
 
         DestroyObject(ef_beam_0);
