@@ -88,12 +88,7 @@ public class ch4001_command1 : CommandProduction
         SetEffectColorA(ef_magic_light_0, 0, F(30));
         yield return WaitFrame(20);
 
-        PlaySkelAnime(attacker, "base-idling", loop: true, mixDuration: 0.2f);
-        ReturnBlowTargetAll();
-        Retreat(F(30), Down20);
-        yield return WaitFrame(30);
-
-        End();
+        yield return Finish();
     }
 
     IEnumerator Summon(OrbLook look, int i)

@@ -142,13 +142,7 @@ public class ch4001_command2 : CommandProduction
         CreateParticle(par_landing_0, dmy_center, "ch4001/quillon3_landing");
         yield return WaitFrame(10);
 
-        ReturnBlowTargetAll();
-        SetSkelColorTargetAll(white, F(30));
-        PlaySkelAnime(attacker, "base-idling", loop: true, mixDuration: 0.2f);
-        Retreat(F(30), Down20);
-        yield return WaitFrame(30);
-
-        End();
+        yield return Finish();
     }
 
     /// <summary>Three circles around a light, and one on the ground.</summary>

@@ -70,17 +70,8 @@ public class ch4002_command1 : CommandProduction
         Burst();
         yield return WaitFrame(40);
 
-        ReturnBlowTargetAll();
         FlipObjectX(attacker);
-        MoveToRelativePos(attacker, attacker, V(0, 0, 0), F(20), isDefaultPos: true, isJump: true, jumpHeight: 0.5f);
-        PlaySkelAnime(attacker, "base-entry", speed: 1.5f, mixDuration: F(2));
-        Retreat(F(20));
-        yield return WaitFrame(20);
-
-        PlaySkelAnime(attacker, "base-idling", loop: true, mixDuration: 0.2f);
-        yield return WaitFrame(10);
-
-        End();
+        yield return LeapBack();
     }
 
     /// <summary>Three marks side by side.</summary>

@@ -82,8 +82,7 @@ public class ch4002_command2 : CommandProduction
         yield return WaitFrame(40);
 
         StopSE(quake);
-        PlaySkelAnime(attacker, "base-idling", loop: true, mixDuration: F(10));
-        yield return Close();
+        yield return Finish();
     }
 
     IEnumerator CrackGround()

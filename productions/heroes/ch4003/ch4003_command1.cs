@@ -40,11 +40,7 @@ public class ch4003_command1 : CommandProduction
             ShowDamage(i, 100);
         yield return WaitFrame(60);
 
-        PlaySkelAnime(attacker, "base-idling", loop: true, mixDuration: F(10));
-        Retreat(F(30), Down20);
-        yield return WaitFrame(30);
-
-        End();
+        yield return Finish();
     }
 
     /// <summary>Two shocks, as a heart beats: whoever gets them leaves the ground each time.</summary>

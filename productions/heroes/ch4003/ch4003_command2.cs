@@ -97,18 +97,7 @@ public class ch4003_command2 : CommandProduction
         DestroyObject(oth_charge_center);
         yield return WaitFrame(10);
 
-        PlaySkelAnime(attacker, "base-jump", mixDuration: 0.1f);
-        yield return WaitFrame(20);
-
-        ReturnBlowTargetAll();
-        Retreat(F(20));
-        MoveToRelativePos(attacker, attacker, V(0, 0, 0), F(20), isDefaultPos: true, isJump: true, jumpHeight: 2);
-        yield return WaitFrame(20);
-
-        PlaySkelAnime(attacker, "base-idling", loop: true, mixDuration: 0.3f);
-        yield return WaitFrame(10);
-
-        End();
+        yield return LeapBack(2);
     }
 
     /// <summary>The blow sends everybody into the sky; they come down one after another, the last one first, and crackle.</summary>

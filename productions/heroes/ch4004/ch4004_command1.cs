@@ -41,11 +41,7 @@ public class ch4004_command1 : CommandProduction
         Float(-0.4f, 40);
         yield return WaitFrame(40);
 
-        PlaySkelAnime(attacker, "base-idling", loop: true, mixDuration: F(10));
-        Retreat(F(30), Down20);
-        yield return WaitFrame(30);
-
-        End();
+        yield return Finish();
     }
 
     /// <summary>For a breath nobody weighs anything, as in the sea.</summary>

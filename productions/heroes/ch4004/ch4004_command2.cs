@@ -60,13 +60,7 @@ public class ch4004_command2 : CommandProduction
         SetSkelColorA(oth_mother, 0, F(30));
         yield return WaitFrame(30);
 
-        ReturnBlowTargetAll();
-        SetSkelColorTargetAll(white, F(30));
-        PlaySkelAnime(attacker, "base-idling", loop: true, mixDuration: F(10));
-        Retreat(F(30), Down20);
-        yield return WaitFrame(30);
-
-        End();
+        yield return Finish();
     }
 
     /// <summary>Somebody very like her, and very much larger, looks down from above.</summary>

@@ -61,12 +61,7 @@ public class ch4005_command1 : CommandProduction
         ShowDamageTargetAll(100);
         yield return WaitFrame(28);
 
-        PlaySkelAnime(attacker, "base-idling", loop: true, mixDuration: 0.2f);
-        ReturnBlowTargetAll();
-        Retreat(F(30), Down20);
-        yield return WaitFrame(30);
-
-        End();
+        yield return Finish();
     }
 
     void StreamPast(ObjectListID line, float turn, int start)
@@ -85,13 +80,13 @@ public class ch4005_command1 : CommandProduction
 
             if (i % 2 == 0)
             {
-                PlaySE(2005, pitch: 1.5f + Swing(0.1f));
-                PlaySE(6006, pitch: 1.5f + Swing(0.1f));
+                PlaySE(2005, pitch: 1.5f + Between(-0.1f, 0.1f));
+                PlaySE(6006, pitch: 1.5f + Between(-0.1f, 0.1f));
             }
             CreateEffect(ef_rapid_stab_0 + i, oth_attack_center, "E011_0004", rotDeg: V(0, 0, -20 + 10 * ((2 * i + 1) % 5)), scale: V(1, 0.5f, 1),
                 startColor: effectBaseColor, startTime: F(2), speed: 2, isBillboard: true, isParent: true);
             if (present.Length > 0)
-                Hit(ef_rapid_stab_hit_0 + i, present[i % present.Length], V(Swing(0.5f), 0.5f, 0), 0.8f, 3);
+                Hit(ef_rapid_stab_hit_0 + i, present[i % present.Length], V(Between(-0.5f, 0.5f), 0.5f, 0), 0.8f, 3);
             ShowDamageTargetAll(3, isRandom: true);
         }
     }
@@ -104,6 +99,4 @@ public class ch4005_command1 : CommandProduction
         SetEffectGrayScale(hit);
         SetEffectSortingOrder(hit, 1);
     }
-
-    static float Swing(float width) => width * (2 * Random.Shared.NextSingle() - 1);
 }

@@ -105,21 +105,7 @@ public class ch4005_command2 : StageProduction
 
         yield return StartSubCoroutine(HaulIn());
 
-        ReturnBlowTargetAll();
-        SetSkelColorTargetAll(white, F(20));
-        PlaySkelAnime(attacker, "base-jump", startTime: F(33), speed: 0.7f);
-        MoveToRelativePos(attacker, attacker, V(0, 0, 0), F(20), isDefaultPos: true, isJump: true, jumpHeight: 2);
-        Retreat(F(20));
-        yield return WaitFrame(20);
-
-        PlaySE(27);
-        StirDust(2);
-        yield return WaitFrame(10);
-
-        PlaySkelAnime(attacker, "base-idling", loop: true, mixDuration: 0.2f);
-        yield return WaitFrame(10);
-
-        End();
+        yield return LeapBack(2);
     }
 
     /// <summary>The harpoon has a line. It grows taut, and nobody runs.</summary>

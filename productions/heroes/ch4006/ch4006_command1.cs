@@ -61,8 +61,7 @@ public class ch4006_command1 : CommandProduction
         SetVolumeSEFade(humming, 0, F(30));
         yield return WaitFrame(30);
 
-        PlaySkelAnime(attacker, "base-idling", loop: true, mixDuration: 0.2f);
         StartSubCoroutine(Reappear(24));
-        yield return Close();
+        yield return Finish();
     }
 }

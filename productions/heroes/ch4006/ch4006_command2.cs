@@ -50,9 +50,8 @@ public class ch4006_command2 : CommandProduction
         yield return WaitFrame(60);
 
         SetVolumeSEFade(humming, 0, F(30));
-        PlaySkelAnime(attacker, "base-idling", loop: true, mixDuration: 0.2f);
         StartSubCoroutine(Reappear(24));
-        yield return Close();
+        yield return Finish();
     }
 
     void Light(int fire)

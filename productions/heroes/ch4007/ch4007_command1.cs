@@ -77,10 +77,9 @@ public class ch4007_command1 : CommandProduction
         SetSkelColor(attacker, white, F(6));
         yield return WaitFrame(20);
 
-        PlaySkelAnime(attacker, "base-idling", loop: true, mixDuration: 0.2f);
         SetCharacterShasowVisible(attacker, true);
         ScaleAbs(ef_shadow_0, S(0.01f), F(10), Up30);
-        yield return Close();
+        yield return Finish();
     }
 
     void PutArm(ObjectListID arm, ObjectListID carrier, float turn, string name)

@@ -120,8 +120,7 @@ public class ch4007_command2 : CommandProduction
         SetTimeScale(1);
         yield return WaitFrame(60);
 
-        PlaySkelAnime(attacker, "base-idling", loop: true, mixDuration: 0.2f);
-        yield return Close();
+        yield return Finish();
     }
 
     void LowerRope(ObjectListID rope, ObjectListID at, float height)

@@ -57,8 +57,7 @@ public class ch4008_command1 : CommandProduction
         Move(ef_punch_0, V(-10, 0, 0), F(10));
         yield return WaitFrame(40);
 
-        PlaySkelAnime(attacker, "base-idling", loop: true, mixDuration: 0.2f);
-        yield return Close();
+        yield return Finish();
     }
 
     void LaunchFist()

@@ -39,11 +39,7 @@ public class ch4008_command4 : CommandProduction
 
         foreach (var i in PresentTargets())
             PlaySkelAnime(target + i, "base-idling", loop: true, mixDuration: 0.2f);
-        PlaySkelAnime(attacker, "base-idling", loop: true, mixDuration: F(5));
-        Retreat(F(30), Down20);
-        yield return WaitFrame(30);
-
-        End();
+        yield return Finish();
     }
 
     /// <summary>An order is an order: everybody enjoys it at the same moment.</summary>

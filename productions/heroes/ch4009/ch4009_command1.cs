@@ -60,12 +60,7 @@ public class ch4009_command1 : CommandProduction
         SetEffectColorA(ef_eye_0, 0, F(5));
         yield return WaitFrame(30);
 
-        PlaySkelAnime(attacker, "base-idling", loop: true, mixDuration: 0.2f);
-        ReturnBlowTargetAll();
         MoveToRelativePos(attacker, attacker, V(0, 0, 0), F(30), Down30, isDefaultPos: true);
-        Retreat(F(30), Down20);
-        yield return WaitFrame(30);
-
-        End();
+        yield return Finish();
     }
 }

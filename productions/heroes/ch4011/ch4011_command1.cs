@@ -53,9 +53,8 @@ public class ch4011_command1 : CommandProduction
         yield return WaitFrame(60, unscale: true);
 
         SetTimeScale(1);
-        PlaySkelAnime(attacker, "base-idling", loop: true, mixDuration: 0.4f);
         ResetWorldScale(F(30), Down20);
-        yield return Close();
+        yield return Finish();
     }
 
     /// <summary>It has lain there for years. It grows on its way up, as it weighs more and more.</summary>
