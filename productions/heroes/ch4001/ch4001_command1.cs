@@ -24,8 +24,8 @@ public class ch4001_command1 : CommandProduction
         yield return WaitFrame(1);
 
         PutAnchorAmongTargets(dmy_target_center);
-        PutAnchor(dmy_magic_term_rot_0, dmy_center, V(0, 1, 0));
-        RotateAbs(dmy_magic_term_rot_0, V(-30, 0, 0));
+        PutAnchor(dmy_magic_term_rot_0, dmy_center);
+        RotateAbs(dmy_magic_term_rot_0, V(30, 0, 0));
         for (var i = 0; i < Orbs; i++)
         {
             PutAnchor(dmy_element_pos_0 + i, dmy_center, OrbPlaces[i], $"dmy_element_pos_{i}");
@@ -38,16 +38,14 @@ public class ch4001_command1 : CommandProduction
 
         PlaySE(7009);
         PlaySkelAnime(attacker, "attack2", mixDuration: 0.2f);
-        CreateEffect(ef_magic_term_0, dmy_magic_term_rot_0, "E015_0003", scale: S(0.5f), startColor: look?.Pale ?? clear, startTime: F(40), speed: 0,
+        CreateEffect(ef_magic_term_0, dmy_magic_term_rot_0, "E015_0003", scale: S(1), startColor: look?.Pale ?? clear, startTime: F(40), speed: 0,
             isParent: true);
-        SetEffectSortingOrder(ef_magic_term_0, SortingOrderList.SKEL_CHARA - 1);
-        SetEffectZOffset(ef_magic_term_0, -2);
-        ScaleAbs(ef_magic_term_0, S(0.2f), F(24), Down30);
+        SetEffectZOffset(ef_magic_term_0, -5);
+        ScaleAbs(ef_magic_term_0, S(0.45f), F(24), Down30);
         SetEffectColorA(ef_magic_term_0, 1, F(24));
         RotateAdd(ef_magic_term_0, V(0, 325, 0), F(24));
         CreateEffect(ef_magic_light_0, ef_magic_term_0, "E021_0008", scale: S(2), startColor: look?.Bright ?? clear, startTime: F(10), speed: 0, isBillboard: true);
-        SetEffectSortingOrder(ef_magic_light_0, SortingOrderList.SKEL_CHARA - 1);
-        SetEffectZOffset(ef_magic_light_0, -2);
+        SetEffectZOffset(ef_magic_light_0, -5);
         SetEffectGrayScale(ef_magic_light_0);
         SetEffectColorA(ef_magic_light_0, 0.2f, F(24));
         yield return WaitFrame(2);
@@ -55,8 +53,9 @@ public class ch4001_command1 : CommandProduction
         Approach(V(0, 1.2f, 0), 45, 7, F(24), Down30);
         yield return WaitFrame(14);
 
-        CreateEffect(ef_magic_term_1, dmy_magic_term_rot_0, "E015_0003", rotDeg: V(0, -35, 0), scale: S(0.2f), startColor: look?.Pale ?? clear, startTime: F(40),
+        CreateEffect(ef_magic_term_1, dmy_magic_term_rot_0, "E015_0003", rotDeg: V(0, -35, 0), scale: S(0.45f), startColor: look?.Pale ?? clear, startTime: F(40),
             speed: 0, isParent: true);
+        SetEffectZOffset(ef_magic_term_1, -5);
         ScaleMul(ef_magic_term_1, S(1.5f), F(24), Down20);
         SetEffectColorA(ef_magic_term_1, 0, F(24));
         RotateAdd(ef_magic_term_0, V(0, 360, 0), F(200));

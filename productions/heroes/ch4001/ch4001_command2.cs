@@ -150,7 +150,7 @@ public class ch4001_command2 : CommandProduction
     {
         CreateEffect(ef_magic_core_0, dmy_magic_center, "E071_0007", scale: S(3), startColor: col_magic_term, startTime: F(20), speed: 0, isBillboard: true,
             isParent: true);
-        SetEffectZOffset(ef_magic_core_0, 10);
+        SetEffectZOffset(ef_magic_core_0, -5);
         ChangeEffectBlendType(ef_magic_core_0, BlendType.ADD);
         SetEffectColorA(ef_magic_core_0, 0.2f, F(60));
         CreateEffect(ef_magic_term_0, dmy_center, "E015_0009", rotDeg: V(30, 0, 0), scale: S(0), startColor: col_magic_term, startTime: F(61), speed: 0);
@@ -167,6 +167,7 @@ public class ch4001_command2 : CommandProduction
         {
             CreateEffect(ef_magic_term_circle_0 + i, dmy_magic_term_circle_rot_0 + i, "E015_0002", scale: V(1, 1.5f, 1), startTime: F(10), speed: 0,
                 isParent: true);
+            SetEffectZOffset(ef_magic_term_circle_0 + i, -5);
             SetEffectHueOffset(ef_magic_term_circle_0 + i, ByElement(0, 0.55f, 0.25f, 0.1f, 0.75f, 0));
         }
         ScaleAbs(dmy_magic_center, S(1), F(60), Down50);

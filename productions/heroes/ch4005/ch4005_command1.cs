@@ -22,7 +22,7 @@ public class ch4005_command1 : CommandProduction
         PlaySE(7026);
         for (var k = 0; k < 3; k++)
         {
-            CreateEffect(ef_charge_0 + k, oth_attack_center, "E022_0006", V(-0.5f, 0, 0), V(0, 120 * k, 0), S(1.5f), effectBaseColor, startTime: F(10 + 20 * k),
+            CreateEffect(ef_charge_0 + k, oth_attack_center, "E022_0006", V(-0.5f, 0, 0), V(0, 120 * k, 0), S(0.8f), effectBaseColor, startTime: F(10 + 20 * k),
                 speed: 2);
             SetEffectGrayScale(ef_charge_0 + k);
             SetEffectZOffset(ef_charge_0 + k, 5);

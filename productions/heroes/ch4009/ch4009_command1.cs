@@ -45,8 +45,8 @@ public class ch4009_command1 : CommandProduction
         PlaySE(7011, pitch: 0.8f);
         PlaySE(7012, pitch: 0.8f);
         PlaySE(9007, pitch: 1.5f);
-        CameraSetDistance(8.5f, F(8), Down30);
-        CameraMovePivotAndCameraToRelativePos(oth_target_center, V(1.5f, 0.5f, 0), F(8), Down30);
+        CameraSetDistance(10, F(8), Down30);
+        CameraMovePivotAndCameraToRelativePos(oth_target_center, V(1.2f, 0.5f, 0), F(8), Down30);
         CameraShake(0, 0.2f, F(90), F(1), ShakeLimitedDown);
         CreateParticle(par_beam_0, oth_eye_base, "ch4009/ch4009_1_eye_beam_" + ByElement("fire", "water", "tree", "light", "dark", "fire"), scale: S(2.5f), isParent: true);
         BlowTargetAll();
