@@ -1,3 +1,4 @@
+/// <summary>A globe of signs closes around everybody, and the tide rises inside.</summary>
 public class ch4001_command2 : CommandProduction
 {
     readonly ObjectListID ef_magic_light_0 = EFFECT, ef_magic_term_circle_0 = EFFECT + 1, ef_magic_term_0 = EFFECT + 4, ef_magic_term_1 = EFFECT + 5,

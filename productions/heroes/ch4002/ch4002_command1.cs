@@ -1,3 +1,4 @@
+/// <summary>He takes measure in the air, cuts there and back, and only then it falls apart.</summary>
 public class ch4002_command1 : CommandProduction
 {
     readonly ObjectListID ef_claw_0 = EFFECT, ef_element_0 = EFFECT + 6, ef_element_1 = EFFECT + 7, ef_jump_0 = EFFECT + 11, ef_jump_1 = EFFECT + 12,

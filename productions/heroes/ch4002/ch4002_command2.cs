@@ -1,3 +1,4 @@
+/// <summary>One blow on the floor, and cracks run through it in four directions.</summary>
 public class ch4002_command2 : CommandProduction
 {
     readonly ObjectListID ef_charge_0 = EFFECT, ef_light_0 = EFFECT + 1, ef_impact_0 = EFFECT + 2, ef_impact_1 = EFFECT + 3, ef_ground_light_0 = EFFECT + 10,

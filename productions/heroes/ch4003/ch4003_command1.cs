@@ -1,3 +1,4 @@
+/// <summary>Two shocks, as a heart beats, and whoever gets them leaves the ground.</summary>
 public class ch4003_command1 : CommandProduction
 {
     readonly ObjectListID ef_invocation_light_0 = EFFECT, ef_invocation_team_0 = EFFECT + 1, ef_heal_0 = EFFECT + 2, ef_shock_0 = EFFECT + 52,
@@ -43,7 +44,6 @@ public class ch4003_command1 : CommandProduction
         yield return Finish();
     }
 
-    /// <summary>Two shocks, as a heart beats: whoever gets them leaves the ground each time.</summary>
     IEnumerator RestartHearts()
     {
         foreach (var height in new[] { 0.35f, 0.2f })

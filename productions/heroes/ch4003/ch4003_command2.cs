@@ -1,3 +1,4 @@
+/// <summary>First lightning strikes him; then he hands it on, and everybody flies.</summary>
 public class ch4003_command2 : CommandProduction
 {
     readonly ObjectListID ef_thunder_0 = EFFECT + 1, ef_thunder_1 = EFFECT + 2, ef_thunder_2 = EFFECT + 3, ef_magic_light_0 = EFFECT + 5,

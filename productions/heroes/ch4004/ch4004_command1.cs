@@ -1,3 +1,4 @@
+/// <summary>For a breath nobody weighs anything, as in the sea.</summary>
 public class ch4004_command1 : CommandProduction
 {
     readonly ObjectListID ef_invocation_light_0 = EFFECT, ef_invocation_team_0 = EFFECT + 1, ef_heal_0 = EFFECT + 2, par_heal_0 = PARTICLE,
@@ -44,7 +45,6 @@ public class ch4004_command1 : CommandProduction
         yield return Finish();
     }
 
-    /// <summary>For a breath nobody weighs anything, as in the sea.</summary>
     void Float(float height, int frames)
     {
         foreach (var i in PresentTargets())

@@ -1,3 +1,4 @@
+/// <summary>Her mother is always there, up above, and very large.</summary>
 public class ch4004_command2 : CommandProduction
 {
     readonly ObjectListID ef_magic_circle_0 = EFFECT, ef_laser_0 = EFFECT + 2, par_feather_0 = PARTICLE, par_element_0 = PARTICLE + 1,
@@ -63,7 +64,6 @@ public class ch4004_command2 : CommandProduction
         yield return Finish();
     }
 
-    /// <summary>Somebody very like her, and very much larger, looks down from above.</summary>
     void CallMother()
     {
         CloneSkelObject(attacker, oth_mother);

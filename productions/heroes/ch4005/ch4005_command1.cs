@@ -1,3 +1,4 @@
+/// <summary>Twenty stabs that tickle, and then the one.</summary>
 public class ch4005_command1 : CommandProduction
 {
     const int Stabs = 20;

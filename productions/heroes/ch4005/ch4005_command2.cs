@@ -1,3 +1,4 @@
+/// <summary>A harpoon out of the dark, and the line on it grows taut.</summary>
 public class ch4005_command2 : StageProduction
 {
     readonly ObjectListID ef_impact_0 = EFFECT + 1, ef_impact_1 = EFFECT + 2, ef_catch_0 = EFFECT + 4, ef_light_0 = EFFECT + 5, par_chage_0 = PARTICLE,
@@ -108,7 +109,6 @@ public class ch4005_command2 : StageProduction
         yield return LeapBack(2);
     }
 
-    /// <summary>The harpoon has a line. It grows taut, and nobody runs.</summary>
     IEnumerator HaulIn()
     {
         CreateEffect(ef_rope_0, oth_target_center, "E051_0011", V(-1.4f, 0.4f, 0), V(0, 0, 90), loop: true);

@@ -1,3 +1,4 @@
+/// <summary>Four dark lights come together, and all around it closes as an eyelid does.</summary>
 public class ch4006_command1 : CommandProduction
 {
     readonly ObjectListID ef_dark_0 = EFFECT + 5, par_dark_0 = PARTICLE, par_fire_0 = PARTICLE + 1, oth_target_center = OTHER + 1, oth_fire_0 = OTHER + 2;

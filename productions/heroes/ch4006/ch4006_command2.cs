@@ -1,3 +1,4 @@
+/// <summary>Lights go on one by one, as at sea at night, and come in to land.</summary>
 public class ch4006_command2 : CommandProduction
 {
     readonly ObjectListID par_explosion_0 = PARTICLE, par_fire_0 = PARTICLE + 10, oth_target_center = OTHER + 1, oth_fire_0 = OTHER + 2,

@@ -1,3 +1,4 @@
+/// <summary>The diver turns into four bubbles that sink, and climbs out of a hole in the ground.</summary>
 public class ch4007_command1 : CommandProduction
 {
     const int Balls = 4;

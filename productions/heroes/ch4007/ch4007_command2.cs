@@ -1,3 +1,4 @@
+/// <summary>Ropes come down from the surface; what follows them is heavy.</summary>
 public class ch4007_command2 : CommandProduction
 {
     const int Room = 10;

@@ -1,3 +1,4 @@
+/// <summary>A glove that is much larger than the admiral.</summary>
 public class ch4008_command1 : CommandProduction
 {
     readonly ObjectListID ef_punch_0 = EFFECT, ef_wind_0 = EFFECT + 1, ef_impact_0 = EFFECT + 10, ef_boost_0 = EFFECT + 11, ef_hit_0 = EFFECT + 12,

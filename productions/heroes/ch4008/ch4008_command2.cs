@@ -1,3 +1,4 @@
+/// <summary>A ray crosses the field from one side to the other, and what it has passed goes up in turn.</summary>
 public class ch4008_command2 : FleetProduction
 {
     const int Explosions = 7;

@@ -1,3 +1,4 @@
+/// <summary>They stand as shadows before a light that rises, and then they are sparks.</summary>
 public class ch4008_command3 : FleetProduction
 {
     readonly ObjectListID ef_pre_charge_0 = EFFECT, ef_pre_impact_0 = EFFECT + 1, ef_charge_1 = EFFECT + 2, ef_beam_2 = EFFECT + 92,

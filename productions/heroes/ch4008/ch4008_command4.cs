@@ -1,3 +1,4 @@
+/// <summary>An order is an order: everybody is glad at the same moment.</summary>
 public class ch4008_command4 : CommandProduction
 {
     readonly ObjectListID ef_aura_0 = EFFECT, ef_heal_0 = EFFECT + 1, ef_heal_1 = EFFECT + 2, par_heal_0 = PARTICLE, dmy_center = OTHER,
@@ -42,7 +43,6 @@ public class ch4008_command4 : CommandProduction
         yield return Finish();
     }
 
-    /// <summary>An order is an order: everybody enjoys it at the same moment.</summary>
     void Salute()
     {
         PlaySkelAnime(attacker, "emo-pride", loop: true, mixDuration: 0.2f);

@@ -1,3 +1,4 @@
+/// <summary>Behind the glasses something flashes. One look is enough.</summary>
 public class ch4009_command1 : CommandProduction
 {
     readonly ObjectListID ef_heart_0 = EFFECT, ef_eye_0 = EFFECT + 1, ef_eye_1 = EFFECT + 2, par_beam_0 = PARTICLE, oth_target_center = OTHER + 1, oth_eye_base = OTHER + 2;

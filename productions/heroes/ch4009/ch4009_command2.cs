@@ -1,3 +1,4 @@
+/// <summary>Whoever has to stay behind leaves the picture on one side and comes back on the other.</summary>
 public class ch4009_command2 : CommandProduction
 {
     readonly ObjectListID ef_hit_0 = EFFECT, ef_hit_1 = EFFECT + 1, ef_hit_2 = EFFECT + 3, ef_hit_3 = EFFECT + 4, ef_hit_4 = EFFECT + 5, ef_hit_5 = EFFECT + 6,

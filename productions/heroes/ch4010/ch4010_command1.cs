@@ -1,3 +1,4 @@
+/// <summary>The lights go out; somebody with a fin stands before the moon.</summary>
 public class ch4010_command1 : CommandProduction
 {
     readonly ObjectListID ef_moon_0 = EFFECT, ef_ground_0 = EFFECT + 1, ef_buff_0 = EFFECT + 2;

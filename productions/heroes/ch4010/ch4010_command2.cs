@@ -1,3 +1,4 @@
+/// <summary>Three cuts in passing, and then it is dark, and there are teeth.</summary>
 public class ch4010_command2 : CommandProduction
 {
     readonly ObjectListID ef_hit_0 = EFFECT, ef_hit_1 = EFFECT + 1, ef_hit_2 = EFFECT + 2, ef_hit_3 = EFFECT + 3, ef_hit_4 = EFFECT + 4, ef_hit_5 = EFFECT + 5,

@@ -1,3 +1,4 @@
+/// <summary>A stone that has lain on his back for years goes to whoever wants it.</summary>
 public class ch4011_command1 : CommandProduction
 {
     const int Pieces = 3;
@@ -57,7 +58,7 @@ public class ch4011_command1 : CommandProduction
         yield return Finish();
     }
 
-    /// <summary>It has lain there for years. It grows on its way up, as it weighs more and more.</summary>
+    /// <summary>It grows on its way up, as it weighs more and more.</summary>
     void TakeStoneFromBack()
     {
         PlaySE(7018, 0.8f, 0.7f);

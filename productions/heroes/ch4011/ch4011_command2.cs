@@ -1,3 +1,4 @@
+/// <summary>He jumps into the sky to sit down, and he is as large as an island.</summary>
 public class ch4011_command2 : CommandProduction
 {
     const int Waves = 10, Rocks = 10, Size = 8;
