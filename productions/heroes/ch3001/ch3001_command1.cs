@@ -1,3 +1,4 @@
+/// <summary>Three feathers nail the receiver to the air from three sides, and the courier runs through with the parcel.</summary>
 public class ch3001_command1 : CommandProduction
 {
     readonly ObjectListID ef_feather_0 = EFFECT, ef_feather_group_0 = EFFECT + 3, ef_slash_hit_0 = EFFECT + 4, ef_slash_impact_0 = EFFECT + 5,
@@ -8,8 +9,6 @@ public class ch3001_command1 : CommandProduction
     protected override IEnumerator Action()
     {
         var load = Preload("E031_0005", "E031_0006", "E012_0005", "E013_0004");
-        yield return WaitFrame(0);
-
         for (var i = 0; i < 3; i++)
         {
             CreateEmptyObject(oth_father_rot_0 + i, "oth_father_rot_0");

@@ -1,3 +1,4 @@
+/// <summary>All are lifted above the clouds, cut by twenty lines of light, and delivered from there.</summary>
 public class ch3001_command2 : CommandProduction
 {
     readonly ObjectListID ef_magic_circle_0 = EFFECT, ef_magic_light_0 = EFFECT + 1, ef_speed_line_0 = EFFECT + 2, ef_light_pillar_0 = EFFECT + 4,
@@ -19,7 +20,6 @@ public class ch3001_command2 : CommandProduction
         var load = Preload("E061_0002", "E011_0002", "E011_0004", "E012_0005", "E013_0004", "E015_0009", "E021_0008", "E021_0012", "E012_0004");
         yield return load;
 
-        var loadEffect2 = Preload("E061_0002", "E011_0002", "E011_0004", "E012_0005", "E012_0004", "E013_0004");
         PutAnchorAmongTargets(oth_light_base00, V(0, 20, 0));
         SetMapColor(gray, F(24));
         PlaySE(7044);
@@ -57,8 +57,6 @@ public class ch3001_command2 : CommandProduction
         CameraMovePivotAndCamera(V(0, 20, 0), F(30), Up50);
         FadeStart(noGlare, glare, F(30), Up50);
         yield return WaitFrame(30);
-
-        yield return loadEffect2;
 
         ObjectListID[] taken = [attacker, .. PresentTargets().Select(i => target + i)];
         ToDifferentDimension(taken);

@@ -1,3 +1,4 @@
+/// <summary>An arrow opens a circle in the sky; it comes down on whoever was heard, and ice grows out of it.</summary>
 public class ch3002_command1 : CommandProduction
 {
     readonly ObjectListID ef_charge_0 = EFFECT, ef_charge_1 = EFFECT + 1, ef_charge_2 = EFFECT + 2, ef_arrow_0 = EFFECT + 5, ef_impact_0 = EFFECT + 6,
@@ -8,9 +9,7 @@ public class ch3002_command1 : CommandProduction
 
     protected override IEnumerator Action()
     {
-        var load = Preload("E022_0005");
-        yield return WaitFrame(0);
-
+        var load = Preload("E022_0005", "E022_0006", "E021_0008", "E011_0005", "E013_0003", "E015_0005", "E013_0006");
         PutAnchorAmongTargets(oth_target_center);
         PutAnchor(oth_arrow_rot, attacker, V(-0.252f, 1.169f, 0.35f));
         RotateAbs(oth_arrow_rot, V(0, 0, -55), easingCurve: NO_CURVE);
@@ -19,7 +18,6 @@ public class ch3002_command1 : CommandProduction
 
         yield return load;
 
-        var loadEffect2 = Preload("E022_0006", "E021_0008", "E011_0005", "E013_0003", "E015_0005", "E013_0006");
         Approach(V(0, 0.5f, 0), 25, 6, F(28), Down30);
         yield return WaitFrame(12);
 
@@ -35,8 +33,6 @@ public class ch3002_command1 : CommandProduction
         SetSkelPlaySpeed(attacker, 0);
         SetSkelPlayTime(attacker, F(20));
         yield return WaitFrame(30);
-
-        yield return loadEffect2;
 
         SetSkelPlaySpeed(attacker, 1);
         PlaySE(2005, pitch: 2);
@@ -95,7 +91,8 @@ public class ch3002_command1 : CommandProduction
         SetEffectGrayScale(ef_magic_circle_1);
         ScaleAbs(ef_magic_circle_1, S(4), F(30), Down30);
         SetEffectColorA(ef_magic_circle_1, 0, F(30));
-        CreateEffect(ef_charge_2, ef_magic_circle_0, "E021_0008", rotDeg: V(90, 0, 0), scale: S(0.01f), startColor: C(0.6f, 0.85f, 1), startTime: F(9), speed: 0);
+        CreateEffect(ef_charge_2, ef_magic_circle_0, "E021_0008", rotDeg: V(90, 0, 0), scale: S(0.01f), startColor: C(0.6f, 0.85f, 1), startTime: F(9),
+            speed: 0);
         SetEffectGrayScale(ef_charge_2);
         ScaleAbs(ef_charge_2, S(2.5f), F(60), Up50);
         CreateParticle(par_charge_0, ef_magic_circle_0, "ch3002/ch3002_1_charge");
@@ -103,7 +100,7 @@ public class ch3002_command1 : CommandProduction
         CameraShake(0, 0.2f, F(90), F(1), ShakeLimitedUp);
         yield return WaitFrame(40);
 
-        foreach (var k in new[] { 1, 2, 3 })
+        for (var k = 1; k <= 3; k++)
         {
             PlaySE(7025, 0.6f);
             CreateEffect(ef_charge_wind_0 + k, ef_magic_circle_0, "E013_0006", scale: S(2), startColor: C(0.4f, 0.4f, 1, 0), duration: F(40), startTime: F(30),

@@ -1,3 +1,4 @@
+/// <summary>Petals drift over the company, and wounds close.</summary>
 public class ch3002_command2 : CommandProduction
 {
     readonly ObjectListID ef_aura_0 = EFFECT, ef_impact_0 = EFFECT + 2, ef_heal_0 = EFFECT + 50, par_aura_0 = PARTICLE + 25, par_flower_1 = PARTICLE + 27,
@@ -7,7 +8,7 @@ public class ch3002_command2 : CommandProduction
 
     protected override IEnumerator Action()
     {
-        var load = Preload("E005_0001", "E013_0005", "E092_0001");
+        var load = Preload("E005_0001", "E013_0005", "E031_0001");
         PutAnchor(dmy_center, attacker);
         yield return WaitFrame(1);
 
@@ -19,15 +20,12 @@ public class ch3002_command2 : CommandProduction
 
         yield return load;
 
-        var loadEffect2 = Preload("E031_0001");
         PlaySE(7004);
         PlaySE(7001, 0.5f, 1.8f);
         CreateEffect(ef_aura_0, dmy_center, "E005_0001", startColor: C(0.7f, 0.85f, 1, 0.35f), speed: 0.5f);
         SetEffectGrayScale(ef_aura_0);
         CreateParticle(par_aura_0, dmy_center, "ch3002/ch3002_2_aura");
         yield return WaitFrame(90);
-
-        yield return loadEffect2;
 
         PlaySE(7025);
         PlaySE(6008);
@@ -38,7 +36,6 @@ public class ch3002_command2 : CommandProduction
         CreateParticle(par_flower_1, attacker, "ch3002/ch3002_2_flower2", V(-4, 0, -4), V(55, 0, 0));
         SetParticleTime(par_flower_1, F(60));
         yield return WaitFrame(30);
-
 
         PlaySE(7009);
         PlaySE(7001, 0.3f, 1.2f);
@@ -54,10 +51,6 @@ public class ch3002_command2 : CommandProduction
             ShowDamage(i, 100);
         yield return WaitFrame(60);
 
-        Retreat(F(30), Down20);
-        yield return WaitFrame(30);
-
-        DestroyObject(dmy_center);
-        End();
+        yield return Finish();
     }
 }

@@ -1,3 +1,4 @@
+/// <summary>Two spears of light cross in the target, and burst when the third thrust comes.</summary>
 public class ch3003_command1 : CommandProduction
 {
     readonly ObjectListID ef_spear_0 = EFFECT, ef_spear_1 = EFFECT + 1, ef_hit_impact_0 = EFFECT + 2, ef_spear_hit_spark_0 = EFFECT + 6,
@@ -8,9 +9,7 @@ public class ch3003_command1 : CommandProduction
 
     protected override IEnumerator Action()
     {
-        var load = Preload("E092_0003");
-        yield return WaitFrame(0);
-
+        var load = Preload("E092_0003", "E013_0006", "E006_0014", "E011_0019", "E013_0005", "E022_0005");
         PutAnchorAmongTargets(oth_target_center);
         yield return WaitFrame(0);
 
@@ -27,15 +26,12 @@ public class ch3003_command1 : CommandProduction
 
         yield return load;
 
-        var loadEffect2 = Preload("E013_0006", "E006_0014", "E011_0019", "E013_0005", "E022_0005");
         PlaySkelAnime(attacker, "attack-unique22", mixDuration: F(10));
         yield return WaitFrame(30);
 
         CameraMovePivotAndCameraToRelativePos(oth_target_center, V(0, 0.5f, 0), F(10), Down30);
         CameraSetDistance(9, F(10), Down30);
         yield return WaitFrame(15);
-
-        yield return loadEffect2;
 
         PlaySE(9101);
         for (var k = 0; k < 2; k++)

@@ -1,3 +1,4 @@
+/// <summary>A spear out of the night sky goes through everybody and the ground below them.</summary>
 public class ch3003_command2 : CommandProduction
 {
     readonly ObjectListID ef_teleport_0 = EFFECT, ef_spear_0 = EFFECT + 1, ef_spear_1 = EFFECT + 2, ef_splash_0 = EFFECT + 3, ef_wind_0 = EFFECT + 4,
@@ -9,9 +10,7 @@ public class ch3003_command2 : CommandProduction
 
     protected override IEnumerator Action()
     {
-        var load = Preload("E061_0001", "E092_0003", "E012_0017");
-        yield return WaitFrame(0);
-
+        var load = Preload("E061_0001", "E092_0003", "E012_0017", "E005_0002", "E013_0003", "E051_0006", "E061_0002", "E051_0024", "E011_0006");
         PutAnchorAmongTargets(oth_target_center);
         yield return WaitFrame(0);
 
@@ -22,7 +21,6 @@ public class ch3003_command2 : CommandProduction
 
         yield return load;
 
-        var loadEffect2 = Preload("E005_0002", "E013_0003", "E051_0006", "E061_0002", "E051_0024", "E011_0006");
         SetMapColor(gray, F(28), Down30);
         CameraMovePivotAndCamera(V(0, 0.5f, 0), F(24), Down30);
         CameraSetRotatePivot(V(25, 0, 0), F(24), Down30);
@@ -86,8 +84,6 @@ public class ch3003_command2 : CommandProduction
         SetEffectColorA(ef_spear_1, 0, F(30));
         Move(ef_spear_1, V(0, 0.5f, 0), F(30), Down30);
         yield return WaitFrame(30);
-
-        yield return loadEffect2;
 
         PlaySkelAnime(attacker, "attack-unique34", mixDuration: F(10));
         yield return WaitFrame(10);

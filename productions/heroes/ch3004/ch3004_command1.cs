@@ -1,3 +1,4 @@
+/// <summary>The smith leaps out of sight and comes down as a hammer does; who was struck is black for a while.</summary>
 public class ch3004_command1 : CommandProduction
 {
     readonly ObjectListID ef_jump_impact_0 = EFFECT, ef_jump_impact_1 = EFFECT + 1, ef_impact_0 = EFFECT + 2, par_sword_fire_0 = PARTICLE,
@@ -7,9 +8,7 @@ public class ch3004_command1 : CommandProduction
 
     protected override IEnumerator Action()
     {
-        var load = Preload("E013_0001", "E011_0005", "E013_0006", "E041_0003");
-        yield return WaitFrame(0);
-
+        var load = Preload("E013_0001", "E011_0005", "E013_0006");
         PutAnchorAmongTargets(oth_target_center);
         CreateEmptyObject(oth_sword_center, "oth_sword_center");
         SetFollowBone(oth_sword_center, attacker, "weapon-back");

@@ -1,3 +1,4 @@
+/// <summary>The blade burns as high as a tower, and can be seen from far above the world.</summary>
 public class ch3004_command2 : CommandProduction
 {
     readonly ObjectListID ef_aura_0 = EFFECT, ef_ground_0 = EFFECT + 1, ef_vortex_0 = EFFECT + 2, ef_wind_0 = EFFECT + 3, ef_light_0 = EFFECT + 4,
@@ -12,8 +13,7 @@ public class ch3004_command2 : CommandProduction
         PutAnchorAmongTargets(oth_target_center);
         yield return WaitFrame(0);
 
-        CreateEmptyObject(oth_enemy_group, "oth_enemy_group");
-        SetPosition(oth_enemy_group, GetTargetsCenterPos());
+        PutAnchorAmongTargets(oth_enemy_group);
         CreateEmptyObject(oth_sword_center, "oth_sword_center");
         SetFollowBone(oth_sword_center, attacker, "weapon-front");
         yield return WaitFrame(0);

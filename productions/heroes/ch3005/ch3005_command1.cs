@@ -1,15 +1,13 @@
+/// <summary>One deep breath, and a good morning that rolls over everybody.</summary>
 public class ch3005_command1 : CommandProduction
 {
     readonly ObjectListID ef_charge_0 = EFFECT, ef_charge_1 = EFFECT + 1, ef_sonic_roar_0 = EFFECT + 10, oth_breath_center = OTHER + 2;
-
 
     protected override void Preparation_Se() => LoadSE(1001, 6001, 6004, 6008);
 
     protected override IEnumerator Action()
     {
-        var load = Preload("E022_0005", "E022_0004");
-        yield return WaitFrame(0);
-
+        var load = Preload("E022_0005", "E022_0004", "E013_0004");
         PutAnchor(oth_breath_center, attacker, V(-0.3f, 0.8f, 0.6f));
         yield return WaitFrame(0);
 
@@ -21,7 +19,6 @@ public class ch3005_command1 : CommandProduction
 
         yield return load;
 
-        var loadEffect2 = Preload("E013_0004");
         var breath = new[] { PlaySE(6004, pitch: 0.8f), PlaySE(6004), PlaySE(6004, pitch: 1.2f) };
         CreateEffect(ef_charge_0, oth_breath_center, "E022_0005", scale: S(0.75f), speed: 2, isBillboard: true, isParent: true);
         SetEffectGrayScale(ef_charge_0);
@@ -29,8 +26,6 @@ public class ch3005_command1 : CommandProduction
         CreateEffect(ef_charge_1, oth_breath_center, "E022_0004", speed: 0.75f, isBillboard: true, isParent: true);
         SetEffectGrayScale(ef_charge_1);
         yield return WaitFrame(90);
-
-        yield return loadEffect2;
 
         CameraSetDistance(8, F(8), Down30);
         CameraMovePivotAndCameraToRelativePos(attacker, V(-1.7f, 0.3f, 0), F(8), Down30);

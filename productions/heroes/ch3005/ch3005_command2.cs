@@ -1,3 +1,4 @@
+/// <summary>A run-up, three on one spear, and five rocks in the way; the sixth stops them.</summary>
 public class ch3005_command2 : CommandProduction
 {
     readonly ObjectListID ef_fade_0 = EFFECT, ef_line_0 = EFFECT + 3, ef_stab_sonic_0 = EFFECT + 5, ef_stab_hit_0 = EFFECT + 7, ef_stab_hit_1 = EFFECT + 8,
@@ -5,15 +6,13 @@ public class ch3005_command2 : CommandProduction
         ef_start_sonic_0 = EFFECT + 26, ef_smoke_0 = EFFECT + 30, ef_smoke_1 = EFFECT + 31, ef_ground_0 = EFFECT + 90, par_smoke_0 = PARTICLE,
         par_smoke_1 = PARTICLE + 1, oth_attack_center = OTHER, oth_target_center = OTHER + 1, oth_enemy_group = OTHER + 2, oth_ground_group = OTHER + 3;
 
-
     protected override void Preparation_Se() => LoadSE(27, 30, 1003, 1004, 1010, 1029, 2002, 3007, 6013);
 
     protected override IEnumerator Action()
     {
-        var load = Preload("E062_0005", "E061_0002");
+        var load = Preload("E062_0005", "E061_0002", "E051_0009", "E013_0005", "E011_0002", "E012_0012", "E013_0003", "E051_0006", "E012_0004", "E041_0003");
         yield return load;
 
-        var loadEffect2 = Preload("E051_0009", "E013_0005", "E011_0002", "E012_0012", "E013_0003", "E051_0006", "E012_0004", "E041_0003");
         PutAnchor(oth_attack_center, attacker, V(0, 0.6f, 0));
         RotateAbs(oth_attack_center, V(45, 0, 0));
         yield return WaitFrame(0);
@@ -42,8 +41,6 @@ public class ch3005_command2 : CommandProduction
 
         FadeStart(clear, black);
         yield return WaitFrame(0);
-
-        yield return loadEffect2;
 
         foreach (var (index, i) in PresentTargets().Index())
         {

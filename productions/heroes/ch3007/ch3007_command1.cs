@@ -1,3 +1,4 @@
+/// <summary>Everybody stands in ice of their own, and all of it bursts at once.</summary>
 public class ch3007_command1 : CommandProduction
 {
     readonly ObjectListID ef_charge_ice_0 = EFFECT, ef_ice_pillar_0 = EFFECT + 2, ef_ice_brake_0 = EFFECT + 20, par_charge_0 = PARTICLE,
@@ -8,7 +9,7 @@ public class ch3007_command1 : CommandProduction
 
     protected override IEnumerator Action()
     {
-        var loadCor = Preload("E003_0003", "E003_0006");
+        var load = Preload("E003_0003", "E003_0006", "E003_0007");
         CreateEmptyObject(oth_charge_0, "oth_charge_0");
         MoveToRelativePos(oth_charge_0, attacker, 1.2f * V(-0.4f, 1.4f, -0.1f));
         ScaleAbs(oth_charge_0, 0.1f * V(1, 1, 1));
@@ -21,9 +22,8 @@ public class ch3007_command1 : CommandProduction
         SetParent(oth_charge_2, attacker);
         yield return WaitFrame(1);
 
-        yield return loadCor;
+        yield return load;
 
-        var loadCor2 = Preload("E003_0007");
         PlaySkelAnime(attacker, "base-idling-magic", loop: true, mixDuration: 0.2f);
         Move(attacker, V(0, 1, 0), F(40), Down30);
         yield return WaitFrame(2);
@@ -41,8 +41,6 @@ public class ch3007_command1 : CommandProduction
 
         CameraMove(V(0, 0, 0.5f), F(34), Down30);
         yield return WaitFrame(34);
-
-        yield return loadCor2;
 
         PlaySE(6004);
         PlaySkelAnime(attacker, "attack4", loop: true, speed: 2, mixDuration: 0.2f);

@@ -1,3 +1,4 @@
+/// <summary>A large bowl becomes a small one, with everybody in it.</summary>
 public class ch3007_command2 : CommandProduction
 {
     readonly ObjectListID ef_ice_mist_0 = EFFECT + 3, ef_charge_0 = EFFECT + 5, ef_charge_1 = EFFECT + 6, ef_magic_circle_0 = EFFECT + 7,
@@ -11,7 +12,7 @@ public class ch3007_command2 : CommandProduction
 
     protected override IEnumerator Action()
     {
-        var loadCor = Preload("E015_0002", "E071_0007", "E021_0008");
+        var load = Preload("E015_0002", "E071_0007", "E021_0008", "E003_0007", "E022_0006", "E013_0001", "E012_0004", "E013_0005", "E012_0001", "E003_0006");
         PutAnchorOn(oth_mist_0, attacker, V(3, 1.4f, -0.1f));
         PutAnchor(oth_mist_1, base_point, V(-1, 0.7f, -0.1f));
         RotateAbs(oth_mist_1, V(40, 0, 0));
@@ -27,9 +28,8 @@ public class ch3007_command2 : CommandProduction
             PutAnchor(oth_magic_circle_0 + i, oth_magic_circle_center, name: $"oth_magic_circle_{i}");
             SetParent(oth_magic_circle_0 + i, oth_magic_circle_center);
         }
-        yield return loadCor;
+        yield return load;
 
-        var loadCor2 = Preload("E003_0007", "E022_0006", "E013_0001", "E012_0004", "E013_0005", "E012_0001", "E003_0006");
         SetMapColor(gray, F(30), Down30);
         CameraMovePivotAndCamera(V(0, 1.2f, 0), F(24), Down30);
         CameraSetRotatePivot(V(45, 0, 0), F(24), Down30);
@@ -65,8 +65,6 @@ public class ch3007_command2 : CommandProduction
         RotateAdd(ef_magic_circle_2, V(0, 1800, 0), F(300), Up20);
         RotateAdd(oth_magic_circle_center, V(0, 60, 0), F(300), Up20);
         yield return WaitFrame(25);
-
-        yield return loadCor2;
 
         CameraMove(V(0, 0, 0.5f), F(34), Down30);
         yield return WaitFrame(24);

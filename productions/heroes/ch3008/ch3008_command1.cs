@@ -1,3 +1,4 @@
+/// <summary>A kick, a heel from above, and flames that throw the target up; it comes down when all is over.</summary>
 public class ch3008_command1 : CommandProduction
 {
     readonly ObjectListID ef_fire_0 = EFFECT, ef_fire_1 = EFFECT + 1, ef_fire_light_0 = EFFECT + 2, ef_impact_0 = EFFECT + 5, ef_impact_1 = EFFECT + 6,
@@ -9,7 +10,7 @@ public class ch3008_command1 : CommandProduction
 
     protected override IEnumerator Action()
     {
-        var loadCor = Preload("E013_0004", "E002_0001", "E021_0008", "E051_0007", "E051_0006", "E012_0004", "E013_0003", "E013_0006", "E012_0010");
+        var load = Preload("E013_0004", "E002_0001", "E021_0008", "E051_0007", "E051_0006", "E012_0004", "E013_0003", "E013_0006", "E012_0010");
         PutAnchor(oth_attacker_base_0, attacker);
         yield return WaitFrame(0);
 
@@ -33,7 +34,7 @@ public class ch3008_command1 : CommandProduction
 
         SetSkelPlaySpeed(attacker, 0);
         SetSkelPlayTime(attacker, F(20));
-        yield return loadCor;
+        yield return load;
 
         PlaySE(35);
         CreateEffect(ef_charge_0, oth_charge_base_0, "E012_0004", V(0.47f, 0, 0), scale: S(1.5f), isBillboard: true);

@@ -1,3 +1,4 @@
+/// <summary>She leaps out of the picture, warms up among rings of fire, and lands.</summary>
 public class ch3008_command2 : CommandProduction
 {
     readonly ObjectListID ef_bg_loop_0 = EFFECT, ef_bg_loop_1 = EFFECT + 1, ef_fire_light_0 = EFFECT + 3, ef_fire_light_1 = EFFECT + 4,
@@ -14,7 +15,7 @@ public class ch3008_command2 : CommandProduction
 
     protected override IEnumerator Action()
     {
-        var loadCor = Preload("E011_0005", "E013_0001");
+        var load = Preload("E011_0005", "E013_0001", "E061_0002", "E021_0008_red", "E013_0003", "E002_0010", "E013_0006", "E013_0004", "E051_0006");
         PutAnchor(oth_center_0, attacker);
         PutAnchor(oth_bg_center_0, attacker, V(0, 20, 0));
         PutAnchorAmongTargets(oth_target_center_0);
@@ -22,9 +23,8 @@ public class ch3008_command2 : CommandProduction
         RotateAbs(oth_blink_base_0, V(40, 0, 0));
         yield return WaitFrame(0);
 
-        yield return loadCor;
+        yield return load;
 
-        var loadCor2 = Preload("E061_0002", "E021_0008_red", "E013_0003");
         SetMapColor(gray, F(18));
         PlaySkelAnime(attacker, "base-jump", mixDuration: 0.2f);
         yield return WaitFrame(18);
@@ -50,9 +50,6 @@ public class ch3008_command2 : CommandProduction
         SetBgColor(black);
         yield return WaitFrame(5);
 
-        yield return loadCor2;
-
-        var loadCor3 = Preload("E002_0010", "E013_0006", "E013_0004", "E051_0006");
         CameraRotateReset();
         CameraMoveReset();
         yield return WaitFrame(0);
@@ -104,7 +101,6 @@ public class ch3008_command2 : CommandProduction
 
         DestroyObject(ef_bg_loop_0);
         DestroyObject(ef_bg_loop_1);
-        yield return loadCor3;
 
         ToOriginalWorld(attacker);
         SetBgColor(black, black, red, red);

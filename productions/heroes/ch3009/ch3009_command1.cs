@@ -1,3 +1,4 @@
+/// <summary>A cut as wide as the field, and a stain that is soaked until it is gone.</summary>
 public class ch3009_command1 : CommandProduction
 {
     readonly ObjectListID ef_slash_0 = EFFECT, ef_slash_1 = EFFECT + 1, ef_impact_0 = EFFECT + 2, ef_impact_1 = EFFECT + 3, ef_water_0 = EFFECT + 4,
@@ -8,9 +9,7 @@ public class ch3009_command1 : CommandProduction
 
     protected override IEnumerator Action()
     {
-        var loadCor = Preload("E011_0015", "E013_0005", "E004_0001", "E041_0003", "E012_0005");
-        yield return WaitFrame(0);
-
+        var load = Preload("E011_0015", "E013_0005", "E004_0001", "E012_0005");
         PutAnchorAmongTargets(oth_target_center);
         PutAnchorOn(oth_slash_center, attacker, V(0, 1, 0));
         CreateEmptyObject(oth_sword_follower, "oht_sword_follower");
@@ -34,7 +33,7 @@ public class ch3009_command1 : CommandProduction
         Move(attacker, V(0.5f, 0, 0), F(20), Down20);
         yield return WaitFrame(20);
 
-        yield return loadCor;
+        yield return load;
 
         EndEmission(par_brake_0);
         PlaySkelAnime(attacker, "attack-unique20", loop: true, mixDuration: F(5));

@@ -1,9 +1,9 @@
+/// <summary>A wave as high as a tower carries them in, and one cut from horizon to horizon rinses them off.</summary>
 public class ch3009_command2 : CommandProduction
 {
     readonly ObjectListID ef_wave_0 = EFFECT, ef_ground_0 = EFFECT + 1, ef_water_surface_0 = EFFECT + 2, ef_slash_0 = EFFECT + 3,
         par_tsunami_0 = PARTICLE + 1, par_tsunami_1 = PARTICLE + 2, par_water_0 = PARTICLE + 3, oth_target_center = OTHER + 1, oth_enemy_group = OTHER + 4,
         oth_enemy_surf_0 = OTHER + 5;
-
 
     protected override void Preparation_Se() => LoadSE(27, 1003, 1029, 2003, 3019, 4005);
 
@@ -160,7 +160,7 @@ public class ch3009_command2 : CommandProduction
         CameraRotateReset(easingCurve: Down20);
         yield return WaitFrame(20);
 
-        CameraSetPivotPoisition(GetTargetsCenterPos());
+        CameraMovePivotAndCameraToPoint(GetTargetsCenterPos());
         FadeStartFromCurrent(noGlare, F(15));
         CreateParticle(par_water_0, attacker, "ch3009/ch3009_2_bubble");
         CameraShake(0, 0.2f, F(45), F(1), ShakeLimitedDown);

@@ -1,3 +1,4 @@
+/// <summary>The shot opens a hole; everybody vanishes in it, and comes back with a bang.</summary>
 public class ch3010_command1 : CommandProduction
 {
     readonly ObjectListID ef_charge_0 = EFFECT, ef_hole_0 = EFFECT + 2, ef_hole_1 = EFFECT + 3, ef_impact_0 = EFFECT + 4, ef_impact_1 = EFFECT + 5,
@@ -8,7 +9,7 @@ public class ch3010_command1 : CommandProduction
 
     protected override IEnumerator Action()
     {
-        var load = Preload("E022_0006");
+        var load = Preload("E022_0006", "E071_0007", "E002_0009", "E013_0003", "E013_0006", "E002_0005");
         PutAnchor(oth_center, attacker);
         PutAnchorOn(oth_bullet_charge_center, attacker, V(-0.91f, 0.4f, 0.67f));
         PutAnchorAmongTargets(oth_charge_center, V(0, 0.75f, 0));
@@ -20,7 +21,6 @@ public class ch3010_command1 : CommandProduction
 
         yield return load;
 
-        var loadEffect2 = Preload("E071_0007", "E002_0009", "E013_0003", "E013_0006", "E002_0005");
         PlaySE(27, pitch: 1.5f);
         PlaySkelAnime(attacker, "attack-unique20");
         MoveToRelativePos(attacker, oth_center, V(3, 3, 0), F(12), Down30, isJump: true, jumpHeight: 1);
@@ -37,8 +37,6 @@ public class ch3010_command1 : CommandProduction
         ScaleAbs(par_bullet_0, S(1), F(35), Up30);
         MoveToRelativePos(attacker, attacker, V(0.25f, 0.25f, 0), F(35));
         yield return WaitFrame(35);
-
-        yield return loadEffect2;
 
         PlaySkelAnime(attacker, "attack-unique21", mixDuration: 0.1f);
         yield return WaitFrame(3);

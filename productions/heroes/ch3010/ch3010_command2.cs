@@ -1,3 +1,4 @@
+/// <summary>Three times the bullet grows, until it is larger than the field.</summary>
 public class ch3010_command2 : CommandProduction
 {
     readonly ObjectListID ef_fade_0 = EFFECT, ef_impact_0 = EFFECT + 1, ef_impact_1 = EFFECT + 2, ef_charge_0 = EFFECT + 3, ef_bullet_0 = EFFECT + 6,
@@ -5,12 +6,11 @@ public class ch3010_command2 : CommandProduction
         ef_shot_impact_0 = EFFECT + 13, par_chage_0 = PARTICLE, par_chage_1 = PARTICLE + 1, par_after_effect_0 = PARTICLE + 4, oth_center = OTHER,
         oth_bullet_charge_center = OTHER + 1, oth_target_center = OTHER + 2;
 
-
     protected override void Preparation_Se() => LoadSE(27, 3002, 3006, 3008, 3021, 3025, 5007, 5014, 5016, 6005, 6006, 6008, 6013, 6014, 7004, 7027, 9071);
 
     protected override IEnumerator Action()
     {
-        var load = Preload("E062_0005");
+        var load = Preload("E062_0005", "E013_0006", "E013_0003", "E005_0006", "E071_0005", "E021_0008_red", "E002_0010", "E013_0004");
         PutAnchor(oth_center, attacker);
         PutAnchorOn(oth_bullet_charge_center, attacker, V(-0.728f, 0.828f, 0));
         PutAnchorAmongTargets(oth_target_center);
@@ -18,7 +18,6 @@ public class ch3010_command2 : CommandProduction
 
         yield return load;
 
-        var loadEffect2 = Preload("E013_0006", "E013_0003", "E005_0006", "E071_0005", "E021_0008_red", "E002_0010", "E013_0004");
         SetMapColor(gray, F(18));
         CameraSetRotatePivot(V(20, 0, 0), F(18), Down30);
         CameraSetDistance(5, F(18), Down30);
@@ -35,8 +34,6 @@ public class ch3010_command2 : CommandProduction
         FadeStart(clear, black);
         MoveToRelativePos(attacker, oth_center, V(-5, 0, 0));
         yield return WaitFrame(0);
-
-        yield return loadEffect2;
 
         ToDifferentDimension(attacker);
         SetBgColor(black, black, C(0.8f, 0, 0, 0.8f), C(0.8f, 0, 0, 0.8f));

@@ -1,3 +1,4 @@
+/// <summary>A shield goes up before anybody has said a word.</summary>
 public class ch3011_command1 : CommandProduction
 {
     readonly ObjectListID ef_shield_0 = EFFECT, ef_barrier_0 = EFFECT + 1, ef_buff_0 = EFFECT + 10;
@@ -7,8 +8,6 @@ public class ch3011_command1 : CommandProduction
     protected override IEnumerator Action()
     {
         var load = Preload("E092_0005", "E032_0005", "E031_0013");
-        yield return WaitFrame(0);
-
         Approach(V(0, 0.5f, 0), 45, 7, F(20), Down30);
         yield return WaitFrame(20);
 

@@ -1,3 +1,4 @@
+/// <summary>Fifty lances stand round somebody in the dark, and wait.</summary>
 public class ch3011_command2 : CommandProduction
 {
     readonly ObjectListID ef_vortex_0 = EFFECT, ef_black_hole_0 = EFFECT + 2, ef_spear_0 = EFFECT + 10, ef_hit_0 = EFFECT + 60, ef_fall_hit_0 = EFFECT + 90,
@@ -8,9 +9,7 @@ public class ch3011_command2 : CommandProduction
 
     protected override IEnumerator Action()
     {
-        var loadCor = Preload("E002_0009", "E022_0005");
-        yield return WaitFrame(0);
-
+        var load = Preload("E002_0009", "E022_0005", "E092_0003", "E012_0017");
         PutAnchorAmongTargets(oth_target_center);
         yield return WaitFrame(0);
 
@@ -20,9 +19,8 @@ public class ch3011_command2 : CommandProduction
         Approach(V(0, 0.5f, 0), 45, 7, F(20), Down30);
         yield return WaitFrame(20);
 
-        yield return loadCor;
+        yield return load;
 
-        var loadCor2 = Preload("E092_0003", "E012_0017", "E013_0004");
         PlaySkelAnime(attacker, "attack-unique20", speed: 2, mixDuration: F(5));
         yield return WaitFrame(40);
 
@@ -60,8 +58,6 @@ public class ch3011_command2 : CommandProduction
         FadeStart(clear, black, F(20));
         yield return WaitFrame(30);
 
-        yield return loadCor2;
-
         ToDifferentDimension(oth_enemy_rot);
         SetBgColor(black);
         ScaleAbs(oth_enemy_rot, S(1), easingCurve: NO_CURVE);
@@ -74,7 +70,8 @@ public class ch3011_command2 : CommandProduction
         for (var i = 0; i < 50; i++)
         {
             SetRotate(oth_weapon_group, V(30 * (i / 10), 0, 36 * (i % 10) + i));
-            CreateEffect(ef_spear_0 + i, oth_weapon_group, "E092_0003", V(6 + Between(-0.5f, 0.5f), Between(-0.5f, 0.5f), 0), V(0, 0, -90), V(0.01f, 3, 0.01f), C(1, 0, 1, 0),
+            CreateEffect(ef_spear_0 + i, oth_weapon_group, "E092_0003", V(6 + Between(-0.5f, 0.5f), Between(-0.5f, 0.5f), 0), V(0, 0, -90), V(0.01f, 3,
+                0.01f), C(1, 0, 1, 0),
                 speed: 0, isParent: true);
             SetEffectGrayScale(ef_spear_0 + i);
             RemoveParent(ef_spear_0 + i);
@@ -172,7 +169,8 @@ public class ch3011_command2 : CommandProduction
             PlaySE(2006, 0.7f, Between(0.9f, 1.2f));
         if (i % 10 == 0)
             ShowDamageTargetAll(10, isRandom: true);
-        CreateEffect(ef_hit_0 + i % 25, oth_weapon_group, "E012_0017", V(Between(-1, 1), Between(-1, 1), 0), V(0, 0, Random.Shared.Next(360)), speed: 2, isBillboard: true);
+        CreateEffect(ef_hit_0 + i % 25, oth_weapon_group, "E012_0017", V(Between(-1, 1), Between(-1, 1), 0), V(0, 0, Random.Shared.Next(360)), speed: 2,
+            isBillboard: true);
         if (i < 25)
             MoveToRelativePos(par_spear_0, oth_weapon_group, V(Between(-1, 1), Between(-1, 1), 0), easingCurve: NO_CURVE);
     }

@@ -1,3 +1,4 @@
+/// <summary>The lights go out, and a moon rises behind her; the cut is its rim.</summary>
 public class ch3012_command1 : CommandProduction
 {
     readonly ObjectListID ef_aura_0 = EFFECT, ef_moon_0 = EFFECT + 1, ef_moon_1 = EFFECT + 2, ef_shock_wave_0 = EFFECT + 3, ef_hit_0 = EFFECT + 4,
@@ -7,9 +8,7 @@ public class ch3012_command1 : CommandProduction
 
     protected override IEnumerator Action()
     {
-        var loadCor = Preload("E005_0001", "E062_0023", "E011_0008", "E011_0002");
-        yield return WaitFrame(0);
-
+        var load = Preload("E005_0001", "E062_0023", "E011_0008", "E011_0002");
         PutAnchor(oth_hit_rot, target, V(0, 0.7f, 0));
         PutAnchor(oth_moon_center, attacker, V(0, 0.5f, 0));
         RotateAbs(oth_moon_center, V(25, 0, 0));
@@ -18,7 +17,7 @@ public class ch3012_command1 : CommandProduction
         Approach(V(0, 0.5f, 0), 25, 6, F(28), Down30);
         yield return WaitFrame(28);
 
-        yield return loadCor;
+        yield return load;
 
         PlaySkelAnime(attacker, "attack-unique20");
         yield return WaitFrame(30);

@@ -1,23 +1,20 @@
+/// <summary>A short cut through space, with a blade that ends among the stars.</summary>
 public class ch3012_command2 : CommandProduction
 {
     readonly ObjectListID ef_dimension_0 = EFFECT, ef_dimension_1 = EFFECT + 1, ef_charge_0 = EFFECT + 2, ef_charge_1 = EFFECT + 3,
         ef_impact_0 = EFFECT + 4, ef_light_flash_0 = EFFECT + 5, ef_sword_aura_0 = EFFECT + 10, par_brake_0 = PARTICLE, par_space_0 = PARTICLE + 1,
         par_sword_0 = PARTICLE + 2, par_fire_0 = PARTICLE + 3, oth_sword_rot = OTHER + 3;
 
-
     protected override void Preparation_Se() => LoadSE(27, 30, 1022, 1029, 2002, 2007, 7018, 7031, 9011);
 
     protected override IEnumerator Action()
     {
-        var loadCor = Preload("E092_0007", "E092_0007_roop");
-        yield return WaitFrame(0);
-
+        var load = Preload("E092_0007", "E092_0007_roop", "E022_0003", "E022_0005", "E013_0004", "E014_0016");
         PutAnchorOn(oth_sword_rot, attacker, V(0.2f, 0.7f, 0));
         yield return WaitFrame(0);
 
-        yield return loadCor;
+        yield return load;
 
-        var loadCor2 = Preload("E022_0003", "E022_0005", "E013_0004", "E014_0016");
         Approach(V(0, 0.5f, 0), 25, 6, F(28), Down30);
         yield return WaitFrame(28);
 
@@ -49,8 +46,6 @@ public class ch3012_command2 : CommandProduction
 
         FadeStart(clear, black, F(10));
         yield return WaitFrame(10);
-
-        yield return loadCor2;
 
         DeleteAllEffects();
         ToDifferentDimension(attacker);
@@ -84,7 +79,8 @@ public class ch3012_command2 : CommandProduction
         CreateEffect(ef_charge_0, attacker, "E022_0003", V(0.4f, 0.3f, 0), V(90, 0, 0), S(1.5f), C(0.6f, 0.2f, 0.4f), isBillboard: true);
         SetEffectGrayScale(ef_charge_0);
         SetEffectZOffset(ef_charge_0, 3);
-        CreateEffect(ef_charge_1, attacker, "E022_0005", V(0.4f, 0.3f, 0), scale: S(2), startColor: C(1, 0.4f, 0.6f), startTime: F(20), speed: 2, isBillboard: true);
+        CreateEffect(ef_charge_1, attacker, "E022_0005", V(0.4f, 0.3f, 0), scale: S(2), startColor: C(1, 0.4f, 0.6f), startTime: F(20), speed: 2,
+            isBillboard: true);
         SetEffectGrayScale(ef_charge_1);
         SetEffectZOffset(ef_charge_1, 3);
         ScaleAbs(ef_charge_1, S(0.01f), F(60), Up50);

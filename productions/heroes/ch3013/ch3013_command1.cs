@@ -1,3 +1,4 @@
+/// <summary>A letter of fire is thrown up, caught with the fist, and sealed.</summary>
 public class ch3013_command1 : CommandProduction
 {
     readonly ObjectListID ef_energy_0 = EFFECT, ef_energy_1 = EFFECT + 1, ef_explosion_0 = EFFECT + 3, ef_impact_0 = EFFECT + 4, par_hand_fire_0 = PARTICLE,
@@ -7,9 +8,7 @@ public class ch3013_command1 : CommandProduction
 
     protected override IEnumerator Action()
     {
-        var loadCor = Preload("E005_0006", "E002_0005", "E013_0003");
-        yield return WaitFrame(0);
-
+        var load = Preload("E005_0006", "E002_0005", "E013_0003");
         CreateEmptyObject(oth_hand_center, "oth_hand_center");
         SetFollowBone(oth_hand_center, attacker, "arm-back1");
         yield return WaitFrame(0);
@@ -17,7 +16,7 @@ public class ch3013_command1 : CommandProduction
         Approach(V(0, 0.5f, 0), 25, 6, F(28), Down30);
         yield return WaitFrame(28);
 
-        yield return loadCor;
+        yield return load;
 
         PlaySkelAnime(attacker, "attack-unique20", loop: true, mixDuration: 0.2f);
         yield return WaitFrame(30);
@@ -69,9 +68,11 @@ public class ch3013_command1 : CommandProduction
         PlaySE(3006);
         BlowTargetAll();
         ShowDamageTargetAll(40);
-        CreateEffect(ef_energy_0, target, "E005_0006", V(0, 0.7f, 0), scale: S(2), startColor: C(1, 0.6f, 0.25f), speed: 2, loop: true, isBillboard: true, isParent: true);
+        CreateEffect(ef_energy_0, target, "E005_0006", V(0, 0.7f, 0), scale: S(2), startColor: C(1, 0.6f, 0.25f), speed: 2, loop: true, isBillboard: true,
+            isParent: true);
         SetEffectGrayScale(ef_energy_0);
-        CreateEffect(ef_energy_1, target, "E005_0006", V(0, 0.7f, 0), V(0, 180, 0), S(2), C(1, 0.6f, 0.25f), startTime: F(30), speed: 2, loop: true, isBillboard: true,
+        CreateEffect(ef_energy_1, target, "E005_0006", V(0, 0.7f, 0), V(0, 180, 0), S(2), C(1, 0.6f, 0.25f), startTime: F(30), speed: 2, loop: true,
+            isBillboard: true,
             isParent: true);
         SetEffectGrayScale(ef_energy_1);
         yield return WaitFrame(30);

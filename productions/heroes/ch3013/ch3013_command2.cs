@@ -1,3 +1,4 @@
+/// <summary>Fifty stamps, and then the large one.</summary>
 public class ch3013_command2 : CommandProduction
 {
     readonly ObjectListID ef_aura_0 = EFFECT + 2, ef_ground_0 = EFFECT + 3, ef_hit_impact_0 = EFFECT + 4, ef_hit_impact_1 = EFFECT + 5,
@@ -8,9 +9,7 @@ public class ch3013_command2 : CommandProduction
 
     protected override IEnumerator Action()
     {
-        var load = Preload("E021_0010", "E051_0024");
-        yield return WaitFrame(0);
-
+        var load = Preload("E021_0010", "E051_0024", "E013_0005", "E022_0003", "E013_0003", "E092_0008_01", "E011_0012", "GachaE_03_02");
         CreateEmptyObject(oth_enemy_group, "oth_enemy_group");
         yield return WaitFrame(0);
 
@@ -20,11 +19,8 @@ public class ch3013_command2 : CommandProduction
 
         yield return load;
 
-        var loadCor2 = Preload("E013_0005", "E022_0003", "E013_0003", "E092_0008_01", "E011_0012", "GachaE_03_02");
         Approach(V(0, 0.5f, 0), 25, 6, F(28), Down30);
         yield return WaitFrame(28);
-
-        yield return loadCor2;
 
         PlaySkelAnime(attacker, "emo-angry", loop: true, mixDuration: 0.2f);
         CameraShake(0, 0.2f, F(20), F(1), ShakeLimitedDown);

@@ -1,17 +1,15 @@
+/// <summary>The sun comes near, and then to everybody.</summary>
 public class ch3014_command2 : CommandProduction
 {
     readonly ObjectListID ef_invocation_light_0 = EFFECT, ef_charge_0 = EFFECT + 1, ef_magic_circle_0 = EFFECT + 2, ef_impact_0 = EFFECT + 3,
         ef_smoke_0 = EFFECT + 4, par_beam_0 = PARTICLE, par_explosion_0 = PARTICLE + 25, oth_target_center = OTHER + 1, oth_weapon_follower = OTHER + 2,
         oth_weapon_tip_pos = OTHER + 3;
 
-
     protected override void Preparation_Se() => LoadSE(28, 3006, 7001, 7004, 7005, 9080);
 
     protected override IEnumerator Action()
     {
-        var loadCor = Preload("E021_0002");
-        yield return WaitFrame(0);
-
+        var load = Preload("E021_0002", "E062_0013", "E015_0016", "E013_0004", "E041_0003");
         PutAnchorAmongTargets(oth_target_center);
         CreateEmptyObject(oth_weapon_follower, "oth_weapon_follower");
         SetFollowBone(oth_weapon_follower, attacker, "weapon-back-rotate");
@@ -20,9 +18,8 @@ public class ch3014_command2 : CommandProduction
         SetPosition(oth_weapon_tip_pos, V(0, -0.6f, 0));
         yield return WaitFrame(0);
 
-        yield return loadCor;
+        yield return load;
 
-        var loadCor2 = Preload("E062_0013", "E015_0016", "E013_0004", "E041_0003");
         Approach(V(0, 0.5f, 0), 25, 6, F(28), Down30);
         yield return WaitFrame(28);
 
@@ -35,8 +32,6 @@ public class ch3014_command2 : CommandProduction
 
         FadeStart(noGlare, glare, F(20));
         yield return WaitFrame(20);
-
-        yield return loadCor2;
 
         ToDifferentDimension(attacker);
         SetBgColor(C(0.05f, 0.1f, 0.35f), C(0.05f, 0.1f, 0.35f), C(0.3f, 0.5f, 0.85f), C(0.3f, 0.5f, 0.85f));
@@ -74,7 +69,6 @@ public class ch3014_command2 : CommandProduction
             yield return WaitFrame(4);
         }
 
-
         CameraMovePivotAndCamera(V(0, -10, 0), F(20), Up50);
         FadeStartFromCurrent(black, F(20));
         yield return WaitFrame(30);
@@ -95,7 +89,6 @@ public class ch3014_command2 : CommandProduction
             StartSubCoroutine(FallOntoTargets(i));
             yield return WaitFrame(4);
         }
-
 
         yield return WaitFrame(80);
 
@@ -120,7 +113,8 @@ public class ch3014_command2 : CommandProduction
     {
         var side = i % 2 == 0 ? 1 : -1;
         CreateParticle(par_beam_0 + i, oth_target_center, "ch3014/ch3014_2_beam", V(0, 30, 0), duration: F(90));
-        MoveB_Sprine(par_beam_0 + i, par_beam_0 + i, V(-side * Between(1, 30), Between(10, 30), 0), V(side * Between(0, 3), -30, Between(-3, 2)), F(30), DownToUp);
+        MoveB_Sprine(par_beam_0 + i, par_beam_0 + i, V(-side * Between(1, 30), Between(10, 30), 0), V(side * Between(0, 3), -30, Between(-3, 2)), F(30),
+            DownToUp);
         yield return WaitFrame(30);
 
         CameraShake(0, 1, F(10), F(1), ShakeLimitedDown);
