@@ -254,6 +254,32 @@ public abstract class CommandProduction : SkillProductionBase
         return Close(frames);
     }
 
+    /// <summary>Who acts leaps out of the picture, and it turns dark behind them.</summary>
+    /// <param name="traces">The first of two places for what the leap leaves behind.</param>
+    protected IEnumerator LeapAway(ObjectListID traces, Vector3 way)
+    {
+        PlaySkelAnime(attacker, "base-jump", mixDuration: 0.2f);
+        yield return WaitFrame(18);
+
+        SetSkelPlaySpeed(attacker, 0);
+        PlaySE(1010, pitch: 1.2f);
+        PlaySE(9044);
+        CameraShake(0, 0.1f, F(12), F(1), ShakeLimitedDown);
+        CreateEffect(traces, attacker, "E011_0005", rotDeg: V(0, 0, float.RadiansToDegrees(MathF.Atan2(way.Y, way.X))), scale: S(0.6f), speed: 2, isBillboard: true);
+        CreateEffect(traces + 1, attacker, "E013_0001", rotDeg: V(90, 0, 0), scale: V(1, 0.5f, 1), speed: 2);
+        foreach (var trace in new[] { traces, traces + 1 })
+        {
+            SetEffectZOffset(trace, 0.1f);
+            SetEffectSortingOrder(trace, 1);
+        }
+        Move(attacker, way, F(12), Down10);
+        yield return WaitFrame(4);
+
+        CameraMovePivotAndCamera(0.2f * way, F(18), Up50);
+        FadeStart(clear, black, F(12));
+        yield return WaitFrame(18);
+    }
+
     /// <summary>Who acts leaps home from where the blow has led; with that the command is over.</summary>
     protected IEnumerator LeapBack(float height = 0.5f)
     {

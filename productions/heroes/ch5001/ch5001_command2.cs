@@ -1,6 +1,6 @@
 public class ch5001_command2 : CommandProduction
 {
-    readonly ObjectListID ef_jump_line = EFFECT, ef_jump_impact = EFFECT + 1, ef_aura_light_0 = EFFECT + 2, ef_aura_light_1 = EFFECT + 3,
+    readonly ObjectListID ef_jump_0 = EFFECT, ef_aura_light_0 = EFFECT + 2, ef_aura_light_1 = EFFECT + 3,
         ef_aura_ring_0 = EFFECT + 4, ef_meteo_0 = EFFECT + 5, ef_aura_light_2 = EFFECT + 6, ef_meteo_1 = EFFECT + 7, ef_explosion_0 = EFFECT + 8,
         ef_explosion_shockwave_0 = EFFECT + 9, ef_explosion_shockwave_1 = EFFECT + 10, ef_explosion_dome = EFFECT + 11, ef_meteo_fire_0 = EFFECT + 12,
         ef_meteo_fire_1 = EFFECT + 13, ef_meteo_light_0 = EFFECT + 14, ef_meteo_light_1 = EFFECT + 15, ef_meteo_crush = EFFECT + 16, par_space = PARTICLE,
@@ -41,25 +41,7 @@ public class ch5001_command2 : CommandProduction
         yield return WaitFrame(1);
 
         SetMapColor(gray, F(18), Down30);
-        PlaySkelAnime(attacker, "base-jump", mixDuration: 0.2f);
-        yield return WaitFrame(18);
-
-        PlaySE(1010, pitch: 1.2f);
-        PlaySE(9044);
-        CameraShake(0, 0.1f, F(4), F(1), NO_CURVE);
-        SetSkelPlaySpeed(attacker, 0);
-        MoveToRelativePos(attacker, dmy_center, V(0, 20, 0), F(12));
-        CreateEffect(ef_jump_line, dmy_center, "E011_0005", rotDeg: V(0, 0, 90), scale: S(0.6f), speed: 2, isBillboard: true);
-        SetEffectZOffset(ef_jump_line, 0.1f);
-        SetEffectSortingOrder(ef_jump_line, 1);
-        CreateEffect(ef_jump_impact, dmy_center, "E013_0001", rotDeg: V(90, 0, 0), scale: V(1, 0.5f, 1), speed: 2);
-        SetEffectZOffset(ef_jump_impact, 0.1f);
-        SetEffectSortingOrder(ef_jump_impact, 1);
-        yield return WaitFrame(4);
-
-        CameraMovePivotAndCameraToRelativePos(dmy_center, V(0, 4, 0), F(18), Up50);
-        FadeStart(clear, black, F(12));
-        yield return WaitFrame(18);
+        yield return LeapAway(ef_jump_0, V(0, 20, 0));
 
         ToDifferentDimension(attacker, dmy_meteo_start, dmy_meteo, dmy_voskar);
         SetBgColor(C(0.03f, 0.03f, 0.12f), C(0.03f, 0.03f, 0.12f), C(0.24f, 0.05f, 0.14f), C(0.24f, 0.05f, 0.14f));

@@ -73,8 +73,7 @@ public class ch6001_command1 : RiverSword
 
         foreach (var i in PresentTargets())
             MoveToRelativePos(target + i, target + i, V(0, 0, 0), F(20), UpToDown, isDefaultPos: true);
-        PlaySkelAnime(attacker, "base-idling", loop: true, mixDuration: F(20));
-        yield return Close(20);
+        yield return Finish(20);
     }
 
     void Strike(int index)

@@ -3,7 +3,7 @@ public class ch6001_command2 : RiverSword
 {
     const int Cracks = 5;
 
-    readonly ObjectListID ef_jump_impact_0 = EFFECT, ef_jump_impact_1 = EFFECT + 1, ef_charge_0 = EFFECT + 2, ef_impact_0 = EFFECT + 10,
+    readonly ObjectListID ef_jump_0 = EFFECT, ef_charge_0 = EFFECT + 2, ef_impact_0 = EFFECT + 10,
         ef_ground_break_0 = EFFECT + 20, ef_side_explosion_a_0 = EFFECT + 30, ef_side_explosion_b_0 = EFFECT + 35, ef_center_explosion_a_0 = EFFECT + 50,
         ef_center_explosion_b_0 = EFFECT + 55, ef_charge_line_0 = EFFECT + 60, ef_charge_light_0 = EFFECT + 70, ef_charge_aura_0 = EFFECT + 71,
         ef_charge_impact_0 = EFFECT + 72, ef_charge_impact_1 = EFFECT + 73, ef_charge_impact_2 = EFFECT + 74, ef_cut_0 = EFFECT + 75,
@@ -25,27 +25,7 @@ public class ch6001_command2 : RiverSword
         yield return load;
 
         Approach(V(0, 0.5f, 0), 40, 7, F(18), Down30);
-        PlaySkelAnime(attacker, "base-jump", mixDuration: 0.2f);
-        yield return WaitFrame(18);
-
-        SetSkelPlaySpeed(attacker, 0);
-        yield return WaitFrame(4);
-
-        PlaySE(1010, pitch: 1.2f);
-        PlaySE(9044);
-        CameraShake(0, 0.1f, F(12), F(1), ShakeLimitedDown);
-        MoveToRelativePos(attacker, attacker, V(15, 20, 0), F(12), Down10, isDefaultPos: true);
-        CreateEffect(ef_jump_impact_0, attacker, "E013_0001", rotDeg: V(90, 0, 0), scale: V(1, 0.5f, 1), speed: 2);
-        SetEffectZOffset(ef_jump_impact_0, 0.1f);
-        CreateEffect(ef_jump_impact_1, attacker, "E011_0005", rotDeg: V(0, 0, 45), scale: S(0.6f), isBillboard: true);
-        SetEffectZOffset(ef_jump_impact_1, 0.1f);
-        yield return WaitFrame(4);
-
-        CameraMovePivotAndCamera(V(1.5f, 2, 0), F(16), Up30);
-        yield return WaitFrame(4);
-
-        FadeStart(clear, black, F(12));
-        yield return WaitFrame(12);
+        yield return LeapAway(ef_jump_0, V(15, 20, 0));
 
         ToDifferentDimension(attacker);
         var depth = Color.Lerp(black, elementColor, 0.4f);
@@ -105,8 +85,7 @@ public class ch6001_command2 : RiverSword
         MoveToRelativePos(attacker, attacker, V(0, 0, 0), F(20), isDefaultPos: true, isJump: true, jumpHeight: 1.5f);
         yield return WaitFrame(20);
 
-        PlaySkelAnime(attacker, "base-idling", loop: true, mixDuration: F(5));
-        yield return Close();
+        yield return Finish();
     }
 
     void Charge()

@@ -52,8 +52,7 @@ public abstract class ElementSpell : CommandProduction
         SetEffectAnimeSpeed(ef_magic_circle_0, 0);
         yield return ByElement<Func<IEnumerator>?>(FireMagic, WaterMagic, TreeMagic, LightMagic, DarkMagic, null)?.Invoke();
 
-        PlaySkelAnime(attacker, "base-idling", loop: true, mixDuration: 0.2f);
-        yield return Close();
+        yield return Finish();
     }
 
     /// <summary>What was called breaks out, and the circle has done its work.</summary>

@@ -5,7 +5,7 @@ public class ch6003_command1 : CommandProduction
         par_leaves_0 = PARTICLE + 50, dmy_target_center = OTHER + 1;
 
     /// <summary>Where light comes through the leaves, and how wide.</summary>
-    static readonly (Vector3 Place, float Width)[] Gaps = [(V(-1.6f, 0, 0.8f), 0.5f), (V(0.2f, 0, -0.5f), 0.8f), (V(1.5f, 0, 0.5f), 0.4f)];
+    static readonly (Vector3 Place, float Width)[] Gaps = [(V(-1.6f, 4, 0.8f), 0.5f), (V(0.2f, 4, -0.5f), 0.8f), (V(1.5f, 4, 0.5f), 0.4f)];
 
     protected override void Preparation_Se() => LoadSE(6002, 7001, 7004, 7009);
 
@@ -50,7 +50,6 @@ public class ch6003_command1 : CommandProduction
 
         foreach (var i in PresentTargets())
             PlaySkelAnime(target + i, "base-idling", loop: true, mixDuration: F(15));
-        PlaySkelAnime(attacker, "base-idling", loop: true, mixDuration: F(15));
-        yield return Close();
+        yield return Finish();
     }
 }

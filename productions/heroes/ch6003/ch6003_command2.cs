@@ -38,8 +38,7 @@ public class ch6003_command2 : CommandProduction
 
         foreach (var i in PresentTargets())
             PlaySkelAnime(target + i, "base-idling", loop: true, mixDuration: F(15));
-        PlaySkelAnime(attacker, "base-idling", loop: true, mixDuration: F(15));
-        yield return Close();
+        yield return Finish();
     }
 
     void Strengthen(int index)

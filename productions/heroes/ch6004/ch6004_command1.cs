@@ -27,9 +27,7 @@ public class ch6004_command1 : CommandProduction
     {
         var load = Preload("E013_0001", "E011_0001", "E012_0004", "E011_0013");
         PutAnchorAmongTargets(oth_target_center);
-        CreateEmptyObject(oth_gun_effect, "oth_gun_effect");
-        SetParent(oth_gun_effect, attacker);
-        SetPosition(oth_gun_effect, V(-0.7f, 0.4f, 0.5f));
+        PutAnchorOn(oth_gun_effect, attacker, V(-0.7f, 0.4f, 0.5f));
         yield return WaitFrame(0);
 
         var halfway = GetToTargetRelativePos(attacker, oth_target_center) / 2;
@@ -79,8 +77,7 @@ public class ch6004_command1 : CommandProduction
         yield return WaitFrame(20);
 
         MoveToRelativePos(attacker, attacker, V(0, 0, 0), F(20), isDefaultPos: true, isJump: true, jumpHeight: 1);
-        PlaySkelAnime(attacker, "base-idling", loop: true, mixDuration: 0.4f);
-        yield return Close();
+        yield return Finish();
     }
 
     void Shoot()

@@ -5,7 +5,7 @@ public class ch6004_command2 : CommandProduction
 
     readonly ObjectListID ef_charge_0 = EFFECT, ef_charge_finish_0 = EFFECT + 2, ef_charge_core_0 = EFFECT + 4, ef_charge_finish_core_0 = EFFECT + 5,
         ef_cage_0 = EFFECT + 6, ef_laser_0 = EFFECT + 11, ef_laser_impact_0 = EFFECT + 12, ef_impact_0 = EFFECT + 13, ef_impact_afterglow_0 = EFFECT + 16,
-        ef_jump_0 = EFFECT + 20, ef_jump_1 = EFFECT + 21, ef_smoke_0 = EFFECT + 26, ef_fall_hit_0 = EFFECT + 30, par_after_effect_0 = PARTICLE,
+        ef_jump_0 = EFFECT + 20, ef_smoke_0 = EFFECT + 26, ef_fall_hit_0 = EFFECT + 30, par_after_effect_0 = PARTICLE,
         oth_target_center = OTHER + 1, oth_gun_charge_center = OTHER + 2, oth_cage_center = OTHER + 3, oth_cage_0 = OTHER + 4;
 
     protected override void Preparation_Se() =>
@@ -16,9 +16,7 @@ public class ch6004_command2 : CommandProduction
         var load = Preload("E022_0006", "E022_0004", "E021_0008_red", "E022_0005", "E032_0005", "E013_0004", "E012_0008", "E014_0007", "E011_0005", "E013_0001",
             "E041_0003");
         PutAnchorAmongTargets(oth_target_center);
-        CreateEmptyObject(oth_gun_charge_center, "oth_gun_charge_center");
-        SetParent(oth_gun_charge_center, attacker);
-        SetPosition(oth_gun_charge_center, V(-0.67f, 0.65f, 0.11f));
+        PutAnchorOn(oth_gun_charge_center, attacker, V(-0.67f, 0.65f, 0.11f));
         for (var k = 0; k < Cages; k++)
             CreateEmptyObject(oth_cage_0 + k, "oth_cage");
         yield return load;
@@ -54,7 +52,8 @@ public class ch6004_command2 : CommandProduction
             Move(oth_cage_0 + k, V(0, 10, 0), F(20), Up30);
         yield return WaitFrame(10);
 
-        yield return JumpAway();
+        CameraMovePivotAndCameraToRelativePos(attacker, V(0, 0.5f, 0), F(10), Down30);
+        yield return LeapAway(ef_jump_0, V(0, 20, 0));
 
         ToDifferentDimension([attacker, .. CageAnchors]);
         var depth = Color.Lerp(black, elementColor, 0.35f);
@@ -132,24 +131,6 @@ public class ch6004_command2 : CommandProduction
         yield return WaitFrame(5);
 
         Move(cage, V(0, 0.6f, 0), F(15), Down30);
-    }
-
-    IEnumerator JumpAway()
-    {
-        CameraMovePivotAndCameraToRelativePos(attacker, V(0, 0.5f, 0), F(10), Down30);
-        PlaySkelAnime(attacker, "base-jump", mixDuration: 0.2f);
-        yield return WaitFrame(18);
-
-        PlaySE(1010, pitch: 1.2f);
-        PlaySE(9044);
-        Move(attacker, V(0, 10, 0), F(12));
-        CreateEffect(ef_jump_0, attacker, "E011_0005", rotDeg: V(0, 0, 90), scale: S(0.6f), speed: 2, isBillboard: true);
-        CreateEffect(ef_jump_1, attacker, "E013_0001", rotDeg: V(90, 0, 0), scale: V(1, 0.5f, 1), speed: 2);
-        yield return WaitFrame(4);
-
-        CameraMovePivotAndCamera(V(0, 4, 0), F(18), Up50);
-        FadeStart(clear, black, F(12));
-        yield return WaitFrame(15);
     }
 
     /// <summary>The cages fly around above her barrel, each where the next has just been, and come to rest in a row.</summary>

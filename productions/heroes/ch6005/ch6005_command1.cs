@@ -70,8 +70,7 @@ public class ch6005_command1 : Archer
         PlaySE(28, 0.3f);
         RaiseDust(0.3f, 2, 0.25f);
         MoveToRelativePos(attacker, attacker, V(0, 0, 0), F(10), Down20, isDefaultPos: true);
-        PlaySkelAnime(attacker, "base-idling", loop: true, mixDuration: 0.2f);
-        yield return Close();
+        yield return Finish();
     }
 
     void RaiseDust(float size, float speed, float way)
@@ -124,21 +123,20 @@ public class ch6005_command1 : Archer
         }
     }
 
-    /// <summary>Each arrow finds the next of the targets; together they bring the whole damage.</summary>
+    /// <summary>Each arrow finds the next of the targets.</summary>
     void Hit(int arrow)
     {
         CameraShake(0, 0.1f, F(3), F(1));
-        if (PresentTargets().ToArray() is not { Length: > 0 and var count } targets)
-            return;
-        var struck = targets[(arrow + 1) % count];
-        MoveToRelativePos(target + struck, target + struck, V(0, 0, 0), F(10), isDefaultPos: true, isJump: true, jumpHeight: Between(0.2f, 0.6f));
-        PlaySkelAnime(target + struck, "base-damage1", speed: 1.2f);
-        var ef_hit = ef_hit_0 + arrow;
-        CreateEffect(ef_hit, target + struck, "E012_0004", V(Between(-0.3f, 0.3f), Between(0.3f, 0.7f), Between(0.3f, 0.7f)), V(0, 0, Between(-180, 180)),
-            startColor: GetAnalogousColor(elementColor, 1).WithAlpha(0.8f), speed: 3, isBillboard: true);
-        SetEffectZOffset(ef_hit, 6);
-        SetEffectGrayScale(ef_hit);
-        SetEffectSortingOrder(ef_hit, 1);
-        ShowDamage(struck, arrow + count >= Arrows ? 100 : 100 * count / Arrows);
+        foreach (var struck in StruckBy(arrow, Arrows))
+        {
+            MoveToRelativePos(target + struck, target + struck, V(0, 0, 0), F(10), isDefaultPos: true, isJump: true, jumpHeight: Between(0.2f, 0.6f));
+            var ef_hit = ef_hit_0 + arrow;
+            CreateEffect(ef_hit, target + struck, "E012_0004", V(Between(-0.3f, 0.3f), Between(0.3f, 0.7f), Between(0.3f, 0.7f)), V(0, 0, Between(-180, 180)), S(0.8f),
+                GetAnalogousColor(elementColor, 1).WithAlpha(0.8f), speed: 3, isBillboard: true);
+            SetEffectZOffset(ef_hit, 6);
+            SetEffectGrayScale(ef_hit);
+            SetEffectSortingOrder(ef_hit, 1);
+        }
+        StrikeInTurn(arrow, Arrows);
     }
 }

@@ -80,8 +80,7 @@ public class ch6005_command2 : Archer
         yield return DropTargets(ef_drop_impact_0);
         yield return WaitFrame(20);
 
-        PlaySkelAnime(attacker, "base-idling", loop: true, mixDuration: 0.2f);
-        yield return Close();
+        yield return Finish();
     }
 
     /// <summary>Above the clouds the arrow becomes many, and they turn around.</summary>

@@ -76,6 +76,6 @@ public class ch6006_command1 : CommandProduction
         foreach (var i in PresentTargets())
             MoveToRelativePos(target + i, target + i, V(0, 0, 0), F(6), isDefaultPos: true, isJump: true, jumpHeight: Between(0.15f, 0.4f));
         if (index % ShotsPerShare == 0)
-            ShowDamageTargetAll(index + ShotsPerShare < Shots ? 25 : 100);
+            ShowShare(index + ShotsPerShare < Shots ? 25 : 100, index / ShotsPerShare % 3);
     }
 }

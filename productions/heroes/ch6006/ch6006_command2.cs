@@ -14,8 +14,7 @@ public class ch6006_command2 : CommandProduction
         var load = Preload("E012_0012", "E002_0006", "E011_0005", "E002_0005", "E021_0014", "E032_0003", "E021_0002");
         PutAnchorAmongTargets(oth_target_center);
         PutAnchor(oth_beam_rot, attacker, V(0, 2.3f, 0));
-        PutAnchor(oth_beam_base, oth_beam_rot, V(-0.1f, 0, 0));
-        SetParent(oth_beam_base, oth_beam_rot);
+        PutAnchorOn(oth_beam_base, oth_beam_rot, V(-0.1f, 0, 0));
         yield return load;
 
         Approach(V(0, 0.5f, 0), 40, 7, F(24), Down30);
@@ -76,9 +75,8 @@ public class ch6006_command2 : CommandProduction
         yield return Eat();
 
         PlaySERepeat(22, 6, F(6), 0.3f, 2);
-        PlaySkelAnime(attacker, "base-idling", loop: true, mixDuration: F(10));
         MoveToRelativePos(attacker, attacker, V(0, 0, 0), F(40), UpToDown, isDefaultPos: true);
-        yield return Close(40);
+        yield return Finish(40);
     }
 
     /// <summary>They look after what passes by.</summary>

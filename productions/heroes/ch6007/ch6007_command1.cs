@@ -83,8 +83,7 @@ public class ch6007_command1 : CommandProduction
         CreateEffect(ef_smoke_0, attacker, "E041_0003", scale: S(0.8f), speed: 2, isBillboard: true);
         yield return WaitFrame(15);
 
-        PlaySkelAnime(attacker, "base-idling", loop: true, mixDuration: 0.2f);
-        yield return Close();
+        yield return Finish();
     }
 
     void Bite()

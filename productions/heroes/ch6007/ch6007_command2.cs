@@ -12,8 +12,7 @@ public class ch6007_command2 : CommandProduction
         var load = Preload("E013_0004", "E014_0017", "E014_0012", "E013_0006", "E013_0003");
         CreateEmptyObject(oth_mouth_center, "oth_mouth_center");
         SetFollowBone(oth_mouth_center, attacker, "face3");
-        PutAnchor(oth_attacker_child_base, attacker);
-        SetParent(oth_attacker_child_base, attacker);
+        PutAnchorOn(oth_attacker_child_base, attacker);
         yield return WaitFrame(0);
 
         Approach(V(0, 0.5f, 0), 35, 6, F(24), Down30);
@@ -26,7 +25,7 @@ public class ch6007_command2 : CommandProduction
         yield return WaitFrame(95);
 
         CameraSetDistance(9, F(5), Down30);
-        CameraMovePivotAndCamera(V(-1.6f, 0, 0), F(5), Down30);
+        CameraMovePivotAndCamera(V(-1.3f, 0, 0), F(5), Down30);
         PlaySkelAnime(attacker, "attack-unique32", loop: true, mixDuration: F(5));
         yield return WaitFrame(5);
 
@@ -43,9 +42,8 @@ public class ch6007_command2 : CommandProduction
         PlaySkelAnime(attacker, "emo-happy", loop: true, mixDuration: F(5));
         yield return WaitFrame(30);
 
-        PlaySkelAnime(attacker, "base-idling", loop: true, mixDuration: F(5));
         MoveToRelativePos(attacker, attacker, V(0, 0, 0), F(30), isDefaultPos: true, isJump: true, jumpHeight: 1);
-        yield return Close();
+        yield return Finish();
     }
 
     IEnumerator Charge()
@@ -88,7 +86,7 @@ public class ch6007_command2 : CommandProduction
             CreateEffect(ef_beam_impact_0 + i, oth_mouth_center, "E013_0003", V(-0.5f, 0, 0), V(0, -5, -90), S(0.4f), GetAnalogousColor(elementColor, 2), speed: 2,
                 isParent: true);
             if (i % 10 == 1)
-                ShowDamageTargetAll(30);
+                ShowShare(30, i / 10);
             yield return WaitFrame(4);
         }
 
@@ -98,9 +96,9 @@ public class ch6007_command2 : CommandProduction
         ScaleMul(ef_beam_1, V(1, 0.01f, 0.01f), F(30), Down30);
         SetEffectAnimeSpeed(ef_beam_1, 0);
         SetEffectAnimeTime(ef_beam_1, 0);
-        ShowDamageTargetAll(100);
+        ShowShare(100, 2);
         foreach (var i in PresentTargets())
-            CreateParticle(par_greens_0 + i, target + i, "ch6003/ch6003_1_leaves", V(0, 1.1f, 0), scale: S(0.3f));
+            CreateParticle(par_greens_0 + i, target + i, "ch6007/ch6007_2_greens", V(0, 0.9f, 0));
         yield return WaitFrame(30);
 
         DestroyObject(ef_beam_0);

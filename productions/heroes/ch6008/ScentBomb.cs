@@ -41,8 +41,7 @@ public abstract class ScentBomb : CommandProduction
         MoveToRelativePos(attacker, oth_target_center, V(0, 0, 0), F(30), isJump: true, jumpHeight: 1.3f);
         yield return WaitFrame(30);
 
-        SetSkelColorA(attacker, 0, F(4));
-        SetCharacterShasowVisible(attacker, false);
+        Vanish(4);
         BlowTargetAll();
         CameraShake(0, 0.3f, F(30), F(1), ShakeLimitedDown);
         EndEmission(par_smoke_bomb_0);
@@ -63,24 +62,17 @@ public abstract class ScentBomb : CommandProduction
         }
         yield return WaitFrame(60);
 
-        Reappear();
+        // He was at home all the time, his hands behind his back.
+        PlaySkelAnime(attacker, "emo-pride", loop: true);
+        PlaySE(9102, 0.6f);
+        CreateEffect(ef_smoke_0, attacker, "E021_0014", scale: S(0.35f), startColor: Cloud, speed: 2);
+        SetEffectGrayScale(ef_smoke_0);
+        yield return Reappear(6);
         yield return WaitFrame(30);
 
         foreach (var i in PresentTargets())
             EndEmission(par_after_0 + i);
         PlaySE(28, 0.3f, 0.8f);
-        PlaySkelAnime(attacker, "base-idling", loop: true, mixDuration: F(5));
-        yield return Close();
-    }
-
-    /// <summary>He was at home all the time, his hands behind his back.</summary>
-    void Reappear()
-    {
-        SetSkelColorA(attacker, 1, F(6));
-        SetCharacterShasowVisible(attacker, true);
-        PlaySkelAnime(attacker, "emo-pride", loop: true, mixDuration: F(5));
-        PlaySE(9102, 0.6f);
-        CreateEffect(ef_smoke_0, attacker, "E021_0014", scale: S(0.35f), startColor: Cloud, speed: 2);
-        SetEffectGrayScale(ef_smoke_0);
+        yield return Finish();
     }
 }

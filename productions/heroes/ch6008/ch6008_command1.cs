@@ -57,7 +57,6 @@ public class ch6008_command1 : CommandProduction
         yield return WaitFrame(60);
 
         PlaySE(28, 0.3f, 0.8f);
-        PlaySkelAnime(attacker, "base-idling", loop: true, startTime: F(30), mixDuration: F(5));
-        yield return Close();
+        yield return Finish();
     }
 }

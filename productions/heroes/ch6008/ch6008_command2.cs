@@ -28,7 +28,7 @@ public class ch6008_command2 : CommandProduction
         CreateEffect(ef_smoke_0, attacker, "E041_0003");
         yield return WaitFrame(6);
 
-        Hide();
+        Vanish(0);
         MoveToRelativePos(attacker, oth_target_center, V(0, 0, 0));
         yield return WaitFrame(15);
 
@@ -53,12 +53,6 @@ public class ch6008_command2 : CommandProduction
         yield return WaitFrame(40);
 
         yield return Close();
-    }
-
-    void Hide()
-    {
-        SetSkelColorA(attacker, 0);
-        SetCharacterShasowVisible(attacker, false);
     }
 
     /// <summary>Three of him step out of the smoke around the guest, and nobody knows which one sells.</summary>
@@ -110,7 +104,7 @@ public class ch6008_command2 : CommandProduction
             if (n % 2 == 0)
                 PlaySE(1003, 0.6f, Between(0.8f, 1.2f));
             if (n % BlowsPerShare == 0)
-                ShowDamageTargetAll(10);
+                ShowShare(10, 1 + n / BlowsPerShare % 3);
             if (n == 30)
                 for (var k = 0; k < Doubles; k++)
                     DestroyObject(oth_double_0 + k);
