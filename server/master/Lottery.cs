@@ -5,11 +5,14 @@ sealed class Lottery : IRecord
 {
     public int id;
     public string name = "";
+    public string description = "";
 
     /// <summary>0 for lotteries that have no place on the lottery's page.</summary>
     public int sort;
 
     public string start_date = "";
+
+    /// <summary>Empty for one that ends with the week, and begins anew with the next.</summary>
     public string end_date = "";
 
     /// <summary>With what it is paid; several currencies are joined by "#".</summary>

@@ -64,7 +64,7 @@ sealed class InfoPages(MasterData master)
             "member" => Help,
             _ when name.StartsWith(EventPage, StringComparison.Ordinal) && master.Events.Find(name[EventPage.Length..]) is { } game => Describe(game),
             _ when name.StartsWith(LotteryPage, StringComparison.Ordinal) && master.Lotteries.Find(name[LotteryPage.Length..]) is { } lottery =>
-                [new Section(lottery.name, ListChances(lottery))],
+                [new Section(lottery.name, lottery.description), .. ListChances(lottery)],
             _ => null,
         };
         if (sections == null)
@@ -94,12 +94,23 @@ sealed class InfoPages(MasterData master)
     string ListDays(LoginSheet sheet) =>
         $"{sheet.message}\n\n{string.Join('\n', sheet.days.Select((gift, index) => $"第{index + 1}天　{master.NameOf(gift.item_type, gift.item_id)}×{gift.item_num}"))}";
 
-    string ListChances(Lottery lottery)
+    /// <summary>The rarest first, and among them the likeliest.</summary>
+    IEnumerable<Section> ListChances(Lottery lottery)
     {
         var prizes = master.LotteryPools.Find(lottery.id)!.prizes;
-        var all = prizes.Sum(prize => prize.weight);
-        return string.Join('\n', prizes.Select(prize => $"{master.NameOf(prize.item_type, prize.item_id)}　{100.0 * prize.weight / all:0.0}%"));
+        double all = prizes.Sum(prize => prize.weight);
+        foreach (var equals in prizes.GroupBy(RareOf).OrderByDescending(equals => equals.Key))
+            yield return new Section(
+                $"{new string('★', equals.Key)}　{equals.Sum(prize => prize.weight) / all:0.0%}",
+                string.Join('\n', equals.OrderByDescending(prize => prize.weight).Select(prize => $"{master.NameOf(prize.item_type, prize.item_id)}　{prize.weight / all:0.00%}")));
     }
+
+    int RareOf(Prize prize) => prize.item_type switch
+    {
+        ItemType.Unit => master.Units.Find(prize.item_id)?.rare ?? 0,
+        ItemType.Equipment => master.Equipment.Find(prize.item_id)?.rare ?? 0,
+        _ => 0,
+    };
 }
 
 /// <summary>One thing that a page tells of, with a picture of the game if it has one.</summary>

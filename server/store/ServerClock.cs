@@ -19,6 +19,9 @@ sealed class ServerClock(TimeProvider source)
     /// <summary>The day on which the week began: a Monday.</summary>
     public string ThisWeek => Now.AddDays(-((int)Now.DayOfWeek + 6) % 7).ToString("yyyy-MM-dd", CultureInfo.InvariantCulture);
 
+    /// <summary>The last second before the next Monday.</summary>
+    public DateTime WeekEnd => Read($"{ThisWeek} 00:00:00").AddDays(7).AddSeconds(-1);
+
     /// <summary>A text without a date counts as the distant past.</summary>
     public static DateTime Read(string text) =>
         DateTime.TryParseExact(text, Format, CultureInfo.InvariantCulture, DateTimeStyles.None, out var date) ? date : default;

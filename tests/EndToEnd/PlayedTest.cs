@@ -16,14 +16,32 @@ public abstract class PlayedTest : IDisposable
     /// <param name="more">Further options of the program.</param>
     protected void Play(string script, string size, params string[] more)
     {
+        using var game = Start(script, size, more);
+        var messages = game.StandardError.ReadToEnd();
+        game.WaitForExit();
+        Assert.True(game.ExitCode == 0, $"{script}:\n{messages}");
+    }
+
+    /// <summary>Ends the program as a power cut would.</summary>
+    /// <param name="at">The picture that the script has saved by then.</param>
+    protected void PlayAndKill(string script, string size, string at)
+    {
+        using var game = Start(script, size);
+        var sign = Path.Combine(Data.FullName, at + ".png");
+        while (!game.HasExited && !File.Exists(sign))
+            Thread.Sleep(10);
+        Assert.False(game.HasExited, $"{script} ended before {at}");
+        game.Kill();
+        game.WaitForExit();
+    }
+
+    Process Start(string script, string size, params string[] more)
+    {
         var start = new ProcessStartInfo("dotnet",
         [
             Path.Combine(AppContext.BaseDirectory, "KorvidTactics.dll"), "--hidden", "--size", size,
             "--script", Path.Combine(AppContext.BaseDirectory, script + ".txt"), "--data", Data.FullName, "--pictures", Data.FullName, .. more,
         ]) { RedirectStandardError = true };
-        using var game = Process.Start(start)!;
-        var messages = game.StandardError.ReadToEnd();
-        game.WaitForExit();
-        Assert.True(game.ExitCode == 0, $"{script}:\n{messages}");
+        return Process.Start(start)!;
     }
 }

@@ -41,4 +41,11 @@ sealed class Drops(Tables tables, Rewards rewards)
         var (type, id, number) = rewards.Read(entry.Key);
         return new Prize { item_type = type, item_id = id, item_num = number, weight = entry.Value.Number };
     })];
+
+    /// <summary>The same prizes, some of them with another weight.</summary>
+    public List<Prize> Prizes(Node source, Node? raised)
+    {
+        var others = raised == null ? [] : Prizes(raised);
+        return [.. Prizes(source).Select(prize => others.Find(other => (other.item_type, other.item_id) == (prize.item_type, prize.item_id)) ?? prize)];
+    }
 }

@@ -1,15 +1,16 @@
 namespace Server.Areas;
 
-/// <summary>Lotteries: chance decides by the weights of a pool. Every paid draw leaves a point for the mileage shop.</summary>
+/// <summary>Lotteries: chance decides by the weights of a pool. Every draw that costs more than friendship leaves a point for the mileage shop.</summary>
 static class Lotteries
 {
     const int Mileage = 20101;
     const int MileageType = 16;
+    const string FriendPoints = "1501";
 
     public static void List(Call call)
     {
         call.Answer.Extra["m_gachas"] = WriteAll(call);
-        call.Answer.Extra["m_gacha_bonus"] = new JsonArray([.. call.Master.Lotteries.All.Where(lottery => lottery.m_item_num > 0).Select(MarkBonus)]);
+        call.Answer.Extra["m_gacha_bonus"] = new JsonArray([.. call.Master.Lotteries.All.Where(LeavesPoints).Select(lottery => MarkBonus(call, lottery))]);
     }
 
     public static void Draw(Call call)
@@ -28,7 +29,7 @@ static class Lotteries
         var pool = call.Master.LotteryPools.Find(lottery.id)!;
         var results = new JsonArray([.. Enumerable.Range(0, draws).Select(_ => DrawResult.Give(call, pool.Draw(call.Random)))]);
         var bonus = new JsonArray();
-        if (price > 0)
+        if (LeavesPoints(lottery))
         {
             var points = new Prize(MileageType, Mileage, draws);
             call.Goods.Give(points);
@@ -54,24 +55,31 @@ static class Lotteries
         call.Master.Lotteries.All.Any(lottery => IsOpen(call, lottery) && lottery.m_item_num == 0 && call.Counters.Today(CounterOf(lottery)) < lottery.limit_num);
 
     /// <summary>What leaves points is marked from the first draw on.</summary>
-    static JsonObject MarkBonus(Lottery lottery) => new()
+    static JsonObject MarkBonus(Call call, Lottery lottery) => new()
     {
         ["id"] = lottery.id,
         ["m_gacha_id"] = lottery.id,
         ["gacha_num"] = 1,
         ["date_from"] = lottery.start_date,
-        ["date_to"] = lottery.end_date,
+        ["date_to"] = EndOf(call, lottery.end_date),
     };
+
+    static bool LeavesPoints(Lottery lottery) => lottery.m_item_num > 0 && lottery.m_item_id != FriendPoints;
+
+    static string EndOf(Call call, string date) => date == "" ? ServerClock.Write(call.Clock.WeekEnd) : date;
 
     // Those without a place on the page belong to other screens.
     static bool IsOpen(Call call, Lottery lottery) =>
-        lottery.sort > 0 && ServerClock.Read(lottery.start_date) < call.Clock.Now && call.Clock.Now <= ServerClock.Read(lottery.end_date);
+        lottery.sort > 0 && ServerClock.Read(lottery.start_date) < call.Clock.Now && call.Clock.Now <= ServerClock.Read(EndOf(call, lottery.end_date));
 
     static JsonArray WriteAll(Call call)
     {
         var lotteries = call.Master.Lotteries.Rows;
         foreach (var lottery in lotteries)
+        {
             lottery!["limit_cnt"] = call.Counters.Today(CounterOf((int)lottery["id"]!));
+            lottery["end_date"] = EndOf(call, (string)lottery["end_date"]!);
+        }
         return lotteries;
     }
 

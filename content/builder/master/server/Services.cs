@@ -10,6 +10,10 @@ sealed class Services(Tables tables, Units units, Rewards rewards, Drops drops)
 {
     const string Always = "2020-01-01 00:00:00";
     const string Forever = "2099-12-31 23:59:59";
+
+    /// <summary>From this year on, nobody is told when something ends.</summary>
+    const string Never = "2100-01-01 00:00:00";
+
     const string BothDiamonds = "1401#1301";
 
     /// <summary>Things that strengthen everybody while they are owned.</summary>
@@ -24,16 +28,16 @@ sealed class Services(Tables tables, Units units, Rewards rewards, Drops drops)
             var lottery = tables.Add(Row.Fill(new Gachas
             {
                 pic_id = id,
-                sort = id,
+                sort = 10 * id,
                 gacha_type = 1,
                 m_info_id = id,
                 start_date = Always,
-                end_date = Forever,
-            }, source, "single", "multi", "prizes"), source);
+                end_date = Never,
+            }, source, "single", "multi", "prizes", "raised"), source);
             (lottery.m_item_id, lottery.m_item_num, lottery.gacha_num) = Price(source.Find("single"), 1);
             if (source.Find("multi") is { } multi)
                 (_, lottery.m_item_nums, lottery.gacha_nums) = Price(multi, 10);
-            tables.Add(new LotteryPool { id = id, name = lottery.name, prizes = drops.Prizes(source.Get("prizes")) }, source);
+            tables.Add(new LotteryPool { id = id, name = lottery.name, prizes = drops.Prizes(source.Get("prizes"), source.Find("raised")) }, source);
         }
     }
 

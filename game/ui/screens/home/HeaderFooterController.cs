@@ -50,7 +50,11 @@ public sealed class HeaderFooterController : SingletonBehaviour<HeaderFooterCont
         shopButton.SetButtonOnClick(() => Go(ScenePrefab.Shop));
         otherButton.SetButtonOnClick(OpenMenu);
         Pages.SceneChanged.Add(Follow);
-        Pages.SceneControlChanged.Add(isOn => GetComponent<Canvas>()!.TakesTouches = isOn);
+        Pages.SceneControlChanged.Add(isOn =>
+        {
+            GetComponent<Canvas>()!.TakesTouches = isOn;
+            ShowFreeDraw();
+        });
         BGController.Instance?.ViewCleared.Add(Slide);
     }
 
@@ -88,6 +92,12 @@ public sealed class HeaderFooterController : SingletonBehaviour<HeaderFooterCont
             menu.Close();
     }
 
+    void ShowFreeDraw()
+    {
+        if (DatabaseUser.CreateAsMyAccount().GetOrNull<MemberNotices>("0") is { } notices)
+            SetGachaBatchActive(notices.free_gacha == 1);
+    }
+
     void ShowCampaign() =>
         shopCampaignInfo.UpdateWithCampaignData(DatabaseUser.CreateAsMyAccount().GetOrNull<ShopCampaign>(ShopCampaign.DataKey));
 
@@ -96,8 +106,6 @@ public sealed class HeaderFooterController : SingletonBehaviour<HeaderFooterCont
         var isHome = page == ScenePrefab.Home;
         homeButton.Node.Active = !isHome;
         questButton.Node.Active = isHome;
-        if (DatabaseUser.CreateAsMyAccount().GetOrNull<MemberNotices>("0") is { } notices)
-            SetGachaBatchActive(notices.free_gacha == 1);
         ShowCampaign();
         BGController.Instance?.ShowPlain(page);
     }

@@ -8,7 +8,7 @@ namespace Game.UI;
 public sealed class GachaButton : Component
 {
     const float PriceSize = 15, FreeSize = 26, UsedUpSize = 17;
-    static readonly Color PaidOutline = Utility.ToColor("#652835"), FreeOutline = Utility.ToColor("#282F65");
+    static readonly Color PaidOutline = Utility.ToColor(ColorCodeConst.OUTLINE_RED), FreeOutline = Utility.ToColor(ColorCodeConst.OUTLINE_BLUE);
 
     public Button button = null!;
     public Image BassImage = null!;

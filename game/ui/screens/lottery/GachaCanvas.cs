@@ -88,10 +88,9 @@ public sealed class GachaCanvas : BasePagePrefab<int>
     /// <summary>Asks before something is paid, and says what is missing.</summary>
     IEnumerator Ask(Gachas lottery, int draws, int price)
     {
-        var name = TextManager.ColoringText(ColorCodeConst.STRING_YELLOW, lottery.name);
         if (lottery.IsFree())
         {
-            var question = MessageDialogCanvas.Ask(TextManager.GetFormat(TextId.GACHA_CONFIRMATION_TEXT2, name, draws));
+            var question = MessageDialogCanvas.Ask(TextManager.GetFormat(TextId.GACHA_CONFIRMATION_TEXT2, TextManager.ColoringText(ColorCodeConst.STRING_TEAL, lottery.name), draws));
             yield return question;
             if (question.IsAccepted)
                 yield return Draw(lottery, draws);
@@ -107,6 +106,7 @@ public sealed class GachaCanvas : BasePagePrefab<int>
             yield break;
         }
         var window = ItemUsageConfirmationWindow.Create();
+        var name = TextManager.ColoringText(ColorCodeConst.STRING_YELLOW, lottery.name);
         window.Open(
             TextManager.GetFormat(TextId.GACHA_CONFIRMATION_TEXT, name, money.GetName(), draws), ItemUsageConfirmationWindow.ButtonMode.DEFAULT,
             new([money], [rest], IsAttention: lottery.TakesAllDiamonds()), SortingOrderList.SYSTEM_DIALOG);
