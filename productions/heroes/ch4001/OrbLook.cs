@@ -56,6 +56,8 @@ sealed record OrbLook(string Name, Color Bright, Color Pale, Color Shockwave)
 
     public Sound[] ComingSounds = [], ShotSounds = [new(6005, 1, 1.25f)], BurstSounds = [];
 
+    public IEnumerable<int> Sounds => ComingSounds.Concat(ShotSounds).Concat(BurstSounds).Select(sound => sound.Id);
+
     /// <summary>How far above its point the orb's coming is seen.</summary>
     public float Height;
 

@@ -15,7 +15,7 @@ public class ch4001_command1 : CommandProduction
     /// <summary>None for somebody without an element: then only the circle shows.</summary>
     OrbLook? look => ByElement(OrbLook.Fire, OrbLook.Water, OrbLook.Tree, OrbLook.Light, OrbLook.Darkness, null);
 
-    protected override void Preparation_Se() => LoadSE(3001, 3003, 3014, 3016, 6005, 7009, 7045);
+    protected override void Preparation_Se() => LoadSE([7009, 7045, .. look?.Sounds ?? []]);
 
     protected override IEnumerator Action()
     {

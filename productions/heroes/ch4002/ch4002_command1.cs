@@ -7,7 +7,7 @@ public class ch4002_command1 : CommandProduction
     Color effectBaseColor =>
         ByElement(C(1, 0.4f, 0.4f), C(0.4f, 0.4f, 1), C(0.4f, 1, 0.4f), C(0.8f, 0.8f, 0.3f), C(1, 0.3f, 1), C(0.66f, 0.66f, 0.66f));
 
-    protected override void Preparation_Se() => LoadSE(27, 30, 35, 2005, 3014, 3016);
+    protected override void Preparation_Se() => LoadSE(27, 28, 30, 2005, 3014, 3016);
 
     protected override IEnumerator Action()
     {

@@ -10,7 +10,7 @@ public class ch4002_command2 : CommandProduction
     Color effectBaseColor =>
         ByElement(C(1, 0.45f, 0.4f), C(0.4f, 0.4f, 1), C(0.4f, 1, 0.4f), C(0.8f, 0.8f, 0.3f), C(1, 0.3f, 1), C(0.66f, 0.66f, 0.66f));
 
-    protected override void Preparation_Se() => LoadSE(8, 3016, 5002, 6007, 7031, 11002);
+    protected override void Preparation_Se() => LoadSE(8, 3016, 6007, 7031, 11002);
 
     protected override IEnumerator Action()
     {

@@ -9,7 +9,7 @@ public class ch4003_command2 : CommandProduction
 
     Color thunder => ByElement(red, C(0.3f, 0.6f, 1), green, yellow, C(0.7f, 0.3f, 1), red);
 
-    protected override void Preparation_Se() => LoadSE(1009, 3006, 5001, 5007, 5012, 5016);
+    protected override void Preparation_Se() => LoadSE(28, 1009, 3006, 5001, 5007, 5012, 5016);
 
     protected override IEnumerator Action()
     {

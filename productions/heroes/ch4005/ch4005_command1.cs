@@ -88,7 +88,7 @@ public class ch4005_command1 : CommandProduction
                 startColor: effectBaseColor, startTime: F(2), speed: 2, isBillboard: true, isParent: true);
             if (present.Length > 0)
                 Hit(ef_rapid_stab_hit_0 + i, present[i % present.Length], V(Between(-0.5f, 0.5f), 0.5f, 0), 0.8f, 3);
-            ShowDamageTargetAll(3, isRandom: true);
+            ShowDamageTargetAll(1, isRandom: true);
         }
     }
 

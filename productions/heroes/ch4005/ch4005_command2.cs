@@ -6,7 +6,7 @@ public class ch4005_command2 : StageProduction
 
     string element => ByElement("fire", "water", "tree", "light", "dark", "fire");
 
-    protected override void Preparation_Se() => LoadSE(27, 30, 1001, 3006, 3014, 3015, 6008, 6013, 7004, 7026);
+    protected override void Preparation_Se() => LoadSE(27, 28, 30, 1001, 3006, 3014, 3015, 6006, 6008, 6013, 7004, 7026);
 
     protected override IEnumerator Action()
     {

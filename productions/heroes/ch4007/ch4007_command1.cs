@@ -7,7 +7,7 @@ public class ch4007_command1 : CommandProduction
         par_dark_0 = PARTICLE, oth_attack_center = OTHER, oth_target_center = OTHER + 1, oth_attack_obj_0 = OTHER + 2, oth_attack_rot = OTHER + 6,
         oth_attack_rot_child_0 = OTHER + 7;
 
-    protected override void Preparation_Se() => LoadSE(3022, 4001, 4002, 7001, 7004, 7009);
+    protected override void Preparation_Se() => LoadSE(3022, 4001, 4002, 7004);
 
     protected override IEnumerator Action()
     {

@@ -13,7 +13,7 @@ public class ch4007_command2 : CommandProduction
 
     Color ringColor => ByElement(red, blue, green, yellow, magenta, C(0.5f, 1, 0.5f));
 
-    protected override void Preparation_Se() => LoadSE(1001, 3006, 3020, 4002, 6008, 7001, 7004, 7009, 7018);
+    protected override void Preparation_Se() => LoadSE(1001, 3020, 4002, 6008, 7018);
 
     protected override IEnumerator Action()
     {

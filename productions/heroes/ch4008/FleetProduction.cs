@@ -6,7 +6,7 @@ public abstract class FleetProduction : StageProduction
 
     protected Color effectColor => ByElement(C(1, 0.35f, 0.1f), C(0.2f, 0.5f, 1), C(0.3f, 1, 0.2f), C(1, 0.85f, 0.2f), C(0.9f, 0.2f, 0.9f), C(1, 0.35f, 0.1f));
 
-    protected override void Preparation_Se() => LoadSE(27, 30, 57, 3020, 5007, 6008, 6013);
+    protected override void Preparation_Se() => LoadSE(27, 30, 57, 5007, 9069, 9070);
 
     /// <summary>From the field to the stage, up to the moment in which the gun is brought up.</summary>
     /// <param name="company">Who is taken along.</param>

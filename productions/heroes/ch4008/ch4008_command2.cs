@@ -5,6 +5,12 @@ public class ch4008_command2 : FleetProduction
 
     readonly ObjectListID ef_light_0 = EFFECT + 5, ef_explosion_0 = EFFECT + 20, oth_bomb_chain_start = OTHER + 4;
 
+    protected override void Preparation_Se()
+    {
+        base.Preparation_Se();
+        LoadSE(3020, 6008, 6013, 7004);
+    }
+
     protected override IEnumerator Action()
     {
         var load = Preload("E062_0005", "E041_0003", "E051_0024", "E022_0005", "E041_0010", "E021_0008_red", "E021_0008", "E014_0012", "E014_0014",

@@ -20,13 +20,12 @@ public class ch4009_command2 : CommandProduction
         PlaySkelAnime(attacker, "base-idling-attack", loop: true, mixDuration: 0.2f);
         yield return WaitFrame(24);
 
-        CameraMovePivotAndCamera(V(0.5f, 0, 0), F(20), Down30);
         PlaySkelAnime(attacker, "attack-unique20", speed: 0.5f, mixDuration: 0.2f);
         PlaySE(6008, 0.3f, 1.5f);
         MoveB_Sprine(attacker, attacker, V(1, 0, 0), V(1, 1, 0), F(20), Down30);
         yield return WaitFrame(30);
 
-        CameraMovePivotAndCamera(V(-1, 0, 0), F(25), Down90);
+        CameraMovePivotAndCamera(V(-0.5f, 0, 0), F(25), Down90);
         PlaySE(6005, 0.3f, 1.5f);
         SetSkelPlaySpeed(attacker, 1.5f);
         MoveToRelativePos(attacker, oth_target_center, V(0.7f, 0, 0), F(20), Down90);

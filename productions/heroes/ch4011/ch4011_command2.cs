@@ -1,13 +1,13 @@
 /// <summary>He jumps into the sky to sit down, and he is as large as an island.</summary>
 public class ch4011_command2 : CommandProduction
 {
-    const int Waves = 10, Rocks = 10, Size = 8;
+    const int Waves = 10, Rocks = 3, Size = 8;
 
     readonly ObjectListID ef_wind_impact_0 = EFFECT, ef_ground_0 = EFFECT + 11, ef_impact_0 = EFFECT + 12, ef_smoke_0 = EFFECT + 16,
         ef_fall_impact_0 = EFFECT + 17, ef_sand_smoke_0 = EFFECT + 18, ef_rock_0 = EFFECT + 20, ef_fall_hit_0 = EFFECT + 30, par_wind_0 = PARTICLE,
         oth_target_center = OTHER + 1, oth_chin_follower = OTHER + 2, oth_enemy_group = OTHER + 3, oth_wind_rot = OTHER + 4;
 
-    protected override void Preparation_Se() => LoadSE(27, 28, 1003, 1009, 3002, 3020, 6008, 7018, 9092, 11002);
+    protected override void Preparation_Se() => LoadSE(27, 28, 1009, 3020, 9092, 11002);
 
     protected override IEnumerator Action()
     {
@@ -146,11 +146,11 @@ public class ch4011_command2 : CommandProduction
         SetBgColorFade(red, red, glare, glare, F(5));
         SetSkelPlaySpeed(attacker, 0.01f);
         Move(attacker, V(0, -2, 0), F(120));
-        CameraBlur(true, 0.1f);
+        CameraBlur(false);
         CameraShake(1, 1, F(90), F(1), ShakeLimitedDown);
         DestroyObject(ef_ground_0);
         for (var k = 0; k < Rocks; k++)
-            CreateEffect(ef_rock_0 + k, oth_enemy_group, "E051_0006", V(0, -1, 0), V(0, 60, 40 * k), V(10, 5, 10), startTime: F(70), speed: 0.2f);
+            CreateEffect(ef_rock_0 + k, oth_enemy_group, "E051_0006", V(0, -1, 0), V(0, 0, 35 - 35 * k), V(5, 3, 5), startTime: F(6), speed: 0.5f);
         for (var n = 0; n < 3; n++)
         {
             CreateEffect(ef_impact_0 + n, oth_enemy_group, "E013_0004", V(0, -1, 0), V(-90, 0, 0), V(1, 0.1f, 1) * (3 + 2 * n), startTime: F(20), speed: 0.2f,
