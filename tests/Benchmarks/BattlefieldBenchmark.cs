@@ -24,6 +24,7 @@ public sealed class BattlefieldBenchmark : Benchmark
         using var stage = new Engine.Stage(new HeadlessDevice(folder.FullName), new FolderStore(Path.Combine(ContentFolder, "builtin"), Path.Combine(ContentFolder, "builtin.txt")));
         SharedObject.Init();
         Game.Member.MemberAccount.Reset("7");
+        Game.Data.Local.MainLocalSaveData.Save();
         BattleWorld.LoadMaster(stage, ContentFolder);
         BattleOpening.Store(Prepare());
         Live.Scenes.Change(SceneList.BATTLESCENE);
