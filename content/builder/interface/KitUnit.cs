@@ -15,13 +15,13 @@ static partial class Kit
         Brush.Line(canvas, inner, SKColors.White.WithAlpha(40), 8);
     }
 
-    /// <summary>The stone that calls a unit: its face in an old lantern's glass.</summary>
+    /// <summary>The stone that calls a unit, in its colour. Who it calls is shown on it by the icon.</summary>
     public static void SummonStone(SKCanvas canvas, SKRect box, Member member)
     {
         Card(canvas, Shapes.Inset(box, 5), member.Rarity, inside =>
         {
             Rays(canvas, new(box.MidX, box.MidY), box.Height, SKColors.White.WithAlpha(40));
-            FaceInGlass(canvas, new(inside.MidX, inside.MidY), inside.Width * 0.42f, member, Palette.Of(member.Element));
+            Icon(canvas, "emerald", Shapes.Inset(inside, inside.Width * 0.14f), Palette.Of(member.Element));
         });
     }
 

@@ -1,3 +1,4 @@
+using Game.UI;
 using Game.UI.Extensions;
 using Korvid;
 
@@ -106,10 +107,18 @@ public sealed class Director : BaseBehaviour
         }
         else
         {
-            Hub.ShowInstantMessage("PAUSE", PauseMessageSeconds);
+            StartRoutine(GoOnAfter(Hub.ShowInstantMessage("PAUSE", PauseMessageSeconds)));
             pauser.Pause();
         }
         return true;
+    }
+
+    /// <summary>Whoever taps the message away wants to see more.</summary>
+    static IEnumerator GoOnAfter(AutoDestroyWindow message)
+    {
+        yield return message;
+        if (Pauser.Instance is { IsPause: true } pauser)
+            pauser.Resume();
     }
 
     protected override void FixedStep()

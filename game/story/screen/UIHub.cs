@@ -57,10 +57,11 @@ public sealed class UIHub : BaseBehaviour
     }
 
     /// <summary>Says something short over everything but the system's dialogs. The back key is left to the story.</summary>
-    public void ShowInstantMessage(string message, float seconds)
+    public AutoDestroyWindow ShowInstantMessage(string message, float seconds)
     {
         autoDestroyWindow = AutoDestroyWindow.Create(message, seconds, sortingOrder: SortingOrderList.SYSTEM_DIALOG - 1);
         autoDestroyWindow.DisableBackButtonControl();
+        return autoDestroyWindow;
     }
 
     public void CloseInstantMessage()

@@ -1,8 +1,10 @@
 public class ch1001_command1 : CommandProduction
 {
+    const int BlackLines = 5;
+
     readonly ObjectListID ef_emergent_light_0 = EFFECT, ef_emergent_cross_0 = EFFECT + 1, ef_charge_0 = EFFECT + 2, ef_charge_light_0 = EFFECT + 3,
         ef_charge_light_1 = EFFECT + 4, ef_beam_0 = EFFECT + 5, ef_beam_impact_0 = EFFECT + 6, ef_catch_0 = EFFECT + 7, ef_beam_light_0 = EFFECT + 8,
-        ef_black_line_0 = EFFECT + 9, ef_black_line_1 = EFFECT + 10, par_charge_0 = PARTICLE, par_beam_splash_0 = PARTICLE + 1, par_beam_moon_0 = PARTICLE + 2,
+        ef_black_line_0 = EFFECT + 9, par_charge_0 = PARTICLE, par_beam_splash_0 = PARTICLE + 1, par_beam_moon_0 = PARTICLE + 2,
         par_foot_smoke_0 = PARTICLE + 3, par_charge_1 = PARTICLE + 4, dmy_bazooka = OTHER, dmy_beam = OTHER + 1;
 
     protected override void Preparation_Se() => LoadSE(5013, 7010, 7011, 7012, 7025, 7027, 7031, 7045, 9001, 9007);
@@ -96,12 +98,12 @@ public class ch1001_command1 : CommandProduction
         SetEffectSortingOrder(ef_beam_light_0, 1);
         SetEffectGrayScale(ef_beam_light_0);
         var flicker = StartSubCoroutine(PlayLoopBeamLight());
-        CreateEffect(ef_black_line_0, attacker, "E071_0005", V(0, 0.43f, 0), scale: V(0.3f, 2, 1), startColor: C(1, 1, 1, 0.3f), loop: true,
-            isBillboard: true, isParent: true);
-        SetEffectZOffset(ef_black_line_0, 1);
-        CreateEffect(ef_black_line_1, attacker, "E071_0005", V(0, 1.4f, 0), V(0, 0, 10), V(0.3f, 2, 1), C(1, 1, 1, 0.3f), loop: true,
-            isBillboard: true, isParent: true);
-        SetEffectZOffset(ef_black_line_1, 1);
+        for (var line = 0; line < BlackLines; line++)
+        {
+            CreateEffect(ef_black_line_0 + line, attacker, "E071_0005", V(0.16f * (line - 2), 0.5f + 0.2f * (line % 2), 0), V(0, 0, 6 * (2 - line)),
+                V(0.07f, 1.6f, 1), C(1, 1, 1, 0.55f), loop: true, isBillboard: true, isParent: true);
+            SetEffectZOffset(ef_black_line_0 + line, 1);
+        }
         CreateParticle(par_beam_splash_0, dmy_beam, "ch1001/sorrel2_beam_splash", rotDeg: V(70, 0, 0), duration: 2.8f, isParent: true);
         CreateParticle(par_beam_moon_0, dmy_beam, "ch1001/sorrel2_beam_moon", rotDeg: V(0, -90, 0), duration: 2.8f, isParent: true);
         CreateParticle(par_foot_smoke_0, attacker, "ch1001/sorrel2_foot_smoke", rotDeg: V(70, 0, 0), duration: F(60), isParent: true);
@@ -119,10 +121,11 @@ public class ch1001_command1 : CommandProduction
         StopSubCoroutine(flicker);
         SetEffectColorA(ef_beam_light_0, 0, F(20));
         DestroyObject(ef_beam_light_0, F(20));
-        SetEffectColorA(ef_black_line_0, 0, F(12));
-        SetEffectColorA(ef_black_line_1, 0, F(12));
-        DestroyObject(ef_black_line_0, F(12));
-        DestroyObject(ef_black_line_1, F(12));
+        for (var line = 0; line < BlackLines; line++)
+        {
+            SetEffectColorA(ef_black_line_0 + line, 0, F(12));
+            DestroyObject(ef_black_line_0 + line, F(12));
+        }
         yield return WaitFrame(4);
 
         ScaleAbs(ef_beam_0, V(0.5f, 0, 0), F(60), Down30);
