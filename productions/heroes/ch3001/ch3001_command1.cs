@@ -33,10 +33,8 @@ public class ch3001_command1 : CommandProduction
         CreateEffect(ef_slash_hit_0, target, "E012_0005", V(0, 0.7f, 0), scale: S(0.7f), isBillboard: true);
         CreateEffect(ef_slash_impact_0, target, "E013_0004", V(0, 0.7f, 0), V(-90, 0, 0), S(0.5f), startTime: F(-3), speed: 3, isBillboard: true);
         PlaySE(2001, pitch: 1.5f);
-        yield return WaitFrame(5);
-
         ShowDamageTargetAll(10);
-        yield return WaitFrame(25);
+        yield return WaitFrame(30);
 
         for (var i = 0; i < 3; i++)
         {
@@ -69,7 +67,7 @@ public class ch3001_command1 : CommandProduction
         CreateEffect(ef_slash_impact_0, target, "E013_0004", V(0, 0.7f, 0), V(-90, 0, 0), S(0.8f), startTime: F(-3), speed: 3, isBillboard: true);
         CreateParticle(par_finish_hit_0, target, "ch3001/ch3001_1_hit_light_2", V(0, 0.7f, 0), isParent: true);
         CameraBlur(true, 0.2f);
-        FadeStart(noGlare, glare, F(3), NO_CURVE);
+        FadeStart(noGlare, glare.WithAlpha(0.8f), F(3), NO_CURVE);
         yield return WaitFrame(5);
 
         FadeStartFromCurrent(noGlare, F(10), Down30);

@@ -11,7 +11,7 @@ public class ch3008_command2 : CommandProduction
     static readonly (int Count, int Frames, float Speed, Color Color)[] Waves =
         [(3, 45, 2, C(1, 0.8f, 0.6f)), (5, 30, 4, C(1, 0.6f, 0.2f)), (10, 60, 5, C(1, 0.2f, 0)), (10, 10, 5, C(1, 0.2f, 0))];
 
-    protected override void Preparation_Se() => LoadSE(1010, 3002, 3003, 3006, 3008, 3019, 7004, 9044);
+    protected override void Preparation_Se() => LoadSE(1003, 1010, 3002, 3003, 3006, 3008, 3019, 7004, 9044);
 
     protected override IEnumerator Action()
     {
@@ -54,7 +54,7 @@ public class ch3008_command2 : CommandProduction
         CameraMoveReset();
         yield return WaitFrame(0);
 
-        SetBgColor(black, black, red, red);
+        SetBgColor(black, black, C(0.6f, 0.1f, 0.05f), C(0.6f, 0.1f, 0.05f));
         CameraSetRotatePivot(V(0, 0, 0));
         CameraMovePivotAndCameraToRelativePos(attacker, V(0, 1, 0));
         CameraSetDistance(7);
@@ -103,7 +103,6 @@ public class ch3008_command2 : CommandProduction
         DestroyObject(ef_bg_loop_1);
 
         ToOriginalWorld(attacker);
-        SetBgColor(black, black, red, red);
         FadeStartFromCurrent(clear, F(10));
         CameraRotateReset();
         CameraMoveReset();
@@ -165,6 +164,7 @@ public class ch3008_command2 : CommandProduction
         PlaySkelAnime(attacker, "base-idling", mixDuration: 0.2f);
         yield return WaitFrame(0);
 
+        PlaySE(1003);
         ShowDamageTargetAll(100);
         CreateParticle(par_fire_after_effect_0, attacker, "ch3008/dorv3_afterEffect", V(0, 0, -0.1f), duration: F(60));
         FadeStartFromCurrent(noGlare, F(15));

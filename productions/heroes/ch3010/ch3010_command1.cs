@@ -101,14 +101,14 @@ public class ch3010_command1 : CommandProduction
 
         FadeStartFromCurrent(noGlare);
         CameraShake(0, 1, F(60), F(1), ShakeLimitedDown);
+        ShowDamageTargetAll(100);
         PlaySE(3021);
         PlaySE(3016);
-        CreateEffect(ef_fire_0, oth_charge_center, "E002_0005", scale: S(2), startTime: F(15), speed: 0.75f, isBillboard: true);
+        CreateEffect(ef_fire_0, oth_charge_center, "E002_0005", scale: S(1.5f), startTime: F(15), isBillboard: true);
         SetEffectZOffset(ef_fire_0, 10);
         SetCharacterShasowVisibleTargetAll(true);
-        yield return WaitFrame(80);
+        yield return WaitFrame(55);
 
-        ShowDamageTargetAll(100);
         ReturnBlowTargetAll();
         MoveToRelativePos(attacker, attacker, V(0, 0, 0), F(50), Down50, isDefaultPos: true);
         PlaySkelAnime(attacker, "emo-pride", speed: 1.8f);

@@ -6,7 +6,7 @@ public class ch3010_command2 : CommandProduction
         ef_shot_impact_0 = EFFECT + 13, par_chage_0 = PARTICLE, par_chage_1 = PARTICLE + 1, par_after_effect_0 = PARTICLE + 4, oth_center = OTHER,
         oth_bullet_charge_center = OTHER + 1, oth_target_center = OTHER + 2;
 
-    protected override void Preparation_Se() => LoadSE(27, 3002, 3006, 3008, 3021, 3025, 5007, 5014, 5016, 6005, 6006, 6008, 6013, 6014, 7004, 7027, 9071);
+    protected override void Preparation_Se() => LoadSE(27, 1003, 3002, 3006, 3008, 3021, 3025, 5007, 5014, 5016, 6005, 6006, 6008, 6013, 6014, 7004, 7027, 9071);
 
     protected override IEnumerator Action()
     {
@@ -123,7 +123,7 @@ public class ch3010_command2 : CommandProduction
         yield return WaitFrame(10);
 
         ToOriginalWorld(attacker);
-        SetBgColor(black, black, red, red);
+
         CameraMoveReset();
         CameraRotateReset();
         MoveToRelativePos(attacker, oth_center, V(100, 0, 0));
@@ -188,6 +188,7 @@ public class ch3010_command2 : CommandProduction
 
         FadeStartFromCurrent(noGlare, F(10), Down30);
         ReturnBlowTargetAll();
+        PlaySE(1003);
         ShowDamageTargetAll(100);
         CreateParticle(par_after_effect_0, oth_center, "ch3010/yusette3_afterEffect", isParent: true);
         MoveToRelativePos(attacker, attacker, V(0, 0, 0), F(50), Down50, isDefaultPos: true);

@@ -138,8 +138,8 @@ public class ch3011_command2 : CommandProduction
 
         foreach (var i in PresentTargets())
         {
-            Move(target + i, V(0, 10, 0), F(10));
-            SetSkelColorA(target + i, 1, F(5));
+            Move(target + i, V(0, 10, 0), F(30), Up30);
+            SetSkelColorA(target + i, 1);
             yield return WaitFrame(5);
         }
         yield return WaitFrame(Math.Max(50 - 5 * PresentTargets().Count(), 0));
@@ -169,8 +169,9 @@ public class ch3011_command2 : CommandProduction
             PlaySE(2006, 0.7f, Between(0.9f, 1.2f));
         if (i % 10 == 0)
             ShowDamageTargetAll(10, isRandom: true);
-        CreateEffect(ef_hit_0 + i % 25, oth_weapon_group, "E012_0017", V(Between(-1, 1), Between(-1, 1), 0), V(0, 0, Random.Shared.Next(360)), speed: 2,
-            isBillboard: true);
+        CreateEffect(ef_hit_0 + i % 25, oth_weapon_group, "E012_0017", V(Between(-1, 1), Between(-1, 1), 0), V(0, 0, Random.Shared.Next(360)),
+            startColor: C(0.9f, 0.5f, 1), speed: 2, isBillboard: true);
+        SetEffectGrayScale(ef_hit_0 + i % 25);
         if (i < 25)
             MoveToRelativePos(par_spear_0, oth_weapon_group, V(Between(-1, 1), Between(-1, 1), 0), easingCurve: NO_CURVE);
     }

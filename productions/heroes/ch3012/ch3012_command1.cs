@@ -4,7 +4,7 @@ public class ch3012_command1 : CommandProduction
     readonly ObjectListID ef_aura_0 = EFFECT, ef_moon_0 = EFFECT + 1, ef_moon_1 = EFFECT + 2, ef_shock_wave_0 = EFFECT + 3, ef_hit_0 = EFFECT + 4,
         par_wave_0 = PARTICLE, oth_moon_center = OTHER + 2, oth_hit_rot = OTHER + 4;
 
-    protected override void Preparation_Se() => LoadSE(2005, 7004, 7022);
+    protected override void Preparation_Se() => LoadSE(1020, 2005, 7004, 7022);
 
     protected override IEnumerator Action()
     {
@@ -63,6 +63,7 @@ public class ch3012_command1 : CommandProduction
         RotateAbs(oth_hit_rot, V(25, 0, 135), easingCurve: NO_CURVE);
         yield return WaitFrame(10);
 
+        PlaySE(1020);
         BlowTargetAll();
         ShowDamageTargetAll(100);
         yield return WaitFrame(50);

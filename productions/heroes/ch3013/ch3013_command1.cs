@@ -84,6 +84,7 @@ public class ch3013_command1 : CommandProduction
         yield return WaitFrame(50);
 
         CameraSetDistance(6, F(20), Down50);
+        ShowDamageTargetAll(60);
         PlaySE(3021);
         CreateEffect(ef_explosion_0, target, "E002_0005", V(0, 0.7f, 0), V(0, 180, 0), isBillboard: true);
         SetEffectZOffset(ef_explosion_0, 1);
@@ -99,8 +100,6 @@ public class ch3013_command1 : CommandProduction
         CameraShake(0, 0.7f, F(60), F(1), ShakeLimitedDown);
         yield return WaitFrame(60);
 
-        ShowDamageTargetAll(60);
-        yield return WaitFrame(60);
 
         yield return LeapBack();
     }
