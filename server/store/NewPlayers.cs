@@ -24,6 +24,8 @@ sealed class NewPlayers(ServerOptions options, MasterData master, ServerClock cl
         player.Accounts.Put(new MemberAccount { t_member_id = member.id });
         player.PreMembers.Put(new PreMember { id = member.id, t_member_id = member.id, state = FirstStep });
         player.AutoSale.Put(new AutoSaleConfig());
+        foreach (var present in player.Presents.All.ToList())
+            Presents.Put(player, present, clock.Now);
         foreach (var piece in player.Equips.All)
             BuildUp.Prepare(piece, master, options.Random);
         return player;

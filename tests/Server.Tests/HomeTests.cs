@@ -56,7 +56,7 @@ public sealed class HomeTests
         {
             // Whoever looks at the sheet later on the same day finds no gift stamped that is still to come.
             Assert.Equal(day % 7, (int)Come(server)["login_bonus"]![0]!["next_data"]!["current_day"]!);
-            var id = (int)server.Ask("presentj/index")["replace"]![0]!["t_member_presents"]!.AsArray().Single()!["id"]!;
+            var id = server.Ask("presentj/index")["replace"]![0]!["t_member_presents"]!.AsArray().Max(present => (int)present!["id"]!);
             var taken = server.Ask("presentj/receive", new { id = new[] { id }, is_all = 0 });
             visitors += taken["extra"]!["ticket_card_gacha_result"]!.AsArray().Count;
             found += taken["extra"]!["t_member_items"]!.AsArray().Count;

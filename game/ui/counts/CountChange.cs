@@ -6,7 +6,9 @@ namespace Game.UI;
 static class CountChange
 {
     public static string Write(int count, int itemType = 0) =>
-        itemType == (int)ItemData.ItemType.Coin ? ItemData.ConvertMoneyToString(count) : count.ToString();
+        (ItemData.ItemType)itemType is ItemData.ItemType.Coin or ItemData.ItemType.MaterialPoint or ItemData.ItemType.ChargedMoney or ItemData.ItemType.FreeMoney
+            ? ItemData.ConvertMoneyToString(count)
+            : count.ToString();
 
     public static string WriteNext(int now, int next, int itemType = 0)
     {

@@ -26,6 +26,21 @@ public static class ToggleExtensions
         toggle.Changed.Add(_ => Run(action, seId));
     }
 
+    /// <summary>Tells which of the toggles of a group has been switched on, as it is done with tabs.</summary>
+    public static void SetTabsOnOpen(this IReadOnlyList<Toggle> tabs, Action<int> open)
+    {
+        for (var i = 0; i < tabs.Count; i++)
+        {
+            var number = i;
+            tabs[i].Changed.Clear();
+            tabs[i].Changed.Add(isOn =>
+            {
+                if (isOn)
+                    Run(() => open(number), SoundPlayer.SE_ENTER);
+            });
+        }
+    }
+
     static void Run(Action? action, int seId)
     {
         ButtonExtensions.PlaySound(seId);

@@ -47,7 +47,7 @@ static class Explorations
             exploration.starting = 1;
             exploration.base_date_time = ServerClock.Write(call.Clock.Now);
         }
-        Advance(call, exploration, steps);
+        Advance(call, exploration, steps, isPaidFor: true);
     }
 
     public static void Rank(Call call)
@@ -75,17 +75,18 @@ static class Explorations
         return exploration;
     }
 
-    static void Advance(Call call, Exploration exploration, int steps)
+    static void Advance(Call call, Exploration exploration, int steps, bool isPaidFor = false)
     {
         var results = new JsonArray();
         for (var i = 0; i < steps; i++)
-            results.Add(Fight(call, exploration));
+            results.Add(Fight(call, exploration, isPaidFor));
         exploration.hint = Pick(call, PlaceOf(call, exploration.floor_no).hints);
         call.Answer.Send(call.Player.Explorations);
         call.Answer.Replace["results"] = results;
     }
 
-    static JsonNode Fight(Call call, Exploration exploration)
+    /// <summary>Who pays finds one thing more on every floor. Who loses comes up, and begins again at the top.</summary>
+    static JsonNode Fight(Call call, Exploration exploration, bool isPaidFor)
     {
         var party = Parties.Cards(call, exploration.deck_no);
         var floor = exploration.floor_no;
@@ -93,11 +94,14 @@ static class Explorations
         var isTreasure = floor % FloorsToTreasure == 0;
         var hasWon = isTreasure || call.Random.Next(100) < ChanceOf(party, floor);
         var items = new JsonArray();
-        if (hasWon)
+        for (var i = 0; i < (hasWon ? 1 : 0) + (isPaidFor ? 1 : 0); i++)
         {
             var prize = new PrizePool { prizes = place.prizes }.Draw(call.Random);
             call.Goods.Give(prize);
             items.Add(prize.ToJson());
+        }
+        if (hasWon)
+        {
             foreach (var card in party)
             {
                 Strengthening.Teach(call.Master, card, ExpAFloor);
@@ -105,8 +109,13 @@ static class Explorations
             }
             exploration.floor_no++;
         }
-        var isNew = exploration.floor_no > exploration.floor_record;
-        exploration.floor_record = Math.Max(exploration.floor_record, exploration.floor_no);
+        else
+        {
+            exploration.floor_no = 1;
+        }
+        var isNew = hasWon && floor > exploration.floor_record;
+        if (isNew)
+            exploration.floor_record = floor;
         return new JsonObject
         {
             ["exp"] = hasWon ? ExpAFloor : 0,

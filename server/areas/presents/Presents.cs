@@ -56,21 +56,22 @@ static class Presents
         }
     }
 
-    public static void Send(Call call, Prize prize, string message)
+    public static void Send(Call call, Prize prize, string message) => Put(call.Player, new Present
     {
-        var now = ServerClock.Write(call.Clock.Now);
-        call.Player.Presents.Put(new Present
-        {
-            id = call.Player.Presents.NextNumber(),
-            type = 1,
-            limit_date = ServerClock.Write(call.Clock.Now.AddDays(DaysToTake)),
-            item_type = prize.item_type,
-            item_id = prize.item_id,
-            item_num = prize.item_num,
-            message = message,
-            created = now,
-            modified = now,
-        });
+        id = call.Player.Presents.NextNumber(),
+        type = 1,
+        item_type = prize.item_type,
+        item_id = prize.item_id,
+        item_num = prize.item_num,
+        message = message,
+    }, call.Clock.Now);
+
+    /// <summary>From now on it waits to be taken.</summary>
+    public static void Put(Player player, Present present, DateTime now)
+    {
+        present.created = present.modified = ServerClock.Write(now);
+        present.limit_date = ServerClock.Write(now.AddDays(DaysToTake));
+        player.Presents.Put(present);
     }
 
     static bool IsTooOld(Call call, Present present) => ServerClock.Read(present.limit_date) < call.Clock.Now;

@@ -9,6 +9,9 @@ static class Shops
     /// <summary>These are bought by themselves, from home and from banners.</summary>
     static readonly int[] Packs = [9, BeginnerPack, 27];
 
+    /// <summary>The end of a shop that begins anew with the week.</summary>
+    const string Weekly = "weekly";
+
     const int Equipment = 2;
     const int ActPointsADrink = 100;
     const int PriceOfDrink = 50;
@@ -18,7 +21,7 @@ static class Shops
 
     public static void List(Call call)
     {
-        call.Answer.Replace["m_shops"] = new JsonArray([.. call.Master.Shops.Rows.Where(shop => !Packs.Contains((int)shop!["id"]!)).Select(shop => shop!.DeepClone())]);
+        call.Answer.Replace["m_shops"] = new JsonArray([.. call.Master.Shops.Rows.Where(shop => !Packs.Contains((int)shop!["id"]!)).Select(shop => WriteShop(call, shop!))]);
         call.Answer.Replace["m_shop_banners"] = WriteBanners(call);
         if (call.Master.Products.All.First(product => product.m_shop_id == BeginnerPack) is var pack && IsLeft(call, pack, 1))
             call.Answer.Extra["campaign"] = Announce(pack, "新手禮包");
@@ -111,6 +114,14 @@ static class Shops
             product["passport_days"] = Passports.DaysLeft(call, (int)product["m_shop_id"]!);
         }
         return [.. products];
+    }
+
+    static JsonNode WriteShop(Call call, JsonNode shop)
+    {
+        shop = shop.DeepClone();
+        if ((string)shop["date_to"]! == Weekly)
+            call.Campaigns.WritePeriod(shop);
+        return shop;
     }
 
     static string TellLimits(List<Product> products) => (products.Exists(product => product.daily_max_count > 0), products.Exists(product => product.weekly_max_count > 0)) switch

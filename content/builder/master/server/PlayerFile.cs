@@ -55,6 +55,7 @@ sealed class PlayerFile(Tables tables, Units units, Rewards rewards)
             ["t_member_soul_eqs"] = List(source.List("souls").Select((soul, index) => Soul(soul, index, cards))),
             ["t_member_card_rebirth"] = List((source.Find("reborn")?.Entries ?? []).Select(unit => Rebirth(Find(unit.Key, cards), unit.Value.Number))),
             ["t_member_items"] = List(source.List("items").Select(Item)),
+            ["t_member_presents"] = List(source.List("presents").Select(Present)),
             ["t_member_formations"] = List(source.List("formations").Select(Formation)),
             ["t_member_deck_eqs"] = List((source.Find("sets")?.Entries ?? []).Select(set => EquipmentSet(set.Key.Number, set.Value, equipment, cards))),
             ["t_member_decks"] = List(Enumerable.Range(1, Decks).Select(number => Deck(number, source, cards))),
@@ -194,6 +195,12 @@ sealed class PlayerFile(Tables tables, Units units, Rewards rewards)
     {
         var (type, id, number) = rewards.Read(source);
         return new MemberItem { item_type = type, item_id = id, item_num = number };
+    }
+
+    MemberPresents Present(Node source, int index)
+    {
+        var (type, id, number) = rewards.Read(source.Get("gives"));
+        return new MemberPresents { id = index + 1, type = 1, item_type = type, item_id = id, item_num = number, message = source.Get("message").Text };
     }
 
     MemberFormation Formation(Node source, int index) =>

@@ -40,6 +40,10 @@ public sealed class ItemDataStorage(DatabaseUser user) : BaseDataStorage<Item, M
         return diamonds;
     }
 
+    /// <summary>What a price is paid from: diamonds of both kinds pay together.</summary>
+    public ItemData? SelectForPayment(int itemId) =>
+        itemId is ServerConst.ITEM_ID_CRI1 or ServerConst.ITEM_ID_CRI2 ? SelectSumMoneyData() : SelectById(itemId);
+
     public Dictionary<int, ItemData> MakeSummonStoneTable() => SelectByType(ItemType.SummonStone);
 
     /// <summary>A unit's own summon stones.</summary>

@@ -14,7 +14,7 @@ public abstract class BaseDataStorage<TMaster, TMember, TData>(DatabaseUser user
     /// <summary>Changes with every reload, for whoever shows what is here.</summary>
     public int Version { get; private set; }
 
-    protected IReadOnlyCollection<TData> All => table.Values;
+    public IReadOnlyCollection<TData> All => table.Values;
 
     /// <summary>Reads everything anew. Before the player's records have arrived nothing changes.</summary>
     public virtual void Reload()

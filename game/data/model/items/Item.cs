@@ -3,6 +3,8 @@ namespace Game.Data.Model;
 /// <summary>A kind of item.</summary>
 public sealed class Item : IModel
 {
+    public const int CATEGORY_ITEM = 1, CATEGORY_SUMMON = 2, CATEGORY_OTHER = 9;
+
     public int id;
     public int pic_id;
     public int sort;

@@ -39,17 +39,11 @@ public sealed class ShopItems : IModel
         && IsWithin(weekly_count, weekly_max_count)
         && passport_days < PassportDaysMax;
 
-    /// <summary>The most that any of the limits leaves.</summary>
+    /// <summary>How often it can still be bought before a limit is reached; without limits, as often as one can count.</summary>
     public int GetCount()
     {
-        int[] left = [total_max_count - total_count, daily_max_count - daily_count, weekly_max_count - weekly_count];
-        return left.Max();
-    }
-
-    public int GetMaxCount()
-    {
-        int[] limits = [total_max_count, daily_max_count, weekly_max_count];
-        return limits.Max();
+        (int Limit, int Count)[] limits = [(total_max_count, total_count), (daily_max_count, daily_count), (weekly_max_count, weekly_count)];
+        return limits.Where(limit => limit.Limit > 0).Select(limit => limit.Limit - limit.Count).DefaultIfEmpty(int.MaxValue).Min();
     }
 
     static bool IsWithin(int count, int limit) => limit < 1 || count < limit;

@@ -15,7 +15,11 @@ public static class Possessions
         home.Item.Reload(KeysOf(answer.Get(ApiResponse.Items)));
         home.Equip.Reload(equips);
         home.SoulEquip.Reload(soulEquips);
-        home.UpdateUnitData(units.Concat(Wearers()).Where(id => !Ids.IsNobody(id)).Distinct().ToList());
+        // Stones make units that the player hasn't met yet known, or forgotten.
+        if (answer.Get(ApiResponse.Items).Exists(item => item.item_type == ServerConst.ITEM_TYPE_SUMMONS_STONE))
+            home.ReloadUnitData();
+        else
+            home.UpdateUnitData(units.Concat(Wearers()).Where(id => !Ids.IsNobody(id)).Distinct().ToList());
 
         // Both who wore a piece before and who wears it now.
         List<string> Wearers() =>

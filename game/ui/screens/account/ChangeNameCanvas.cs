@@ -35,7 +35,12 @@ public sealed class ChangeNameCanvas : GameWindow
     public Button cancelButton2 = null!;
     public Text checkMessage = null!;
 
-    public static void Open(Action succeeded) => Open<ChangeNameCanvas>(TemplatePath).succeeded = succeeded;
+    public static ChangeNameCanvas Open(Action succeeded)
+    {
+        var window = Open<ChangeNameCanvas>(TemplatePath);
+        window.succeeded = succeeded;
+        return window;
+    }
 
     protected override void Start()
     {
@@ -79,6 +84,7 @@ public sealed class ChangeNameCanvas : GameWindow
             Show(isCheck: false);
             yield break;
         }
+        DataStorageWhenChangeScenePrefab.Instance!.Follow(named.Response!);
         succeeded();
         Close();
     }

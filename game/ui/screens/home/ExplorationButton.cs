@@ -5,9 +5,7 @@ namespace Game.UI;
 /// <summary>The way to those who explore: how much they have sent home already, and when more comes.</summary>
 public sealed class ExplorationButton : BatchButton
 {
-    const int HoursBetween = 3, MostWaiting = 10;
-
-    static readonly TimeSpan Delivery = TimeSpan.FromMinutes(1);
+    const int MostWaiting = 10;
 
     DateTime? since;
     int shownMinute = -1;
@@ -28,14 +26,11 @@ public sealed class ExplorationButton : BatchButton
         if ((int)away.TotalMinutes == shownMinute)
             return;
         shownMinute = (int)away.TotalMinutes;
-        var waiting = Math.Clamp((int)(away - Delivery).TotalHours / HoursBetween, 0, MostWaiting);
+        var waiting = Math.Clamp((int)(away - ExplorationTime.Delivery).TotalHours / ExplorationTime.HoursBetween, 0, MostWaiting);
         SetBatchNum(waiting);
         text = since != null && waiting < MostWaiting
-            ? WriteTime(TimeSpan.FromHours(HoursBetween * (waiting + 1)) + Delivery - away)
+            ? ExplorationTime.Write(
+                TimeSpan.FromHours(ExplorationTime.HoursBetween * (waiting + 1)) + ExplorationTime.Delivery - away, TextId.HOME_EXPLORATION_TIME_H_MM, TextId.HOME_EXPLORATION_TIME_MM)
             : TextManager.Get(TextId.HOME_BUTTON_EXPLORATION);
     }
-
-    static string WriteTime(TimeSpan left) => left.Hours == 0
-        ? TextManager.GetFormat(TextId.HOME_EXPLORATION_TIME_MM, left.Minutes)
-        : TextManager.GetFormat(TextId.HOME_EXPLORATION_TIME_H_MM, left.Hours, left.Hours == HoursBetween ? 0 : left.Minutes);
 }

@@ -22,6 +22,10 @@ public sealed partial class HomeController : BasePagePrefab
     public Text playerExpText = null!;
     public NewsObject newsObject = null!;
     public Button NameButton = null!;
+
+    /// <summary>Beside the name, while it can be changed.</summary>
+    public SceneNode Quill = null!;
+
     public BannerController Banners = null!;
 
     static DatabaseUser Mine => DatabaseUser.CreateAsMyAccount();
@@ -71,6 +75,8 @@ public sealed partial class HomeController : BasePagePrefab
     {
         var me = MemberData.CreateMine();
         (Parts.MemberRank.Value, Parts.MemberName.Value) = (me.Rank.ToString(), me.Name);
+        // Without a ticket the name stays as it is.
+        NameButton.Interactable = Quill.Active = Storage.Item.SelectById(ServerConst.ITEM_ID_NAME)?.GetHaveNum() > 0;
         PlayerGuage.Show(LevelsType.UserExp, me.Rank, me.Member?.exp_sum ?? 0);
         var slider = PlayerGuage.GetComponent<GuageSlider>()!.Slider;
         playerExpText.Value = TextManager.GetFormat(TextId.PERCENT, (int)(100 * (slider.Value - slider.Min) / (slider.Max - slider.Min)));

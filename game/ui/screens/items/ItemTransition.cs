@@ -7,12 +7,14 @@ namespace Game.UI.Extensions;
 public sealed class ItemTransition : Component
 {
     public PictureSlot ItemIcon = null!;
+    public Text NameText = null!;
     public DiffText CntText = null!;
 
-    public void SetData(MemberItem targetData, int nextCnt)
+    public void SetData(MemberItem targetData, string name, int nextCnt)
     {
         if (FindIcon(targetData.item_type, targetData.item_id) is { } icon)
             ItemIcon.Show(icon);
+        NameText.Value = name;
         CntText.SetText(
             CountChange.Write(targetData.item_num, targetData.item_type),
             CountChange.WriteNext(targetData.item_num, nextCnt, targetData.item_type));

@@ -8,6 +8,11 @@ namespace Game.UI;
 /// <summary>A product: what it is, what it costs, and whether it can still be bought.</summary>
 public sealed class ShopPanelController : Component
 {
+    const int ChargedDiamonds = 1301, Diamonds = 1300;
+
+    /// <summary>Packs have none: their banner shows what is in them.</summary>
+    public PictureSlot? m_iconImage;
+
     public Text TitleText = null!;
     public Text DescriptionText = null!;
     public Text PriceText = null!;
@@ -22,12 +27,14 @@ public sealed class ShopPanelController : Component
 
     public void UpdatePanel(ShopItems product, Action<ShopItems> buy)
     {
+        if (m_iconImage != null)
+            m_iconImage.Show(product.shop_item_type == ShopItems.ITEM_TYPE_EQUIP ? PathUtility.GetEquipIconPath(product.pic_id) : PathUtility.GetItemIconPath(product.pic_id));
         (TitleText.Value, DescriptionText.Value) = (product.text1, product.text2);
         var isForMoney = product.m_item_id_money == ShopItems.CONST_ITEM_ID_MONEY;
         PriceText.Value = isForMoney ? TextManager.GetFormat(TextId.PRICE_ADDITION, product.m_item_num_money_str) : product.m_item_num_money.ToString("N0");
         PriceIcon.Node.Active = !isForMoney;
         if (!isForMoney && DataBaseManagerUtility.GetData<Item>(product.m_item_id_money) is { } price)
-            PriceIcon.Show(PathUtility.GetItemIconPath(price.pic_id));
+            PriceIcon.Show(PathUtility.GetItemIconPath(price.pic_id == ChargedDiamonds ? Diamonds : price.pic_id));
         DarkImage.Active = !product.isBuyable();
         ReceiveButton.Interactable = product.isBuyable();
         ReceiveButton.SetButtonOnClick(() => buy(product));

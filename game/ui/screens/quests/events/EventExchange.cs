@@ -18,6 +18,6 @@ public sealed class EventExchange : Component
             return;
         PointIcon.Show(money.IconPath);
         Point.Value = money.ConvertNumToString();
-        ExchangeBtn.SetButtonOnClick(ComingSoon.Tell);
+        ExchangeBtn.SetButtonOnClick(() => ShopListController.Open(game.m_shop_id, () => Setup(game)));
     }
 }

@@ -75,7 +75,7 @@ public sealed class BattleSkipResultWindow : GameWindow
         {
             screen.Put(ObjectListID.ATTACKER, CharaImage.Create(fighter.StatusData.CharId, Ground).Node);
             for (var run = 0; run < enemies.Count; run++)
-                screen.Put(ObjectListID.TARGET + run, MakeEnemy(enemies[run]));
+                screen.Put(ObjectListID.TARGET + run, CharaImage.CreateOpponent(enemies[run], Ground).Node);
             screen.Put(ScrollPlace, ScrollRect.Node);
             for (var i = 0; i < panels.Count; i++)
                 screen.Put(FirstPanel + i, panels[i].Node);
@@ -107,15 +107,6 @@ public sealed class BattleSkipResultWindow : GameWindow
             panels.Add(Live.Instantiate(PanelPrefab, ScrollRect.Content)!.GetComponent<BattleSkipResultPanel>()!);
             return panels[^1];
         }
-    }
-
-    SceneNode MakeEnemy(long id)
-    {
-        var enemy = CharaImage.Create(id, Ground).Node;
-        // Enemies look to the right, where the party comes from.
-        enemy.Transform.LocalScale = new Vector3(-1, 1, 1);
-        enemy.Active = false;
-        return enemy;
     }
 
     void Learn(List<Skip.Reward> rewards)

@@ -1,4 +1,5 @@
 using Game.Data.DataGroup;
+using Game.Data.Model;
 using Game.UI.Extensions;
 
 namespace Game.UI;
@@ -39,7 +40,7 @@ public sealed class BattleSkipWindow : GameWindow
     {
         ResetBtn.SetButtonOnClick(() => Number.ChangeNum(-MostAtOnce));
         MaxBtn.SetButtonOnClick(() => Number.ChangeNum(MostAtOnce));
-        TicketBtn.SetButtonOnClick(ComingSoon.Tell);
+        TicketBtn.SetButtonOnClick(() => ShopListController.Open((int)ShopBanner.Type.BATTLE_SKIP, Show));
         CancelBtn.SetButtonOnClick(Close);
         OkBtn.SetButtonOnClick(() =>
         {

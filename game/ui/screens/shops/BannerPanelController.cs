@@ -32,8 +32,8 @@ public class BannerPanelController : Component
             case BANNER_ACTION_TYPE.JAMP_SHOP:
                 OfferPack(banner, bought);
                 break;
-            case BANNER_ACTION_TYPE.JAMP_SHOP_LIST:
-                ComingSoon.Tell();
+            case BANNER_ACTION_TYPE.JAMP_SHOP_LIST when int.TryParse(banner.param1, out var shop):
+                ShopListController.Open(shop, bought);
                 break;
             case BANNER_ACTION_TYPE.WEBVIEW:
                 WebViewCanvas.OpenAndLoadWithMemberData(TextManager.Get(TextId.HOME_BUTTON_TITLE_NOTICE), banner.param1);

@@ -1,0 +1,38 @@
+using Game.Data.DataGroup;
+using Game.Data.Model;
+using Game.UI.Extensions;
+using Korvid;
+
+namespace Game.UI;
+
+/// <summary>A present: what it is, who sends it and why, and until when it waits.</summary>
+public sealed class PresentPanelController : Component
+{
+    static readonly Dictionary<int, TextId> Names = new()
+    {
+        [Item.CATEGORY_SUMMON] = TextId.PRESENT_PANEL_SUMMON_NAME,
+        [Item.CATEGORY_OTHER] = TextId.PRESENT_PANEL_OTHER_NAME,
+    };
+
+    public ItemIcon ItemIconObj = null!;
+
+    /// <summary>What it is, and how many.</summary>
+    public Text presentFrom = null!;
+
+    /// <summary>The sender's words.</summary>
+    public Text presentName = null!;
+
+    public Text presentLimitDate = null!;
+    public Button ReceiveButton = null!;
+
+    public void UpdatePanel(MemberPresents present, Action<MemberPresents> receive)
+    {
+        var item = DataBaseManagerUtility.GetData<Item>(present.item_id)!;
+        ItemIconObj.SetItemData(new ItemData(item, null));
+        presentFrom.Value = TextManager.GetFormat(Names.GetValueOrDefault(item.item_category, TextId.PRESENT_PANEL_ITEM_NAME), item.name, present.item_num);
+        presentName.Value = present.message;
+        var limit = TimeComputer.ConvertJSTtoLocal(present.limit_date.ToFormattedTime());
+        presentLimitDate.Value = TextManager.GetFormat(TextId.PRESENT_PANEL_LIMIT_DATE, limit.ToString(TextManager.Get(TextId.OUTPUT_LIMIT_DATE_FORMAT)));
+        ReceiveButton.SetButtonOnClick(() => receive(present));
+    }
+}

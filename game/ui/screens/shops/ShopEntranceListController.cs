@@ -1,0 +1,55 @@
+using Game.Data.Model;
+using Korvid;
+
+namespace Game.UI;
+
+/// <summary>The market: what is offered just now, and below it every shop that is open.</summary>
+public sealed class ShopEntranceListController : BasePagePrefab
+{
+    List<ShopBanner> shops = [];
+    ShopListController? open;
+
+    public InfiniteScrollCustom infiniteScroll = null!;
+    public BannerController m_bannerController = null!;
+
+    static DatabaseUser Mine => DatabaseUser.CreateAsMyAccount();
+
+    protected override IEnumerator? StartScene()
+    {
+        SoundPlayer.PlayBGMIfNeeded(SoundPlayer.BGM_ID.TENKU);
+        ShowBanners();
+        Reload(keepPosition: false);
+        return null;
+    }
+
+    protected override void OnBack() => Pages.BackScene(deleteFlg: true);
+
+    protected override void Start() => infiniteScroll.Bind<ShopEntrancePanelController>((index, stall) =>
+        stall.UpdatePanel(index, shops[index], shop => StartRoutine(Enter(shop))));
+
+    /// <summary>A shop may close while the player is in it.</summary>
+    IEnumerator Enter(ShopBanner shop)
+    {
+        if (open != null && open.IsOpen)
+            yield break;
+        yield return open = ShopListController.Open(shop, OnBought);
+        Reload(keepPosition: true);
+    }
+
+    void OnBought()
+    {
+        HeaderFooterController.Instance!.RenewCampaign();
+        ShowBanners();
+    }
+
+    void ShowBanners() => m_bannerController.SetupBannerList(
+        [.. Mine.GetAll<MemberBannerShop>().Values.Where(banner => banner.IsOpened()).OrderBy(banner => banner.priority)], ShowBanners);
+
+    void Reload(bool keepPosition)
+    {
+        var now = ServerSyncTime.Instance!.DateTimeNow;
+        shops = [.. Mine.GetAll<ShopBanner>().Values.Where(shop => shop.CheckFromTo(now)).OrderBy(shop => shop.sort)];
+        infiniteScroll.Count = shops.Count;
+        infiniteScroll.Reload(keepPosition);
+    }
+}
