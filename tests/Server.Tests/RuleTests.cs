@@ -242,7 +242,7 @@ public class RuleTests
     [InlineData("deckj/deckset", """{"deck_no":1,"t_member_card_id":[1,1,0,0,0]}""", 800403)]
     [InlineData("battlej/ready", """{"stage_id":"10330115","category":"1","deck_no":"1","t_member_formation_id":"1"}""", 800803)]
     [InlineData("battlej/result", """{"battle_id":1,"result":1,"kills":[]}""", 800702)]
-    [InlineData("presentj/receive", """{"id":[5]}""", 801105)]
+    [InlineData("presentj/receive", """{"id":[99]}""", 801105)]
     [InlineData("storyj/start/..%2F..%2Fplayers%2Fready", "{}", 801302)]
     [InlineData("mycardj/enh", "[1,2", 800000)]
     public void What_cannot_be_had_is_refused(string path, string payload, int errorCode)

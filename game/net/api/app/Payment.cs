@@ -20,7 +20,7 @@ public static class Payment
     }
 
     public sealed class Response() : ApiResponse(
-        Items, Products, LoginBonuses, Passports, PremiumPassports, HomeBanners, ShopBanners.Remove, HomeBanners.Remove)
+        Items, Products, LoginBonuses, Passports, PremiumPassports, HomeBanners, ShopBanners.Remove, HomeBanners.Remove, ShowItems)
     {
         /// <summary>Why the store itself has sold nothing; then there was no server to ask.</summary>
         public int? StoreErrorCode { get; init; }

@@ -234,7 +234,8 @@ public sealed class ExplorationPage : BasePagePrefab
 
     void Run()
     {
-        raven?.PlayMotion(IsRunning ? MotionDataBase.GetData(Motion.Id.RUN) with { TimeScale = RunSpeed } : MotionDataBase.GetData(Motion.Id.IDLING));
+        if (raven != null)
+            raven.PlayMotion(IsRunning ? MotionDataBase.GetData(Motion.Id.RUN) with { TimeScale = RunSpeed } : MotionDataBase.GetData(Motion.Id.IDLING));
         if (!IsRunning)
             Strip.Stop();
         else if (!Strip.IsPlaying)

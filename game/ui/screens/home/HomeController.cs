@@ -4,6 +4,7 @@ using Game.Data.Model;
 using Game.Network;
 using Game.Production;
 using Korvid;
+using Purchase;
 using Homej = Game.Network.Api.Homej;
 
 namespace Game.UI;
@@ -87,6 +88,8 @@ public sealed partial class HomeController : BasePagePrefab
     {
         if (HomeAPIChecker.Instance!.IsRunAPI())
         {
+            // What was paid for before the game ended is delivered now.
+            yield return PurchaseManager.Instance!.Setup(isProgressControl: false);
             yield return Connection.Wait<Homej.Notice.Response>(Homej.Notice.Request.Fetch, out var notice);
             if (!notice.HasSucceeded)
                 yield break;

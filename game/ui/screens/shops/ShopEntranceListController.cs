@@ -1,5 +1,6 @@
 using Game.Data.Model;
 using Korvid;
+using Shops = Game.Network.Api.Shopj.Index;
 
 namespace Game.UI;
 
@@ -8,6 +9,7 @@ public sealed class ShopEntranceListController : BasePagePrefab
 {
     List<ShopBanner> shops = [];
     ShopListController? open;
+    bool hasBought;
 
     public InfiniteScrollCustom infiniteScroll = null!;
     public BannerController m_bannerController = null!;
@@ -32,14 +34,13 @@ public sealed class ShopEntranceListController : BasePagePrefab
     {
         if (open != null && open.IsOpen)
             yield break;
-        yield return open = ShopListController.Open(shop, OnBought);
-        Reload(keepPosition: true);
-    }
-
-    void OnBought()
-    {
-        HeaderFooterController.Instance!.RenewCampaign();
+        yield return open = ShopListController.Open(shop, () => hasBought = true);
+        // What was announced may be sold out now.
+        if (hasBought)
+            yield return Connection.Wait<Shops.Response>(Shops.Request.Fetch, out _);
+        hasBought = false;
         ShowBanners();
+        Reload(keepPosition: true);
     }
 
     void ShowBanners() => m_bannerController.SetupBannerList(
