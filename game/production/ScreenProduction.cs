@@ -26,6 +26,9 @@ public sealed class ScreenProduction : BaseBehaviour, IPending
     /// <summary>Told in the very step in which all is as before.</summary>
     public Action? Ended { get; set; }
 
+    /// <summary>What the back key does, if it isn't to tap the button that leads on.</summary>
+    public Action? Back { get; set; }
+
     /// <summary>Takes what else the production needs to know.</summary>
     public ProductionObjectManager Stage { get; private set; } = null!;
 
@@ -100,7 +103,15 @@ public sealed class ScreenProduction : BaseBehaviour, IPending
         yield return Delay.Until(() => Stage.IsProductionFinished(production));
     }
 
-    void GoOn() => Ways.Select(name => Live.Find(name)?.GetComponent<Button>()).FirstOrDefault(button => button != null)?.Clicked.Invoke();
+    void GoOn()
+    {
+        if (Back != null)
+            Back();
+        else
+            Tap();
+    }
+
+    static void Tap() => Ways.Select(name => Live.Find(name)?.GetComponent<Button>()).FirstOrDefault(button => button != null)?.Clicked.Invoke();
 
     void Restore()
     {

@@ -8,5 +8,8 @@ public sealed class ShopTests : PlayedTest
         Play("first-start", "480x800");
         Play("shops", "480x800");
         Play("paid-for", "480x800");
+        Play("belongings", "480x800");
+        Play("exploration", "480x800");
+        Play("a-day-later", "480x800");
     }
 }

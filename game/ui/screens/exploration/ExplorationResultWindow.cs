@@ -25,6 +25,7 @@ public sealed class ExplorationResultWindow : GameWindow
     const ObjectListID LosePlace = ObjectListID.HELPER + 38;
 
     List<ExplorationResult> results = [];
+    ScreenProduction? show;
     int floor;
 
     /// <summary>Where the party passes.</summary>
@@ -65,8 +66,11 @@ public sealed class ExplorationResultWindow : GameWindow
     {
         var question = MessageDialogCanvas.Ask(TextManager.Get(TextId.EXPLORATION_RESULT_CONFIRM_CLOSE), TextManager.Get(TextId.MESSAGE_DIALOG_YES), TextManager.Get(TextId.MESSAGE_DIALOG_NO));
         yield return question;
-        if (question.IsAccepted)
-            Close();
+        if (!question.IsAccepted)
+            yield break;
+        if (show != null)
+            show.End();
+        Close();
     }
 
     IEnumerator Tell(UICharacter? leader, List<SceneNode> panels)
@@ -78,8 +82,9 @@ public sealed class ExplorationResultWindow : GameWindow
         var enemies = results.ConvertAll(result => result.floor_type == GuardedFloor ? DataBaseManagerUtility.GetData<Unit>(result.enemy_id) : null);
         figures.LoadRequest(enemies.OfType<Unit>().Select(enemy => (long)enemy.id).Append(leader?.StatusData.CharId ?? -1));
         yield return Delay.Until(() => figures.IsLoadEnd);
-        yield return ScreenProduction.Play(Node, Script, screen =>
+        yield return show = ScreenProduction.Play(Node, Script, screen =>
         {
+            screen.Back = OnBack;
             if (leader != null)
                 screen.Put(ObjectListID.ATTACKER, CharaImage.Create(leader.StatusData.CharId, Field).Node);
             for (var i = 0; i < results.Count; i++)

@@ -57,7 +57,7 @@ public sealed class GachaCanvas : BasePagePrefab<int>
 
     protected override void Start()
     {
-        DiaShopButton.SetButtonOnClick(ComingSoon.Tell);
+        DiaShopButton.SetButtonOnClick(() => ShopListController.Open((int)ShopBanner.Type.DIA));
         RecommendedButton.SetButtonOnClick(() => BannerListController.Open(FindRecommended(), isRecommended: true, bought: null));
         MainBannerController.GetGachaBonus = id => bonuses.Find(bonus => bonus.m_gacha_id == id);
         MainBannerController.GachaPushCallback = (lottery, draws, price) => StartRoutine(Ask(lottery, draws, price));

@@ -13,6 +13,11 @@ public sealed class PresentBoxController : BasePagePrefab
 {
     const int Waiting = 0;
 
+    /// <summary>This one has a box of its own, when it is opened alone.</summary>
+    const int Gift = 110001;
+
+    const string GiftPicture = "Effect/Textures/E051_0030_03";
+
     static readonly Dictionary<int, TextId> Refusals = new() { [ErrorCode.ERROR_CD_HAS_EXPIRED_PRESENTS] = TextId.PRESENT_RECEIVE_ERROR_EXPIRED };
 
     readonly GuideVoice guide = new();
@@ -43,9 +48,9 @@ public sealed class PresentBoxController : BasePagePrefab
 
     protected override void Start()
     {
-        infiniteScroll.Bind<PresentPanelController>((index, row) => row.UpdatePanel(Shown[index], present => StartRoutine(Receive([present.id]))));
+        infiniteScroll.Bind<PresentPanelController>((index, row) => row.UpdatePanel(Shown[index], present => StartRoutine(Receive(present))));
         TabList.ConvertAll(tab => tab.toggle).SetTabsOnOpen(_ => Show(keepPosition: false));
-        AllReceiveButton.SetButtonOnClick(() => StartRoutine(Receive(Shown.ConvertAll(present => present.id))));
+        AllReceiveButton.SetButtonOnClick(() => StartRoutine(Receive(Shown)));
         ItemListButton.SetButtonOnClick(() => Pages.ChangeScene(ChangeScenePrefabController.ScenePrefab.ItemList, deleteFlg: true));
     }
 
@@ -71,9 +76,10 @@ public sealed class PresentBoxController : BasePagePrefab
         Messenger.SetVisible(count == 0);
     }
 
-    IEnumerator Receive(List<int> ids)
+    IEnumerator Receive(params List<MemberPresents> taken)
     {
-        yield return Connection.Ask<Presentj.Receive.Response>(answer => Presentj.Receive.Request.Fetch(answer, ids), out var received, Refusals);
+        var isGift = taken is [{ item_id: Gift }];
+        yield return Connection.Ask<Presentj.Receive.Response>(answer => Presentj.Receive.Request.Fetch(answer, taken.ConvertAll(present => present.id)), out var received, Refusals);
         if (received.HasSucceeded)
         {
             // The badge at home counts them.
@@ -83,13 +89,20 @@ public sealed class PresentBoxController : BasePagePrefab
         // What has been taken is gone from the list before it is shown.
         yield return Load();
         if (received.HasSucceeded)
-            yield return Present(received.Response!, ids);
+            yield return Present(received.Response!, isGift);
     }
 
-    /// <summary>Whoever comes, and what was in a box, is worth a look. Anything else only gets a word of thanks.</summary>
-    IEnumerator Present(Presentj.Receive.Response answer, List<int> ids)
+    /// <summary>A piece of equipment, what was in a box, or whoever comes: that is worth a look. Anything else only gets a word of thanks.</summary>
+    IEnumerator Present(Presentj.Receive.Response answer, bool isGift)
     {
-        guide.Say(SorrelVoiceId.GET_PRESENT);
-        yield break;
+        var visitors = answer.extra.ticket_card_gacha_result.SelectMany(ticket => ticket.gacha_results).Where(visitor => visitor.m_card_id > 0).ToList();
+        if (answer.Get(ApiResponse.Equips).FirstOrDefault() is { } piece && Storage.Equip.SelectById(piece.id) is { } own)
+            yield return ItemGachaProductionManager.CreateForEquip(own);
+        else if (answer.extra.t_member_items.FirstOrDefault() is { } found && DataBaseManagerUtility.GetData<Item>(found.item_id) is { } item)
+            yield return ItemGachaProductionManager.CreateForItem(new ItemData(item, found), isGift ? GiftPicture : "");
+        else if (visitors.Count > 0)
+            yield return GachaProductionManager.Create().PlayProduction(visitors);
+        else
+            guide.Say(SorrelVoiceId.GET_PRESENT);
     }
 }

@@ -1,5 +1,5 @@
-using Game.Data.DataGroup;
 using Game.Data.Model;
+using Game.Network.Api;
 using Game.Network.Api.Shopj;
 using Game.UI.Extensions;
 using Korvid;
@@ -139,7 +139,7 @@ public sealed class ShopListController : GameWindow
     }
 
     /// <summary>It belongs to the player: it is shown, and all counts follow.</summary>
-    IEnumerator End(Network.Api.ApiResponse answer, TextId thanks, int line)
+    IEnumerator End(ApiResponse answer, TextId thanks, int line)
     {
         Storage.Follow(answer);
         ShowMoneys();
@@ -149,7 +149,9 @@ public sealed class ShopListController : GameWindow
         yield return Load();
     }
 
-    static IPending? Present(Network.Api.ApiResponse answer) => null;
+    /// <summary>A piece of equipment is looked at before anything else.</summary>
+    static IPending? Present(ApiResponse answer) =>
+        answer.Get(ApiResponse.Equips).FirstOrDefault() is { } piece && Storage.Equip.SelectById(piece.id) is { } own ? ItemGachaProductionManager.CreateForEquip(own) : null;
 
     void ShowMoneys()
     {

@@ -11,6 +11,7 @@ public sealed class ItemGachaProductionManager : BaseCanvas, IPending
     const string TemplatePath = "UI/Common/Prefabs/ItemGacha", Script = "Gacha/EquipGachaProduction", BoxPath = "Effect/3DEffect/Prefabs/E051_0030_02";
     const int BoxLayer = SortingOrderList.UI_007 + 10, StatusLayer = SortingOrderList.UI_007 + 50;
 
+    SceneNode box = null!;
     bool isOver;
 
     public SceneNode SafeArea = null!;
@@ -36,7 +37,11 @@ public sealed class ItemGachaProductionManager : BaseCanvas, IPending
         return show.Play(status.Node, box);
     }
 
-    protected override void OnDestroyed() => isOver = true;
+    protected override void OnDestroyed()
+    {
+        isOver = true;
+        box.Destroy();
+    }
 
     ItemGachaProductionManager Play(SceneNode status, string box)
     {
@@ -44,8 +49,9 @@ public sealed class ItemGachaProductionManager : BaseCanvas, IPending
         return this;
     }
 
-    IEnumerator Steps(SceneNode status, string box)
+    IEnumerator Steps(SceneNode status, string picture)
     {
+        box = CreateBox(picture);
         yield return ScreenProduction.Play(Node, Script, screen =>
         {
             // The script unfolds it.
@@ -53,14 +59,15 @@ public sealed class ItemGachaProductionManager : BaseCanvas, IPending
             status.AddComponentWithCheck<Canvas>().Order = StatusLayer;
             status.Active = false;
             screen.Put(ObjectListID.OTHER, status);
-            screen.Put(ObjectListID.EFFECT, CreateBox(box));
+            screen.Put(ObjectListID.EFFECT, box);
         });
         Node.Destroy();
     }
 
-    SceneNode CreateBox(string picture)
+    /// <summary>It stands in the world, not on the canvas: the script moves it by the world's measure.</summary>
+    static SceneNode CreateBox(string picture)
     {
-        var box = Live.Instantiate(Live.Resources.Load<SceneNode>(BoxPath), Node)!;
+        var box = Live.Instantiate(Live.Resources.Load<SceneNode>(BoxPath))!;
         box.Transform.LocalScale = new Vector3(2);
         foreach (var part in box.GetAllInTree<SpriteRenderer>(includeInactive: true))
         {
