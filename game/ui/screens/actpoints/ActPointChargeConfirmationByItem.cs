@@ -53,7 +53,9 @@ public sealed class ActPointChargeConfirmationByItem : GameWindow
 
     void ShowResult(int count)
     {
-        var (points, now) = (item.GetValue() * count, MemberData.CreateMine().ActNow);
+        var me = MemberData.CreateMine();
+        me.ReloadActNow();
+        var (points, now) = (item.GetValue() * count, me.ActNow);
         Messsage.Value = TextManager.GetFormat(TextId.ITEMLIST_ITEM_USE_RECOVERY_CONFIRMATION, item.GetName(), points);
         APNumText.Value = CountChange.WriteBoth(now, now + points);
         ItemResultText.Value = CountChange.WriteBoth(item.GetHaveNum(), item.GetHaveNum() - count);

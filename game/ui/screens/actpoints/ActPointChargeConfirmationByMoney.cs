@@ -32,7 +32,9 @@ public sealed class ActPointChargeConfirmationByMoney : GameWindow
 
     void Show()
     {
-        var (points, money) = (MemberData.CreateMine().ActNow, DataStorageWhenChangeScenePrefab.Instance!.Item.SumMoney());
+        var me = MemberData.CreateMine();
+        me.ReloadActNow();
+        var (points, money) = (me.ActNow, DataStorageWhenChangeScenePrefab.Instance!.Item.SumMoney());
         var isTooMuch = points + PointsForMoney > MostByMoney;
         Messsage.Value = TextManager.GetFormat(TextId.AP_CHARGE_CONF_MSG_F, MoneyPrice, PointsForMoney);
         APNumText.Value = isTooMuch ? TextManager.Get(TextId.AP_CHARGE_LIMIT) : CountChange.WriteBoth(points, points + PointsForMoney);

@@ -1,4 +1,5 @@
 using Game.Data.DataGroup;
+using Game.Data.Model;
 using Game.UI.Extensions;
 
 namespace Game.UI;
@@ -38,7 +39,7 @@ public abstract class PlayCountIncreaseWindow : GameWindow
     {
         CancelButton.SetButtonOnClick(Close);
         OkButton.SetButtonOnClick(() => StartRoutine(Use(Number.Num)));
-        PurchaseButton.SetButtonOnClick(ComingSoon.Tell);
+        PurchaseButton.SetButtonOnClick(() => ShopListController.Open((int)ShopBanner.Type.QUEST_KEY, Show));
         Show();
     }
 
