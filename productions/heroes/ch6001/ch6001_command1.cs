@@ -1,14 +1,14 @@
 /// <summary>One stroke through the whole row. Time waits with the blade in the middle; then the river parts, and with it everybody.</summary>
 public class ch6001_command1 : RiverSword
 {
-    readonly ObjectListID ef_light_0 = EFFECT, ef_sword_aura_0 = EFFECT + 1, ef_cut_0 = EFFECT + 6, ef_slash_0 = EFFECT + 7, ef_locus_0 = EFFECT + 8,
+    readonly ObjectListID ef_light_0 = EFFECT, ef_sword_aura_0 = EFFECT + 1, ef_cut_0 = EFFECT + 6, ef_slash_0 = EFFECT + 7,
         ef_hit_0 = EFFECT + 10, ef_element_hit_0 = EFFECT + 20, par_river_0 = PARTICLE, oth_target_center = OTHER + 1;
 
     protected override void Preparation_Se() => LoadSE(1031, 2001, 2017, 4002, 7027);
 
     protected override IEnumerator Action()
     {
-        var load = Preload("E012_0012", "E014_0016", "E013_0003", "E011_0015", "E011_0013", "E011_0012");
+        var load = Preload("E012_0012", "E014_0016", "E013_0003", "E011_0015", "E011_0013");
         CreateEmptyObject(oth_weapon_group, "oth_weapon_group");
         SetFollowBone(oth_weapon_group, attacker, "weapon-front");
         PutAnchorAmongTargets(oth_target_center, V(0, 0.5f, 0));
@@ -38,8 +38,8 @@ public class ch6001_command1 : RiverSword
         PlaySE(2017);
         CameraMovePivotAndCameraToRelativePos(oth_target_center, V(0.3f, 0, 0), F(3));
         SetSkelPlaySpeed(attacker, 3);
-        CreateEffect(ef_locus_0, attacker, "E011_0012", V(-0.4f, 0.7f, 0), scale: S(0.6f), speed: 6, isBillboard: true);
-        CreateEffect(ef_slash_0, oth_target_center, "E011_0015", V(2.1f, 0, 0), scale: S(0.5f), startTime: F(8), speed: 2, isBillboard: true);
+        CreateEffect(ef_slash_0, oth_target_center, "E011_0015", V(2.1f, 0, 0), scale: S(0.5f), startColor: C(1, 1, 1, 0.7f), startTime: F(8), speed: 2,
+            isBillboard: true);
         SetEffectZOffset(ef_slash_0, 5);
         Dye(ef_slash_0);
         Move(ef_slash_0, V(-1.2f, 0, 0), F(4));

@@ -95,7 +95,8 @@ public class ch6001_command2 : RiverSword
         PlaySE(7031);
         for (var i = 0; i < 7; i++)
         {
-            CreateEffect(ef_charge_0 + i, oth_charge_center, "E022_0006", rotDeg: V(0, 60 * i, 0), scale: S(0.6f), startTime: F(-10 * i), speed: 2, isParent: true);
+            CreateEffect(ef_charge_0 + i, oth_charge_center, "E022_0006", rotDeg: V(0, 60 * i, 0), scale: S(0.6f), startTime: F(-10 * i), speed: 2,
+                isParent: true);
             Dye(ef_charge_0 + i);
         }
         CreateEffect(ef_charge_line_0, oth_charge_center, "E022_0004", scale: S(0.6f), duration: F(70), speed: 0.5f, loop: true, isParent: true);

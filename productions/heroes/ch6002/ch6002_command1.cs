@@ -6,7 +6,8 @@ public class ch6002_command1 : ElementSpell
     protected override string[] Effects =>
         ByElement<string[]>(["E002_0007"], ["E003_0003", "E003_0012", "E003_0009"], ["E005_0001", "E005_0004", "E013_0004"], ["E014_0011"], [], []);
 
-    protected override void Preparation_Se() => LoadSE(1001, 1009, 3005, 3006, 3014, 3015, 4002, 4006, 4007, 6002, 6004, 6007, 6008, 7001, 7004, 7017, 7018, 7033);
+    protected override void Preparation_Se() =>
+        LoadSE(1001, 1009, 3005, 3006, 3014, 3015, 4002, 4006, 4007, 6002, 6004, 6007, 6008, 7001, 7004, 7017, 7018, 7033);
 
     protected override IEnumerator FireMagic()
     {

@@ -6,7 +6,8 @@ public class ch6002_command2 : ElementSpell
     protected override (string Effect, Vector3 Turn, float Size, int Frames) Circle => ("E015_0003", V(0, 0, 0), 0.8f, 60);
 
     protected override string[] Effects => ByElement<string[]>(
-        ["E002_0007"], ["E003_0007", "E003_0001", "E013_0005"], ["E005_0011", "E005_0004", "E013_0004"], ["E021_0008_red", "E014_0002"], ["E013_0006", "E013_0004"], []);
+        ["E002_0007"], ["E003_0007", "E003_0001", "E013_0005"], ["E005_0011", "E005_0004", "E013_0004"],
+        ["E021_0008_red", "E014_0002"], ["E013_0006", "E013_0004"], []);
 
     protected override void Preparation_Se() =>
         LoadSE(1009, 3003, 3014, 3016, 3018, 3020, 4002, 4007, 4008, 6002, 6004, 6008, 7001, 7004, 7006, 7017, 7026, 7033, 7042, 7046, 9070);
@@ -102,8 +103,8 @@ public class ch6002_command2 : ElementSpell
         PlayChord(6004, 1, 1.25f, 1.5f);
         PlaySE(6008);
         for (var j = 0; j < 3; j++)
-            CreateEffect(ef_element_magic_0 + j + 1, oth_element_magic_0 + j, "E005_0004", V(2.2f, -0.3f, 0), scale: V(0.6f, 0.8f, 0.6f), startColor: C(1, 1, 1, 0.7f),
-                startTime: F(50), speed: 1.5f, isParent: true);
+            CreateEffect(ef_element_magic_0 + j + 1, oth_element_magic_0 + j, "E005_0004", V(2.2f, -0.3f, 0), scale: V(0.6f, 0.8f, 0.6f),
+                startColor: C(1, 1, 1, 0.7f), startTime: F(50), speed: 1.5f, isParent: true);
         yield return WhirlAndDrop(3);
     }
 

@@ -1,8 +1,8 @@
 /// <summary>The shade of a tree falls on everybody, leaves and light come down through it, and for a moment nobody is in a hurry.</summary>
 public class ch6003_command1 : CommandProduction
 {
-    readonly ObjectListID ef_invocation_light_0 = EFFECT, ef_invocation_team_0 = EFFECT + 1, ef_ray_0 = EFFECT + 2, ef_heal_0 = EFFECT + 10, par_heal_0 = PARTICLE,
-        par_leaves_0 = PARTICLE + 50, dmy_target_center = OTHER + 1;
+    readonly ObjectListID ef_invocation_light_0 = EFFECT, ef_invocation_team_0 = EFFECT + 1, ef_ray_0 = EFFECT + 2, ef_heal_0 = EFFECT + 10,
+        par_heal_0 = PARTICLE, par_leaves_0 = PARTICLE + 50, dmy_target_center = OTHER + 1;
 
     /// <summary>Where light comes through the leaves, and how wide.</summary>
     static readonly (Vector3 Place, float Width)[] Gaps = [(V(-1.6f, 4, 0.8f), 0.5f), (V(0.2f, 4, -0.5f), 0.8f), (V(1.5f, 4, 0.5f), 0.4f)];
@@ -34,7 +34,8 @@ public class ch6003_command1 : CommandProduction
         CreateParticle(par_leaves_0, dmy_target_center, "ch6003/ch6003_1_leaves", V(0, 3.2f, 0));
         foreach (var (k, (place, width)) in Gaps.Index())
         {
-            CreateEffect(ef_ray_0 + k, dmy_target_center, "E021_0019", place, scale: V(width, 1.2f, width), startColor: C(1, 1, 0.8f, 0), loop: true, isBillboard: true);
+            CreateEffect(ef_ray_0 + k, dmy_target_center, "E021_0019", place, scale: V(width, 1.2f, width), startColor: C(1, 1, 0.8f, 0), loop: true,
+                isBillboard: true);
             SetEffectColorA(ef_ray_0 + k, 0.5f, F(30));
             Move(ef_ray_0 + k, V(0.4f, 0, 0), F(150), UpToDown);
         }

@@ -1,8 +1,8 @@
 /// <summary>Two shots go everywhere but where they should. The third one has been waiting for them.</summary>
 public class ch6004_command1 : CommandProduction
 {
-    readonly ObjectListID ef_gun_flash_0 = EFFECT, ef_gun_line_0 = EFFECT + 5, ef_gun_hit_0 = EFFECT + 10, ef_gun_reflection_0 = EFFECT + 20, ef_gun_way_0 = EFFECT + 50,
-        oth_target_center = OTHER + 1, oth_gun_effect = OTHER + 2, oth_camera_center = OTHER + 3;
+    readonly ObjectListID ef_gun_flash_0 = EFFECT, ef_gun_line_0 = EFFECT + 5, ef_gun_hit_0 = EFFECT + 10, ef_gun_reflection_0 = EFFECT + 20,
+        ef_gun_way_0 = EFFECT + 50, oth_target_center = OTHER + 1, oth_gun_effect = OTHER + 2, oth_camera_center = OTHER + 3;
 
     /// <summary>Where the first bullet shows on its way, around the middle between both sides, at what angle, and for how many frames.</summary>
     static readonly (float X, float Z, float Angle, int Frames)[] FirstWay =
@@ -86,8 +86,8 @@ public class ch6004_command1 : CommandProduction
         CreateEffect(ef_gun_flash_0 + gunEffectIndex, oth_gun_effect, "E013_0001", rotDeg: V(0, 70, 0), scale: S(0.5f), startColor: elementColor, speed: 5,
             isBillboard: true, isParent: true);
         SetEffectGrayScale(ef_gun_flash_0 + gunEffectIndex);
-        CreateEffect(ef_gun_line_0 + gunEffectIndex, oth_gun_effect, "E011_0001", scale: V(0.4f, 0.7f, 0.1f), startColor: elementColor, speed: 5, isBillboard: true,
-            isParent: true);
+        CreateEffect(ef_gun_line_0 + gunEffectIndex, oth_gun_effect, "E011_0001", scale: V(0.4f, 0.7f, 0.1f), startColor: elementColor, speed: 5,
+            isBillboard: true, isParent: true);
         SetEffectGrayScale(ef_gun_line_0 + gunEffectIndex);
         gunEffectIndex++;
     }
@@ -111,8 +111,8 @@ public class ch6004_command1 : CommandProduction
     void Hit(int index)
     {
         var (ef_hit, ef_way) = (At(ef_gun_hit_0, index, 10), At(ef_gun_way_0, index, 10));
-        CreateEffect(ef_way, target + index, "E011_0013", V(0, 0.5f, 0), V(0, 0, 35 + 70 * index), V(0.45f, 0.2f, 1), elementColor, startTime: F(6), speed: 1.5f,
-            isBillboard: true);
+        CreateEffect(ef_way, target + index, "E011_0013", V(0, 0.5f, 0), V(0, 0, 35 + 70 * index), V(0.45f, 0.2f, 1), elementColor, startTime: F(6),
+            speed: 1.5f, isBillboard: true);
         SetEffectZOffset(ef_way, 5);
         CreateEffect(ef_hit, target + index, "E012_0004", V(0, 0.5f, 0.2f), V(0, 0, 35 + 70 * index), S(0.8f), GetAnalogousColor(elementColor, -1), speed: 1.5f,
             isBillboard: true);

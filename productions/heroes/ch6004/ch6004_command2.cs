@@ -9,7 +9,7 @@ public class ch6004_command2 : CommandProduction
         oth_target_center = OTHER + 1, oth_gun_charge_center = OTHER + 2, oth_cage_center = OTHER + 3, oth_cage_0 = OTHER + 4;
 
     protected override void Preparation_Se() =>
-        LoadSE(28, 1009, 1010, 3002, 3008, 3016, 5001, 5015, 7005, 7006, 7012, 7021, 7023, 7024, 7026, 7042, 9007, 9011, 9044);
+        LoadSE(28, 1009, 1010, 3002, 3008, 3016, 5001, 7005, 7006, 7012, 7021, 7023, 7024, 7026, 7042, 9007, 9011, 9044);
 
     protected override IEnumerator Action()
     {
@@ -100,8 +100,8 @@ public class ch6004_command2 : CommandProduction
     {
         for (var k = 0; k < 2; k++)
         {
-            CreateEffect(rings + k, oth_gun_charge_center, ring, rotDeg: V(0, 90 * k, 0), scale: S(0.8f), startColor: elementColor, startTime: start, speed: speed,
-                isParent: true);
+            CreateEffect(rings + k, oth_gun_charge_center, ring, rotDeg: V(0, 90 * k, 0), scale: S(0.8f), startColor: elementColor, startTime: start,
+                speed: speed, isParent: true);
             ScaleAbs(rings + k, S(0.01f), F(50), Up100);
         }
         CreateEffect(core, oth_gun_charge_center, coreEffect, startColor: elementColor, startTime: F(15), speed: coreSpeed, isBillboard: true, isParent: true);
@@ -121,8 +121,8 @@ public class ch6004_command2 : CommandProduction
         if (index < Cages)
         {
             MoveToRelativePos(cage, target + index, V(0, 0, 0));
-            CreateEffect(ef_cage_0 + index, cage, "E032_0005", V(0, 0.45f, 0), scale: S(0.01f), startColor: elementColor, startTime: F(20), speed: 0, isBillboard: true,
-                isParent: true);
+            CreateEffect(ef_cage_0 + index, cage, "E032_0005", V(0, 0.45f, 0), scale: S(0.01f), startColor: elementColor, startTime: F(20), speed: 0,
+                isBillboard: true, isParent: true);
             SetEffectGrayScale(ef_cage_0 + index);
             SetEffectZOffset(ef_cage_0 + index, 3);
             ScaleAbs(ef_cage_0 + index, S(1), F(5), Down30);
@@ -138,7 +138,8 @@ public class ch6004_command2 : CommandProduction
     {
         CreateEmptyObject(oth_cage_center, "oth_cage_center");
         MoveToRelativePos(oth_cage_center, attacker, V(-2.2f, 1.6f, 0));
-        var places = Enumerable.Range(0, Cages).Select(k => Vector3.Transform(V(0, 1.3f, 0), Quaternion.CreateFromAxisAngle(Vector3.UnitZ, k * MathF.Tau / Cages))).ToArray();
+        var places = Enumerable.Range(0, Cages)
+            .Select(k => Vector3.Transform(V(0, 1.3f, 0), Quaternion.CreateFromAxisAngle(Vector3.UnitZ, k * MathF.Tau / Cages))).ToArray();
         for (var k = 0; k < Closed; k++)
         {
             SetParent(oth_cage_0 + k, oth_cage_center);
@@ -177,8 +178,8 @@ public class ch6004_command2 : CommandProduction
         CreateEffect(ef_laser_0, oth_gun_charge_center, "E014_0007", scale: V(-1, 0.3f, 0.3f), startColor: elementColor, loop: true, isParent: true);
         SetEffectGrayScale(ef_laser_0);
         SetEffectZOffset(ef_laser_0, 1);
-        CreateEffect(ef_laser_impact_0, oth_gun_charge_center, "E013_0004", rotDeg: V(0, 10, 95), scale: V(0.3f, 0.1f, 0.3f), startColor: elementColor, speed: 5,
-            isParent: true);
+        CreateEffect(ef_laser_impact_0, oth_gun_charge_center, "E013_0004", rotDeg: V(0, 10, 95), scale: V(0.3f, 0.1f, 0.3f), startColor: elementColor,
+            speed: 5, isParent: true);
         Move(attacker, V(0.5f, 0, 0), F(15), Down50);
         CameraShake(0, 0.3f, F(60), F(1), ShakeLimitedDown);
         for (var c = 0; c < Closed; c++)

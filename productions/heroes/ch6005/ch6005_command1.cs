@@ -131,8 +131,8 @@ public class ch6005_command1 : Archer
         {
             MoveToRelativePos(target + struck, target + struck, V(0, 0, 0), F(10), isDefaultPos: true, isJump: true, jumpHeight: Between(0.2f, 0.6f));
             var ef_hit = ef_hit_0 + arrow;
-            CreateEffect(ef_hit, target + struck, "E012_0004", V(Between(-0.3f, 0.3f), Between(0.3f, 0.7f), Between(0.3f, 0.7f)), V(0, 0, Between(-180, 180)), S(0.8f),
-                GetAnalogousColor(elementColor, 1).WithAlpha(0.8f), speed: 3, isBillboard: true);
+            CreateEffect(ef_hit, target + struck, "E012_0004", V(Between(-0.3f, 0.3f), Between(0.3f, 0.7f), Between(0.3f, 0.7f)), V(0, 0, Between(-180, 180)),
+                S(0.8f), GetAnalogousColor(elementColor, 1).WithAlpha(0.8f), speed: 3, isBillboard: true);
             SetEffectZOffset(ef_hit, 6);
             SetEffectGrayScale(ef_hit);
             SetEffectSortingOrder(ef_hit, 1);

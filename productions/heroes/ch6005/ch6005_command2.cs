@@ -6,7 +6,8 @@ public class ch6005_command2 : Archer
     static readonly Color Night = C(0.28f, 0.32f, 0.6f);
 
     readonly ObjectListID ef_arrow_up_0 = EFFECT, ef_arrow_up_1 = EFFECT + 1, ef_arrow_trace_0 = EFFECT + 2, ef_impact_0 = EFFECT + 3, ef_impact_1 = EFFECT + 4,
-        ef_impact_2 = EFFECT + 5, ef_tornado_0 = EFFECT + 6, ef_tornado_1 = EFFECT + 7, ef_arrow_0 = EFFECT + 10, ef_arrowWind_0 = EFFECT + 30, ef_star_0 = EFFECT + 50, ef_line_0 = EFFECT + 55,
+        ef_impact_2 = EFFECT + 5, ef_tornado_0 = EFFECT + 6, ef_tornado_1 = EFFECT + 7, ef_arrow_0 = EFFECT + 10, ef_arrowWind_0 = EFFECT + 30,
+        ef_star_0 = EFFECT + 50, ef_line_0 = EFFECT + 55,
         ef_drop_arrow_trace_0 = EFFECT + 60, ef_drop_impact_0 = EFFECT + 80, particleCloud = PARTICLE, particleCloud2 = PARTICLE + 1, arrowParent = OTHER,
         oth_target_center = OTHER + 1, otherTmp = OTHER + 49;
 
@@ -14,7 +15,8 @@ public class ch6005_command2 : Archer
 
     protected override IEnumerator Action()
     {
-        var load = Preload("E011_0005", "E051_0003", "E013_0003", "E013_0004", "E013_0006", "E011_0006", "E005_0001", "E005_0003", "E005_0004", "E021_0008", "E061_0002", "E002_0001");
+        var load = Preload("E011_0005", "E051_0003", "E013_0003", "E013_0004", "E013_0006", "E011_0006", "E005_0001", "E005_0003", "E005_0004", "E021_0008",
+            "E061_0002", "E002_0001");
         PutAnchorAmongTargets(oth_target_center);
         Approach(V(0, 1, 0), 20, 6, F(15), Down10);
         SetMapColor(Night, F(40));
@@ -58,7 +60,10 @@ public class ch6005_command2 : Archer
         yield return WaitFrame(0);
 
         for (var i = 0; i < Arrows; i++)
-            MoveToRelativePos(ef_arrow_0 + i, arrowParent, PlaceInSpiral(i, V(0, 0, 0.4f)));
+            if (FindStruck(i) is { } struck)
+                MoveToRelativePos(ef_arrow_0 + i, struck, V(0, 30, 0));
+            else
+                MoveToRelativePos(ef_arrow_0 + i, arrowParent, PlaceInSpiral(i, V(0, 0, 0.4f)));
         SetMapColor(Night);
 
         CameraSetRotatePivot(V(35, 0, 0));
@@ -69,11 +74,7 @@ public class ch6005_command2 : Archer
 
         CameraShake(0, 0.15f, F(50), F(2));
         StartSubCoroutine(ArrowRain());
-        yield return WaitFrame(5);
-
-        BlowTargetAll();
-        ShowDamageTargetAll(20);
-        yield return WaitFrame(45);
+        yield return WaitFrame(60);
 
         yield return Storm();
 
@@ -144,20 +145,23 @@ public class ch6005_command2 : Archer
         return (i / 4 + 1) * V(offset.Z * MathF.Sin(angle), offset.Y, offset.Z * MathF.Cos(angle));
     }
 
+    /// <summary>Every second star has somebody under it, as long as there is anybody.</summary>
+    ObjectListID? FindStruck(int arrow) => arrow % 2 == 0 && PresentTargets().Skip(arrow / 2).Take(1).ToArray() is [var index] ? target + index : null;
+
     void CreateArrowGroup()
     {
         for (var i = 0; i < Arrows; i++)
         {
             CreateEffect(ef_arrow_0 + i, arrowParent, "E051_0003", rotDeg: V(0, 0, 90), scale: S(0.6f), loop: true, isParent: true);
-            CreateEffect(ef_arrowWind_0 + i, ef_arrow_0 + i, "E005_0003", V(-0.75f, 0, 0), V(0, 0, -90), V(0.08f, 0.08f, 0.2f), GetAnalogousColor(elementColor, -1),
-                startTime: F(25), speed: 0.1f, isParent: true);
+            CreateEffect(ef_arrowWind_0 + i, ef_arrow_0 + i, "E005_0003", V(-0.75f, 0, 0), V(0, 0, -90), V(0.08f, 0.08f, 0.2f),
+                GetAnalogousColor(elementColor, -1), startTime: F(25), speed: 0.1f, isParent: true);
             SetEffectGrayScale(ef_arrowWind_0 + i);
             Move(ef_arrow_0 + i, PlaceInSpiral(i, V(0, 2, 0.5f)));
         }
         for (var n = 0; n < 5; n++)
         {
-            CreateEffect(ef_line_0 + n, arrowParent, "E061_0002", rotDeg: V(0, 15 * n, 90), scale: V(0.01f, 1, 1), duration: F(120), startTime: F(15 * n), loop: true,
-                isParent: true);
+            CreateEffect(ef_line_0 + n, arrowParent, "E061_0002", rotDeg: V(0, 15 * n, 90), scale: V(0.01f, 1, 1), duration: F(120), startTime: F(15 * n),
+                loop: true, isParent: true);
             SetEffectZOffset(ef_line_0 + n, 5);
             SetEffectGrayScale(ef_line_0 + n);
             ScaleAbs(ef_line_0 + n, S(1), F(40), Up30);
@@ -180,10 +184,15 @@ public class ch6005_command2 : Archer
         yield return WaitFrame(5);
 
         PlaySE(2021, 0.3f, Between(1.2f, 1.8f));
+        if (FindStruck(index) is { } struck)
+        {
+            BlowTarget(struck - target);
+            ShowDamage(struck - target, 20);
+        }
         var (puff, star) = (ef_arrowWind_0 + index, ef_star_0 + index % Stars);
         DestroyObject(puff);
-        CreateEffect(puff, ef_arrow_0 + index, "E021_0008", rotDeg: V(-90, 0, 0), scale: S(0.3f), startColor: GetAnalogousColor(elementColor, -2), startTime: F(15),
-            speed: 0.05f);
+        CreateEffect(puff, ef_arrow_0 + index, "E021_0008", rotDeg: V(-90, 0, 0), scale: S(0.3f), startColor: GetAnalogousColor(elementColor, -2),
+            startTime: F(15), speed: 0.05f);
         SetEffectGrayScale(puff);
         SetEffectZOffset(puff, 5);
         SetEffectColorA(puff, 0, F(10));

@@ -9,7 +9,7 @@ public class ch6006_command1 : CommandProduction
 
     protected override IEnumerator Action()
     {
-        var load = Preload("E021_0002", "E011_0008", "E011_0006", "E013_0001");
+        var load = Preload("E021_0002", "E011_0008", "E013_0001");
         PutAnchorAmongTargets(oth_target_center);
         yield return load;
 
@@ -63,7 +63,8 @@ public class ch6006_command1 : CommandProduction
         PlaySE(2017, 0.3f, Between(0.8f, 1.2f));
         PlaySE(9101, 0.25f, Between(0.9f, 1.1f));
         CreateEffect(ef_ring, attacker, "E013_0001", V(-0.3f, 0.3f, 0), scale: S(0.12f), startColor: elementColor, speed: 3, isBillboard: true);
-        CreateEffect(ef_shot, attacker, "E011_0008", V(-0.4f, 0.3f, 0), V(0, 0, 35), S(0.15f), elementColor.WithAlpha(0.8f), startTime: F(15), speed: 0, isBillboard: true);
+        CreateEffect(ef_shot, attacker, "E011_0008", V(-0.4f, 0.3f, 0), V(0, 0, 35), S(0.15f), elementColor.WithAlpha(0.8f), startTime: F(15), speed: 0,
+            isBillboard: true);
         SetEffectZOffset(ef_shot, 3);
         ScaleAbs(ef_shot, S(0.7f), F(15));
         MoveToRelativePos(ef_shot, oth_target_center, V(0, 0.4f, 0), F(15), Up10);

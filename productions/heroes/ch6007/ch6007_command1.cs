@@ -71,8 +71,8 @@ public class ch6007_command1 : CommandProduction
         PlaySE(1010, 0.3f, 0.8f);
         PlaySE(1012, 0.3f, 0.8f);
         PlaySE(2008, 0.5f);
-        CreateEffect(ef_head_hold_0, attacker, "E012_0009", V(-0.067f, 0.543f, 0.41f), scale: V(0.5f, 0.25f, 0.5f), startTime: F(20), speed: 2, isBillboard: true,
-            isParent: true);
+        CreateEffect(ef_head_hold_0, attacker, "E012_0009", V(-0.067f, 0.543f, 0.41f), scale: V(0.5f, 0.25f, 0.5f), startTime: F(20), speed: 2,
+            isBillboard: true, isParent: true);
         SetEffectZOffset(ef_head_hold_0, 1);
         yield return WaitFrame(10);
 

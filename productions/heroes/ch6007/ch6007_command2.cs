@@ -2,7 +2,8 @@
 public class ch6007_command2 : CommandProduction
 {
     readonly ObjectListID ef_charge_impact_0 = EFFECT + 1, ef_beam_0 = EFFECT + 20, ef_beam_1 = EFFECT + 21, ef_beam_blast_0 = EFFECT + 22,
-        ef_beam_impact_0 = EFFECT + 23, par_charge_0 = PARTICLE, par_brake_smoke_0 = PARTICLE + 1, par_beam_0 = PARTICLE + 2, par_greens_0 = PARTICLE + 10, oth_mouth_center = OTHER + 2,
+        ef_beam_impact_0 = EFFECT + 23, par_charge_0 = PARTICLE, par_brake_smoke_0 = PARTICLE + 1, par_beam_0 = PARTICLE + 2, par_greens_0 = PARTICLE + 10,
+        oth_mouth_center = OTHER + 2,
         oth_attacker_child_base = OTHER + 3;
 
     protected override void Preparation_Se() => LoadSE(3003, 3015, 5007, 7022, 9069, 9070);
@@ -57,7 +58,8 @@ public class ch6007_command2 : CommandProduction
         CreateParticle(par_charge_0, oth_mouth_center, "ch6007/ch6007_2_charge_" + elementName, rotDeg: V(0, 0, 90), isParent: true);
         for (var i = 0; i < 15; i++)
         {
-            CreateEffect(ef_charge_impact_0 + i, oth_mouth_center, "E013_0004", rotDeg: V(0, 60 * i, 0), scale: V(0.35f, 0.04f, 0.35f), duration: F(15), startTime: F(90), speed: -5);
+            CreateEffect(ef_charge_impact_0 + i, oth_mouth_center, "E013_0004", rotDeg: V(0, 60 * i, 0), scale: V(0.35f, 0.04f, 0.35f), duration: F(15),
+                startTime: F(90), speed: -5);
             ScaleMul(ef_charge_impact_0 + i, V(0.1f, 1, 0.1f), F(15), Up30);
             SetEffectZOffset(ef_charge_impact_0 + i, 1);
             yield return WaitFrame(5);
@@ -71,9 +73,10 @@ public class ch6007_command2 : CommandProduction
         PlaySE(3003, pitch: 1.8f);
         PlaySE(9070);
         CameraShake(0, 0.2f, F(150), F(1), NO_CURVE);
-        CreateEffect(ef_beam_0, oth_mouth_center, "E014_0017", V(-1.5f, 0, 0), scale: V(-1, 1.6f, 1.6f), startColor: elementColor, loop: true, isBillboard: true, isParent: true);
-        CreateEffect(ef_beam_1, oth_mouth_center, "E014_0012", V(-0.25f, 0, 0), scale: V(1.6f, 0.8f, 0.8f), startColor: elementColor, loop: true, isBillboard: true,
-            isParent: true);
+        CreateEffect(ef_beam_0, oth_mouth_center, "E014_0017", V(-1.5f, 0, 0), scale: V(-1, 1.6f, 1.6f), startColor: elementColor, loop: true,
+            isBillboard: true, isParent: true);
+        CreateEffect(ef_beam_1, oth_mouth_center, "E014_0012", V(-0.25f, 0, 0), scale: V(1.6f, 0.8f, 0.8f), startColor: elementColor, loop: true,
+            isBillboard: true, isParent: true);
         DestroyChildren(ef_beam_1, "E014_0012XYZ_beam_03_01", "E014_0012XYZ_beam_03_02");
         CreateEffect(ef_beam_blast_0, oth_mouth_center, "E013_0006", V(-0.3f, 0, 0), V(0, -5, 90), S(0.15f), elementColor, speed: 1.5f, isParent: true);
         foreach (var part in new[] { ef_beam_0, ef_beam_1, ef_beam_blast_0 })
@@ -83,8 +86,8 @@ public class ch6007_command2 : CommandProduction
         CreateParticle(par_beam_0, oth_mouth_center, "ch6007/ch6007_2_beam_" + elementName, isParent: true);
         for (var i = 0; i < 20; i++)
         {
-            CreateEffect(ef_beam_impact_0 + i, oth_mouth_center, "E013_0003", V(-0.5f, 0, 0), V(0, -5, -90), S(0.4f), GetAnalogousColor(elementColor, 2), speed: 2,
-                isParent: true);
+            CreateEffect(ef_beam_impact_0 + i, oth_mouth_center, "E013_0003", V(-0.5f, 0, 0), V(0, -5, -90), S(0.4f), GetAnalogousColor(elementColor, 2),
+                speed: 2, isParent: true);
             if (i % 10 == 1)
                 ShowShare(30, i / 10);
             yield return WaitFrame(4);

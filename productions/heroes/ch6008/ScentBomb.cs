@@ -2,7 +2,7 @@
 public abstract class ScentBomb : CommandProduction
 {
     protected readonly ObjectListID par_smoke_0 = PARTICLE, par_smoke_bomb_0 = PARTICLE + 1, par_after_0 = PARTICLE + 10, ef_explosion_0 = EFFECT + 5,
-        ef_smoke_0 = EFFECT + 6, ef_ground_0 = EFFECT + 7, ef_after_0 = EFFECT + 10, oth_target_center = OTHER + 1;
+        ef_smoke_0 = EFFECT + 6, ef_after_0 = EFFECT + 10, oth_target_center = OTHER + 1;
 
     /// <summary>Which of his scents; particles are called by it.</summary>
     protected abstract int Scent { get; }
@@ -16,7 +16,7 @@ public abstract class ScentBomb : CommandProduction
 
     protected override IEnumerator Action()
     {
-        var load = Preload("E002_0005", "E051_0006", "E021_0014", "E006_0002");
+        var load = Preload("E002_0005", "E021_0014", "E006_0002");
         PutAnchorAmongTargets(oth_target_center);
         yield return load;
 

@@ -44,7 +44,8 @@ public class ch6008_command1 : CommandProduction
         CameraShake(0, 0.5f, F(60), F(1), ShakeLimitedDown);
         CameraBlur(true, 0.2f);
         for (var i = 0; i < 2; i++)
-            CreateEffect(ef_impact_0 + i, attacker, "E013_0004", V(-0.3f, 0.7f, 0), V(0, 30, 90), V(1, 0.3f, 1) * (0.3f + 0.15f * i), elementColor, isBillboard: true);
+            CreateEffect(ef_impact_0 + i, attacker, "E013_0004", V(-0.3f, 0.7f, 0), V(0, 30, 90), V(1, 0.3f, 1) * (0.3f + 0.15f * i), elementColor,
+                isBillboard: true);
         CreateEffect(ef_hit_0, attacker, "E012_0001", V(-0.3f, 0.7f, 0), V(0, -60, 0), S(1), GetAnalogousColor(elementColor, 2), isBillboard: true);
         BlowTargetAll();
         ShowDamageTargetAll(100);

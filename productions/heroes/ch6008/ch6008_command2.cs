@@ -97,7 +97,8 @@ public class ch6008_command2 : CommandProduction
         StartRollingEffect();
         CameraShake(0, 0.08f, F(110), F(1), NO_CURVE);
         CreateEffect(ef_spark_0, oth_target_center, "E001_0004", V(0, 0.7f, 0), scale: S(0.5f), speed: 5, loop: true, isBillboard: true);
-        CreateEffect(ef_spark_1, oth_target_center, "E001_0004", V(0, 0.7f, 0), scale: V(-0.5f, 0.5f, 0.5f), startTime: F(12), speed: 5, loop: true, isBillboard: true);
+        CreateEffect(ef_spark_1, oth_target_center, "E001_0004", V(0, 0.7f, 0), scale: V(-0.5f, 0.5f, 0.5f), startTime: F(12), speed: 5, loop: true,
+            isBillboard: true);
         Dye(ef_spark_0, ef_spark_1);
         for (var n = 0; n < Blows; n++)
         {
@@ -131,8 +132,8 @@ public class ch6008_command2 : CommandProduction
         for (var i = 0; i < 6; i++)
         {
             var size = (i % 2 == 0 ? 1 : -1) * (0.5f + 0.2f * (i / 2));
-            CreateEffect(ef_roll_slash_0 + i, oth_effect_rot, "E011_0009", V(0, 0.3f * (1 + i / 2), 0), V(-90, 0, 0), S(size), elementColor.WithAlpha(0), startTime: F(5),
-                speed: 0, isParent: true);
+            CreateEffect(ef_roll_slash_0 + i, oth_effect_rot, "E011_0009", V(0, 0.3f * (1 + i / 2), 0), V(-90, 0, 0), S(size), elementColor.WithAlpha(0),
+                startTime: F(5), speed: 0, isParent: true);
             SetEffectColorA(ef_roll_slash_0 + i, 0.6f, F(5));
         }
         RotateAdd(oth_effect_rot, V(0, -4320, 0), F(200));

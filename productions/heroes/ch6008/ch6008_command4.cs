@@ -8,7 +8,7 @@ public class ch6008_command4 : ScentBomb
     protected override void Linger(int index)
     {
         SetSkelColor(target + index, C(1, 0.95f, 0.5f), F(5));
-        CreateEffect(At(ef_after_0, index, 50), target + index, "E006_0002", V(0, 0.4f, 0), scale: S(1), startColor: Cloud, duration: F(80), loop: true, isBillboard: true);
+        CreateEffect(At(ef_after_0, index, 50), target + index, "E006_0002", scale: S(0.8f), startColor: Cloud, duration: F(80), loop: true, isBillboard: true);
         ObjectMoveShake(target + index, V(0.05f, 0, 0), F(40));
     }
 }
