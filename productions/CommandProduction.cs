@@ -121,6 +121,27 @@ public abstract class CommandProduction : SkillProductionBase
         SetCharacterShasowVisible(attacker, true);
     }
 
+    /// <summary>Who acts leaps back to have room, the eye with them, and skids to a halt.</summary>
+    /// <param name="smoke">The place of what the heels stir up.</param>
+    protected IEnumerator LeapAway(float way, ObjectListID smoke)
+    {
+        PlaySkelAnime(attacker, "base-jump", mixDuration: 0.2f);
+        yield return WaitFrame(18);
+
+        PlaySE(27, pitch: 1.5f);
+        Move(attacker, V(way, 0, 0), F(10), isJump: true, jumpHeight: 0.25f);
+        CameraMovePivotAndCamera(V(0.8f * way, 0, 0), F(10));
+        yield return WaitFrame(10);
+
+        SetSkelPlayTime(attacker, F(45));
+        PlaySE(30, 0.3f);
+        CreateParticle(smoke, attacker, "common_brake_smoke", isParent: true);
+        Move(attacker, V(0.5f, 0, 0), F(20), Down20);
+        yield return WaitFrame(16);
+
+        EndEmission(smoke);
+    }
+
     /// <summary>Somebody calls for help: a light over their head, a circle under their feet.</summary>
     protected void ShowInvocation(ObjectListID light, ObjectListID circle, ObjectListID caller)
     {

@@ -25,8 +25,7 @@ public class ch5004_command2 : CommandProduction
     {
         var load = Preload("E013_0004", "E021_0010", "E051_0024", "E011_0008", "E013_0006", "E022_0005", "E022_0004", "E002_0005", "E051_0007",
             "E006_0002", "E012_0017", "E012_0004", "E013_0005");
-        PutAnchor(oth_hit_rot, target, V(0, 0.7f, 0));
-        SetParent(oth_hit_rot, target);
+        PutAnchorOn(oth_hit_rot, target, V(0, 0.7f, 0));
         CreateEmptyObject(oth_charge_center, "oth_charge_center");
         SetParent(oth_charge_center, attacker);
         SetPosition(oth_charge_center, V(0.3f, 0.5f, 0));

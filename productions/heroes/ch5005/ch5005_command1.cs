@@ -9,7 +9,7 @@ public class ch5005_command1 : CommandProduction
     readonly ObjectListID ef_gun_flash_0 = EFFECT, ef_gun_bullet_0 = EFFECT + 10, ef_gun_hit_0 = EFFECT + 40, ef_gun_hit_impact_0 = EFFECT + 70,
         par_brake_0 = PARTICLE, oth_muzzle = OTHER + 2;
 
-    protected override void Preparation_Se() => LoadSE(27, 30, 3025, 3026, 9061, 9071);
+    protected override void Preparation_Se() => LoadSE(27, 30, 3025, 9071);
 
     protected override IEnumerator Action()
     {
@@ -20,21 +20,9 @@ public class ch5005_command1 : CommandProduction
         Approach(V(0, 0.5f, 0), 25, 6, F(28), Down30);
         yield return WaitFrame(28);
 
-        PlaySkelAnime(attacker, "base-jump", mixDuration: 0.2f);
-        yield return WaitFrame(18);
-
-        PlaySE(27, pitch: 1.5f);
-        MoveToRelativePos(attacker, target, V(2, 0, 0), F(10), isJump: true, jumpHeight: 0.25f);
-        CameraMovePivotAndCameraToRelativePos(target, V(1.6f, 0.5f, 0), F(10));
-        yield return WaitFrame(10);
-
-        PlaySE(30, 0.3f);
-        CreateParticle(par_brake_0, attacker, "common_brake_smoke", isParent: true);
-        Move(attacker, V(0.5f, 0, 0), F(20), Down20);
-        yield return WaitFrame(10);
+        yield return LeapAway(1.2f, par_brake_0);
 
         PlaySE(9071);
-        EndEmission(par_brake_0);
         PlaySkelAnime(attacker, "attack-unique20", mixDuration: F(10));
         yield return WaitFrame(20);
 

@@ -14,7 +14,7 @@ public class ch5005_command2 : CommandProduction
     /// <summary>How the belt around him and the three around the ball are tilted.</summary>
     static readonly Vector3[] Tilts = [V(0, 0, 15), V(-20, 0, 0), V(-20, -10, 40), V(-20, 20, -70)];
 
-    protected override void Preparation_Se() => LoadSE(3002, 3008, 4001, 4006, 4008, 6008, 7004, 7022, 7023, 7031, 9009);
+    protected override void Preparation_Se() => LoadSE(3002, 3008, 4006, 4008, 6008, 7004, 7022, 7023, 7031, 9009);
 
     protected override IEnumerator Action()
     {

@@ -16,10 +16,8 @@ public class ch5006_command1 : CommandProduction
         var load = Preload("E091_0020", "E051_0011", "E051_0024", "E021_0019", "E006_0008", "E005_0010", "E013_0003", "E022_0004", "E022_0006", "E006_0006",
             "E006_0014", "E002_0005", "E032_0003", "E014_0010");
         PutAnchor(oth_target_center, base_point);
-        PutAnchor(oth_charge_center, attacker, V(0.2f, 0.4f, 0));
-        SetParent(oth_charge_center, attacker);
-        PutAnchor(oth_direction_set, attacker);
-        SetParent(oth_direction_set, attacker);
+        PutAnchorOn(oth_charge_center, attacker, V(0.2f, 0.4f, 0));
+        PutAnchorOn(oth_direction_set, attacker);
         yield return load;
 
         Approach(V(0, 0.5f, 0), 25, 6, F(18), Down30);
@@ -37,8 +35,8 @@ public class ch5006_command1 : CommandProduction
         Move(attacker, V(-8, 1, 0));
         CreateEffect(ef_rope_0, oth_direction_set, "E051_0011", V(0, 8.5f, 0), speed: 0, isParent: true);
         SetEffectZOffset(ef_rope_0, -2);
-        Light(ef_spot_light_0, -1, C(1, 0.2f, 0.2f, 0.8f));
-        Light(ef_spot_light_1, 1, C(0.2f, 1, 0.2f, 0.8f));
+        Light(ef_spot_light_0, -1, C(1, 0.2f, 0.2f, 0.5f));
+        Light(ef_spot_light_1, 1, C(0.2f, 1, 0.2f, 0.5f));
         yield return WaitFrame(8);
 
         PlaySE(1012);

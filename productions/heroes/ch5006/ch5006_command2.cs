@@ -7,12 +7,15 @@ public class ch5006_command2 : CommandProduction
     /// <summary>Where the bolts strike the stalls, in the order in which they fall.</summary>
     static readonly float[] Bolts = [-1, 3, 1, -4, -2, 2, 4, 0, -2, 1];
 
+    /// <summary>While the eye is close to him, nobody may stand before it.</summary>
+    static readonly Vector3 Aside = V(0, -10, 0);
+
     protected override void Preparation_Se() => LoadSE(27, 1004, 5001, 5002, 5003, 5009, 7004);
 
     protected override IEnumerator Action()
     {
         var load = Preload("E051_0025", "E051_0024", "E006_0002", "E013_0004", "E006_0008", "E006_0014");
-        PutAnchor(oth_target_center, base_point, V(-TILE_SPACE, 0, 0));
+        PutAnchorAmongTargets(oth_target_center);
         yield return load;
 
         Approach(V(0, 0.5f, 0), 25, 6, F(18), Down30);
@@ -32,7 +35,7 @@ public class ch5006_command2 : CommandProduction
         CreateEffect(ef_ground_0, oth_target_center, "E051_0024", scale: S(3), speed: 0);
         SetEffectSortingOrder(ef_ground_0, -10);
         CreateEffect(ef_stage_0, attacker, "E051_0025", scale: S(0.7f), loop: true);
-        MoveToRelativePos(oth_enemy_group, ef_stage_0, V(0, 0, -3.4f));
+        MoveToRelativePos(oth_enemy_group, ef_stage_0, V(0, 0, -3.6f));
         RotateAbs(oth_enemy_group, V(0, -90, 0));
         PlaySkelAnime(attacker, "attack-unique31");
         CameraSetRotatePivot(V(12, 0, 0));
@@ -63,6 +66,7 @@ public class ch5006_command2 : CommandProduction
         yield return WaitFrame(80);
 
         var crackling = PlaySE(5003, pitch: 0.7f);
+        Move(oth_enemy_group, Aside);
         PlaySkelAnime(attacker, "attack-unique33");
         CameraSetRotatePivot(V(-5, 0, 0));
         CameraSetDistance(3);
@@ -95,6 +99,7 @@ public class ch5006_command2 : CommandProduction
 
         DestroyObject(ef_electric_0);
         EndEmission(par_charge_0);
+        Move(oth_enemy_group, -Aside);
         CameraMovePivotAndCamera(V(0, -10, 0), F(5));
         CameraSetRotatePivot(V(15, 0, 0), F(5));
         PlaySkelAnime(attacker, "attack-unique35", startTime: F(10), mixDuration: F(2));
@@ -122,6 +127,7 @@ public class ch5006_command2 : CommandProduction
 
         DeleteAllEffects();
         ToOriginalWorld(attacker, oth_enemy_group);
+        RotateAbs(oth_enemy_group, V(0, 0, 0));
         RemoveParentTargetAll();
         foreach (var i in PresentTargets())
             MoveToRelativePos(target + i, target + i, V(0, 0, 0), isDefaultPos: true);

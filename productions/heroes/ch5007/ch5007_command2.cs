@@ -19,8 +19,7 @@ public class ch5007_command2 : CommandProduction
         PutAnchor(oth_enemy_group, oth_target_center);
         for (var k = 0; k < 4; k++)
         {
-            PutAnchor(oth_thunder_rot_0 + k, oth_enemy_group, V(0, 0.5f, 0), "oth_thunder_rot");
-            SetParent(oth_thunder_rot_0 + k, oth_enemy_group);
+            PutAnchorOn(oth_thunder_rot_0 + k, oth_enemy_group, V(0, 0.5f, 0), "oth_thunder_rot");
             RotateAbs(oth_thunder_rot_0 + k, V(0, 0, 45 + 90 * k));
         }
         CreateEmptyObject(oth_charge_center, "oth_charge_center");
@@ -88,7 +87,8 @@ public class ch5007_command2 : CommandProduction
         CameraShake(0, 0.5f, F(60), F(1), ShakeLimitedDown);
         for (var i = 0; i < 4; i++)
         {
-            CreateEffect(ef_wind_impact_0 + i, ef_vasa_0, "E005_0015", V(-8, 6, 0), scale: S(2), startColor: C(1, 1, 1, 0.4f), isBillboard: true, isParent: true);
+            CreateEffect(ef_wind_impact_0 + i, ef_vasa_0, "E005_0015", V(-8, 6, 0), scale: S(2), startColor: C(1, 1, 1, 0.4f), isBillboard: true,
+                isParent: true);
             DestroyChildren(ef_wind_impact_0 + i, "null3", "null4");
             yield return WaitFrame(12);
         }
@@ -119,8 +119,7 @@ public class ch5007_command2 : CommandProduction
         FadeStart(noGlare, glare, F(25), Up30);
         yield return WaitFrame(27);
 
-        if (crackling is not null)
-            SetVolumeSEFade(crackling, 0, F(5));
+        SetVolumeSEFade(crackling, 0, F(5));
         DeleteAllEffects();
         ToOriginalWorld(attacker, oth_enemy_group);
         MoveToRelativePos(oth_enemy_group, oth_target_center, V(0, 0, 0));
@@ -153,7 +152,8 @@ public class ch5007_command2 : CommandProduction
     {
         for (var k = 0; k < 2; k++)
         {
-            CreateEffect(ef_charge_0 + k, oth_charge_center, "E022_0006", rotDeg: V(0, 90 * k, 0), scale: S(4), startColor: Night, startTime: F(10), speed: 0.8f);
+            CreateEffect(ef_charge_0 + k, oth_charge_center, "E022_0006", rotDeg: V(0, 90 * k, 0), scale: S(4), startColor: Night, startTime: F(10),
+                speed: 0.8f);
             SetEffectSortingOrder(ef_charge_0 + k, 1);
             SetEffectGrayScale(ef_charge_0 + k);
         }

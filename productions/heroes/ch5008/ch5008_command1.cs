@@ -16,22 +16,12 @@ public class ch5008_command1 : CommandProduction
 
         yield return load;
 
-        PlaySkelAnime(attacker, "base-jump", mixDuration: 0.2f);
-        yield return WaitFrame(18);
-
-        PlaySE(27, pitch: 1.5f);
-        Move(attacker, V(3, 0, 0), F(10), isJump: true, jumpHeight: 0.25f);
-        CameraMovePivotAndCamera(V(3, 0, 0), F(10));
-        yield return WaitFrame(10);
+        yield return LeapAway(3, par_brake_0);
 
         PlaySkelAnime(attacker, "attack-unique20", mixDuration: F(10));
-        PlaySE(30, 0.3f);
-        CreateParticle(par_brake_0, attacker, "common_brake_smoke", isParent: true);
-        Move(attacker, V(0.5f, 0, 0), F(20), Down20);
-        yield return WaitFrame(30);
+        yield return WaitFrame(14);
 
         PlaySE(5001, 0.8f);
-        EndEmission(par_brake_0);
         CreateEffect(ef_thunder_0, attacker, "E006_0013", isParent: true);
         CreateEffect(ef_thunder_impact_0, attacker, "E013_0004", scale: S(0.8f), isParent: true);
         PlaySkelAnime(attacker, "attack-unique20", loop: true, mixDuration: F(2));

@@ -202,8 +202,7 @@ public class ch5008_command2 : CommandProduction
             var (spoke, wheel) = (oth_weapon_rot_0 + i, oth_weapon_group_0 + i / 10);
             if (i % 10 == 0)
             {
-                PutAnchor(wheel, oth_weapon_group_center, name: "oth_weapon_group");
-                SetParent(wheel, oth_weapon_group_center);
+                PutAnchorOn(wheel, oth_weapon_group_center, name: "oth_weapon_group");
                 SetRotate(wheel, V(0, 18 * i / 10, 0));
             }
             PutAnchor(spoke, oth_weapon_group_center, name: "oth_weapon_rot");

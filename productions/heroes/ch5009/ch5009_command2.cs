@@ -17,8 +17,7 @@ public class ch5009_command2 : CommandProduction
         PutAnchor(oth_charge_center, attacker, V(0, 0.6f, 0));
         for (var k = 0; k < Balls; k++)
         {
-            PutAnchor(oth_light_ball_rot + k, oth_charge_center, name: "oth_light_ball_rot");
-            SetParent(oth_light_ball_rot + k, oth_charge_center);
+            PutAnchorOn(oth_light_ball_rot + k, oth_charge_center, name: "oth_light_ball_rot");
             RotateAbs(oth_light_ball_rot + k, V(0, 0, 40 * k));
         }
         Approach(V(0, 0.5f, 0), 25, 6, F(28), Down30);

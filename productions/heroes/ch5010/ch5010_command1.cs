@@ -3,9 +3,9 @@ public class ch5010_command1 : CommandProduction
 {
     const int Prickles = 20;
 
-    readonly ObjectListID ef_black_hole_0 = EFFECT, ef_black_hole_1 = EFFECT + 1, ef_vortex_0 = EFFECT + 2, ef_electric_0 = EFFECT + 4, ef_impact_0 = EFFECT + 5,
-        ef_prickle_0 = EFFECT + 10, ef_hit_0 = EFFECT + 30, par_impact_0 = PARTICLE, oth_enemy_rot = OTHER + 2, oth_prickle_rot_base = OTHER + 3,
-        oth_prickle_rot_0 = OTHER + 10;
+    readonly ObjectListID ef_black_hole_0 = EFFECT, ef_black_hole_1 = EFFECT + 1, ef_vortex_0 = EFFECT + 2, ef_electric_0 = EFFECT + 4,
+        ef_impact_0 = EFFECT + 5, ef_prickle_0 = EFFECT + 10, ef_hit_0 = EFFECT + 30, par_impact_0 = PARTICLE, oth_enemy_rot = OTHER + 2,
+        oth_prickle_rot_base = OTHER + 3, oth_prickle_rot_0 = OTHER + 10;
 
     protected override void Preparation_Se() => LoadSE(1004, 2002, 2006, 2008, 3015, 5003, 6003, 7022, 9038);
 
@@ -28,13 +28,15 @@ public class ch5010_command1 : CommandProduction
             SetEffectSortingOrder(ef_vortex_0 + k, 1);
             SetEffectColorA(ef_vortex_0 + k, 1, F(10));
         }
+        SetVolumeSEFade(PlaySE(5003, 0.6f), 0, F(100));
         BlowTargetAll();
         SetParentTargetAll(oth_enemy_rot);
         RotateAdd(oth_enemy_rot, V(0, 360, 0), F(80));
         ScaleAbs(oth_enemy_rot, S(0.5f), F(80));
         SetSkelColorTargetAll(C(1, 1, 1, 0), F(80));
         SetSkelColorA(attacker, 0, F(80));
-        CreateEffect(ef_black_hole_0, attacker, "E022_0005", V(0, 1, 0), scale: S(0.1f), startColor: C(1, 1, 1, 0), startTime: F(150), speed: 0, isBillboard: true);
+        CreateEffect(ef_black_hole_0, attacker, "E022_0005", V(0, 1, 0), scale: S(0.1f), startColor: C(1, 1, 1, 0), startTime: F(150), speed: 0,
+            isBillboard: true);
         ChangeEffectBlendType(ef_black_hole_0, BlendType.SUB);
         SetEffectColorA(ef_black_hole_0, 1, F(10));
         ScaleAbs(ef_black_hole_0, V(2.375f, 2.5f, 2.375f), F(80));
@@ -88,7 +90,8 @@ public class ch5010_command1 : CommandProduction
         ScaleAbs(ef_black_hole_0, S(0.01f), F(10));
         for (var k = 0; k < 3; k++)
         {
-            CreateEffect(ef_impact_0 + k, ef_black_hole_0, "E013_0006", rotDeg: V(0, 0, 40 - 40 * k), scale: S(0.5f), startColor: k == 1 ? red : white, speed: 3);
+            CreateEffect(ef_impact_0 + k, ef_black_hole_0, "E013_0006", rotDeg: V(0, 0, 40 - 40 * k), scale: S(0.5f), startColor: k == 1 ? red : white,
+                speed: 3);
             if (k != 1)
                 ChangeEffectBlendType(ef_impact_0 + k, BlendType.SUB);
         }
@@ -105,7 +108,8 @@ public class ch5010_command1 : CommandProduction
         CameraShake(0.2f, 0.2f, F(3), F(1), ShakeLimitedDown);
         if (i % 6 == 0)
             ShowDamageTargetAll(15, isRandom: true);
-        CreateEffect(ef_hit_0 + i, oth_prickle_rot_base, "E012_0017", V(Between(-0.7f, 0.7f), Between(-0.4f, 0.7f), 0), V(0, 0, Between(0, 360)), S(0.3f), isBillboard: true);
+        CreateEffect(ef_hit_0 + i, oth_prickle_rot_base, "E012_0017", V(Between(-0.7f, 0.7f), Between(-0.4f, 0.7f), 0), V(0, 0, Between(0, 360)), S(0.3f),
+            isBillboard: true);
         SetEffectSortingOrder(ef_hit_0 + i, 1);
         CreateEffect(ef_prickle_0 + i, ef_hit_0 + i, "E092_0002", rotDeg: V(0, 0, Between(0, 360)), scale: S(0.1f), startColor: C(1, 0, 0, 0.7f), speed: 0,
             isBillboard: true);
@@ -127,12 +131,12 @@ public class ch5010_command1 : CommandProduction
         for (var i = 0; i < Prickles; i++)
         {
             var (thorn, root, isOdd) = (ef_prickle_0 + i, oth_prickle_rot_0 + i, i % 2 == 1);
-            PutAnchor(root, oth_prickle_rot_base, name: "oth_prickle_rot");
-            SetParent(root, oth_prickle_rot_base);
+            PutAnchorOn(root, oth_prickle_rot_base, name: "oth_prickle_rot");
             RotateAbs(root, V(0, 0, 18 * i));
             if (isOdd)
                 Move(root, V(0, -0.5f, -1.25f));
-            CreateEffect(thorn, root, "E092_0002", rotDeg: V(0, isOdd ? -65 : -45, 0), scale: V(0.1f, 0.075f, 0.1f), startColor: red, speed: 0, isParent: true);
+            CreateEffect(thorn, root, "E092_0002", rotDeg: V(0, isOdd ? -65 : -45, 0), scale: V(0.1f, 0.075f, 0.1f), startColor: red, speed: 0,
+                isParent: true);
             SetEffectSortingOrder(thorn, isOdd ? 1 : -1);
             ScaleAbs(thorn, V(1.25f, 0.625f, 1.25f), F(5), Up40);
         }

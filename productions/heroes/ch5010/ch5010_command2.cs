@@ -23,8 +23,7 @@ public class ch5010_command2 : CommandProduction
 
         PlaySE(9009);
         CreateParticle(par_bat_0, attacker, "ch5010/ch5010_2_bat_front");
-        SetSkelColorA(attacker, 0, F(20));
-        SetCharacterShasowVisible(attacker, false);
+        Vanish(20);
         yield return WaitFrame(20);
 
         CameraMovePivotAndCamera(V(0, 7, 0), F(40), Up30);
@@ -115,8 +114,7 @@ public class ch5010_command2 : CommandProduction
 
         PlaySE(22);
         CreateParticle(par_smoke_0, attacker, "ch5010/ch5010_2_smoke_2", V(0, 0.5f, 0));
-        SetSkelColorA(attacker, 1, F(10));
-        SetCharacterShasowVisible(attacker, true);
+        StartSubCoroutine(Reappear(10));
         SetEffectColorA(ef_bat_0, 0, F(10));
         yield return WaitFrame(25);
 

@@ -4,7 +4,7 @@ public class ch5011_command1 : CommandProduction
     readonly ObjectListID ef_bomb_0 = EFFECT, ef_hit_0 = EFFECT + 1, ef_explosion_0 = EFFECT + 2, ef_explosion_impact_0 = EFFECT + 3,
         ef_explosion_impact_2 = EFFECT + 5, par_brake_0 = PARTICLE;
 
-    protected override void Preparation_Se() => LoadSE(27, 28, 30, 2012, 3001, 3002, 3007, 6014);
+    protected override void Preparation_Se() => LoadSE(27, 28, 30, 3001, 3002, 3007, 6014);
 
     protected override IEnumerator Action()
     {
@@ -14,22 +14,9 @@ public class ch5011_command1 : CommandProduction
 
         yield return load;
 
-        PlaySkelAnime(attacker, "base-jump", mixDuration: F(5));
-        yield return WaitFrame(18);
-
-        PlaySE(27, pitch: 1.5f);
-        MoveToRelativePos(attacker, target, V(2.5f, 0, 0), F(10), isJump: true, jumpHeight: 0.25f);
-        CameraMovePivotAndCameraToRelativePos(target, V(1.8f, 0.5f, 0), F(10));
-        yield return WaitFrame(10);
-
-        SetSkelPlayTime(attacker, F(45));
-        PlaySE(30, 0.3f);
-        CreateParticle(par_brake_0, attacker, "common_brake_smoke", isParent: true);
-        Move(attacker, V(0.5f, 0, 0), F(20), Down20);
-        yield return WaitFrame(20);
+        yield return LeapAway(1.8f, par_brake_0);
 
         PlaySE(3001, 0.6f);
-        EndEmission(par_brake_0);
         PlaySkelAnime(attacker, "attack-unique20");
         CreateEffect(ef_bomb_0, attacker, "E091_0009", V(-0.5f, 0.9f, 0), scale: S(0.8f), loop: true, isBillboard: true);
         yield return WaitFrame(10);
@@ -66,8 +53,8 @@ public class ch5011_command1 : CommandProduction
         CameraBlur(true, 0.3f);
         for (var k = 0; k < 2; k++)
         {
-            CreateEffect(ef_explosion_impact_0 + k, ef_bomb_0, "E013_0004", rotDeg: V(15, 0, -30 + 60 * k), scale: V(0.1f, 0.01f, 0.1f), startColor: C(1, 0.7f, 0.6f),
-                startTime: F(20), speed: 0);
+            CreateEffect(ef_explosion_impact_0 + k, ef_bomb_0, "E013_0004", rotDeg: V(15, 0, -30 + 60 * k), scale: V(0.1f, 0.01f, 0.1f), startColor: C(1,
+                0.7f, 0.6f), startTime: F(20), speed: 0);
             ScaleAbs(ef_explosion_impact_0 + k, V(2, 0.01f, 2), F(30), Down30);
             SetEffectColorA(ef_explosion_impact_0 + k, 0, F(25));
         }

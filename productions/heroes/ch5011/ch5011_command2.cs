@@ -1,10 +1,10 @@
 /// <summary>Good boy, sit. It sits down, on everybody.</summary>
 public class ch5011_command2 : CommandProduction
 {
-    readonly ObjectListID ef_red_aura_0 = EFFECT, ef_focus_0 = EFFECT + 1, ef_pebbet_appear_0 = EFFECT + 2, ef_pebbet_0 = EFFECT + 5, ef_ground_0 = EFFECT + 6,
-        ef_light_0 = EFFECT + 7, ef_beam_0 = EFFECT + 8, ef_beam_impact_0 = EFFECT + 10, ef_explosion_side_0 = EFFECT + 30, ef_foot_stamp_0 = EFFECT + 50,
-        ef_foot_stamp_impact_0 = EFFECT + 52, par_after_effect_0 = PARTICLE, par_smoke_0 = PARTICLE + 1, oth_target_center = OTHER,
-        oth_enemy_group = OTHER + 1, oth_beam_target_0 = OTHER + 2;
+    readonly ObjectListID ef_red_aura_0 = EFFECT, ef_focus_0 = EFFECT + 1, ef_pebbet_appear_0 = EFFECT + 2, ef_pebbet_0 = EFFECT + 5,
+        ef_ground_0 = EFFECT + 6, ef_light_0 = EFFECT + 7, ef_beam_0 = EFFECT + 8, ef_beam_impact_0 = EFFECT + 10, ef_explosion_side_0 = EFFECT + 30,
+        ef_foot_stamp_0 = EFFECT + 50, ef_foot_stamp_impact_0 = EFFECT + 52, par_after_effect_0 = PARTICLE, par_smoke_0 = PARTICLE + 1,
+        oth_target_center = OTHER, oth_enemy_group = OTHER + 1, oth_beam_target_0 = OTHER + 2;
 
     /// <summary>Where her pets land around her. Of the third there is only room for the feet.</summary>
     static readonly Vector3[] Pets = [V(-1.1f, 0, 0), V(1.1f, 0, 0), V(2, 0, 2)];
@@ -14,7 +14,7 @@ public class ch5011_command2 : CommandProduction
 
     static readonly Color Ember = C(1, 0.3f, 0.1f);
 
-    protected override void Preparation_Se() => LoadSE(1004, 1006, 3002, 3003, 3008, 3015, 6008, 7023, 7031, 9009, 9028, 9102);
+    protected override void Preparation_Se() => LoadSE(1004, 1006, 3002, 3008, 3015, 6008, 7023, 7031, 9028, 9102);
 
     protected override IEnumerator Action()
     {

@@ -1,8 +1,9 @@
 /// <summary>Dropped from the second floor: she goes up, is a light for a while, and comes down with the whole pillow.</summary>
 public class ch5012_command2 : CommandProduction
 {
-    readonly ObjectListID ef_jump_line_0 = EFFECT, ef_jump_impact_0 = EFFECT + 1, ef_light_0 = EFFECT + 2, ef_feather_0 = EFFECT + 3, ef_vortex_0 = EFFECT + 4,
-        ef_vortex_1 = EFFECT + 5, par_light_0 = PARTICLE, par_brake_0 = PARTICLE + 1, par_feather_0 = PARTICLE + 2, par_feather_1 = PARTICLE + 3, oth_target_center = OTHER + 1;
+    readonly ObjectListID ef_jump_line_0 = EFFECT, ef_jump_impact_0 = EFFECT + 1, ef_light_0 = EFFECT + 2, ef_feather_0 = EFFECT + 3,
+        ef_vortex_0 = EFFECT + 4, ef_vortex_1 = EFFECT + 5, par_light_0 = PARTICLE, par_brake_0 = PARTICLE + 1, par_feather_0 = PARTICLE + 2,
+        par_feather_1 = PARTICLE + 3, oth_target_center = OTHER + 1;
 
     protected override void Preparation_Se() => LoadSE(28, 30, 1003, 1009, 1010, 6004, 6008, 7001, 7048, 9044);
 
@@ -87,6 +88,7 @@ public class ch5012_command2 : CommandProduction
 
         PlaySE(1003);
         PlaySE(1009, 0.8f, 0.7f);
+        PlaySE(30, 0.3f);
         FadeStart(glare.WithAlpha(0.6f), noGlare, F(12));
         BlowTargetAll();
         ShowDamageTargetAll(100);

@@ -3,16 +3,17 @@ public class ch5013_command1 : CommandProduction
 {
     const int Room = 10;
 
-    readonly ObjectListID ef_foot_impact_0 = EFFECT, ef_foot_ice_0 = EFFECT + 1, ef_punch_0 = EFFECT + 2, ef_teleport_0 = EFFECT + 4, ef_teleport_1 = EFFECT + 5,
-        ef_dash_0 = EFFECT + 6, ef_star_0 = EFFECT + 7, ef_invocation_light_0 = EFFECT + 9, ef_hit_0 = EFFECT + 10, ef_hit_impact_0 = EFFECT + 20,
-        ef_ice_0 = EFFECT + 30, ef_ice_break_0 = EFFECT + 40, ef_ice_break_impact_a_0 = EFFECT + 50, ef_ice_break_impact_b_0 = EFFECT + 60,
-        par_cold_0 = PARTICLE, oth_target_center = OTHER + 1;
+    readonly ObjectListID ef_foot_impact_0 = EFFECT, ef_foot_ice_0 = EFFECT + 1, ef_punch_0 = EFFECT + 2, ef_teleport_0 = EFFECT + 4,
+        ef_teleport_1 = EFFECT + 5, ef_dash_0 = EFFECT + 6, ef_star_0 = EFFECT + 7, ef_invocation_light_0 = EFFECT + 9, ef_hit_0 = EFFECT + 10,
+        ef_hit_impact_0 = EFFECT + 20, ef_ice_0 = EFFECT + 30, ef_ice_break_0 = EFFECT + 40, ef_ice_break_impact_a_0 = EFFECT + 50,
+        ef_ice_break_impact_b_0 = EFFECT + 60, par_cold_0 = PARTICLE, oth_target_center = OTHER + 1;
 
     protected override void Preparation_Se() => LoadSE(22, 1012, 1017, 4001, 4002, 4006, 4007, 4008, 7031);
 
     protected override IEnumerator Action()
     {
-        var load = Preload("E013_0004", "E003_0010", "E021_0008_red", "E021_0008", "E092_0002", "E012_0010", "E003_0007", "E061_0001", "E021_0010", "E003_0009");
+        var load = Preload("E013_0004", "E003_0010", "E021_0008_red", "E021_0008", "E092_0002", "E012_0010", "E003_0007", "E061_0001", "E021_0010",
+            "E003_0009");
         PutAnchorAmongTargets(oth_target_center);
         Approach(V(0, 0.5f, 0), 35, 8, F(18), Down30);
         yield return WaitFrame(18);
@@ -80,14 +81,14 @@ public class ch5013_command1 : CommandProduction
         CreateEffect(ef_teleport_0, attacker, "E061_0001", V(-1.2f, 0.6f, 0), scale: V(0.4f, 1.5f, 0.7f), isBillboard: true);
         CreateEffect(ef_dash_0, attacker, "E021_0010", scale: S(0.75f), speed: 5);
         SetEffectGrayScale(ef_dash_0);
-        SetSkelColorA(attacker, 0, F(5));
+        Vanish(5);
         yield return WaitFrame(5);
 
         MoveToRelativePos(attacker, attacker, V(0, 0, 0), isDefaultPos: true);
         yield return WaitFrame(10);
 
         CreateEffect(ef_teleport_1, attacker, "E061_0001", V(-1.2f, 0.6f, 0), scale: V(0.4f, 1.5f, 0.7f), isBillboard: true);
-        SetSkelColorA(attacker, 1, F(5));
+        StartSubCoroutine(Reappear(5));
         yield return WaitFrame(15);
 
         PlaySkelAnime(attacker, "attack-unique30", speed: 2.5f, mixDuration: F(5));
@@ -129,7 +130,9 @@ public class ch5013_command1 : CommandProduction
     {
         DestroyObject(At(ef_ice_0, i, Room));
         CreateEffect(At(ef_ice_break_0, i, Room), target + i, "E003_0009", V(0, 0.5f, 0), V(-45, 0, 0), S(0.7f), startTime: F(60), speed: 1.5f);
-        CreateEffect(At(ef_ice_break_impact_a_0, i, Room), target + i, "E013_0004", V(0, 0.5f, 0), V(0, 0, -60), V(0.5f, 0.05f, 0.35f), cyan, startTime: F(30));
-        CreateEffect(At(ef_ice_break_impact_b_0, i, Room), target + i, "E013_0004", V(0, 0.5f, 0), V(0, 0, 30), V(0.5f, 0.05f, 0.35f), cyan, startTime: F(30));
+        CreateEffect(At(ef_ice_break_impact_a_0, i, Room), target + i, "E013_0004", V(0, 0.5f, 0), V(0, 0, -60), V(0.5f, 0.05f, 0.35f), cyan,
+            startTime: F(30));
+        CreateEffect(At(ef_ice_break_impact_b_0, i, Room), target + i, "E013_0004", V(0, 0.5f, 0), V(0, 0, 30), V(0.5f, 0.05f, 0.35f), cyan,
+            startTime: F(30));
     }
 }

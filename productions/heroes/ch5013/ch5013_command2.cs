@@ -4,8 +4,8 @@ public class ch5013_command2 : CommandProduction
     const int PlacesOfHits = 10;
 
     readonly ObjectListID ef_foot_impact_0 = EFFECT, ef_foot_impact_1 = EFFECT + 1, ef_ground_0 = EFFECT + 2, ef_accel_0 = EFFECT + 3, ef_beam_0 = EFFECT + 5,
-        ef_beam_impact_0 = EFFECT + 7, ef_smoke_0 = EFFECT + 9, ef_impact_0 = EFFECT + 10, ef_boost_0 = EFFECT + 11,
-        ef_sun_0 = EFFECT + 13, ef_statue_0 = EFFECT + 14, ef_break_0 = EFFECT + 15, ef_burst_0 = EFFECT + 20, ef_burst_1 = EFFECT + 21, ef_burst_2 = EFFECT + 22,
+        ef_beam_impact_0 = EFFECT + 7, ef_smoke_0 = EFFECT + 9, ef_impact_0 = EFFECT + 10, ef_boost_0 = EFFECT + 11, ef_sun_0 = EFFECT + 13,
+        ef_statue_0 = EFFECT + 14, ef_break_0 = EFFECT + 15, ef_burst_0 = EFFECT + 20, ef_burst_1 = EFFECT + 21, ef_burst_2 = EFFECT + 22,
         ef_hit_0 = EFFECT + 40, ef_hit_B_0 = EFFECT + 50, ef_hit_impact_0 = EFFECT + 60, par_smoke_0 = PARTICLE, par_line_0 = PARTICLE + 1,
         par_fire_ball_0 = PARTICLE + 2, par_beam_0 = PARTICLE + 3, oth_hit_rot = OTHER + 4;
 
@@ -21,9 +21,8 @@ public class ch5013_command2 : CommandProduction
     protected override IEnumerator Action()
     {
         var load = Preload("E013_0001", "E021_0010", "E021_0012", "E051_0024", "E013_0005", "E005_0015", "E013_0004", "E011_0001", "E012_0017", "E012_0010",
-            "E011_0004", "E014_0015", "E014_0006", "E003_0007", "E003_0009", "E021_0008", "E041_0003");
-        PutAnchor(oth_hit_rot, target, V(0, 0.7f, 0));
-        SetParent(oth_hit_rot, target);
+            "E011_0004", "E014_0015", "E003_0007", "E003_0009", "E021_0008", "E041_0003");
+        PutAnchorOn(oth_hit_rot, target, V(0, 0.7f, 0));
         Approach(V(0, 0.5f, 0), 25, 7, F(18), Down30);
         yield return WaitFrame(18);
 
@@ -107,8 +106,8 @@ public class ch5013_command2 : CommandProduction
         CreateParticle(par_line_0, attacker, "ch5013/ch5013_2_line", V(-10, -6, 1), V(0, 0, 30));
         for (var k = 0; k < 2; k++)
         {
-            CreateEffect(ef_boost_0 + k, attacker, "E014_0015", V(-0.5f, 0, 0), V(0, 0, -60), V(1, 0.7f, 1), C(1, 0.4f, 0.4f, 0.75f), startTime: F(20 * k), speed: 3,
-                loop: true, isParent: true);
+            CreateEffect(ef_boost_0 + k, attacker, "E014_0015", V(-0.5f, 0, 0), V(0, 0, -60), V(1, 0.7f, 1), C(1, 0.4f, 0.4f, 0.75f), startTime: F(20 * k),
+                speed: 3, loop: true, isParent: true);
             SetEffectZOffset(ef_boost_0 + k, -3);
         }
         for (var i = 0; i < 3; i++)
@@ -222,10 +221,12 @@ public class ch5013_command2 : CommandProduction
         if (isFrost)
             ShowDamageTargetAll(6, isRandom: true);
         SetRotate(oth_hit_rot, V(0, -20, angle));
-        CreateEffect(ef_hit_impact_0 + i, oth_hit_rot, "E013_0004", rotDeg: V(0, 0, 90), scale: V(0.6f, 0.006f, 0.6f), startColor: isFrost ? Frost : Rose, speed: 3);
+        CreateEffect(ef_hit_impact_0 + i, oth_hit_rot, "E013_0004", rotDeg: V(0, 0, 90), scale: V(0.6f, 0.006f, 0.6f), startColor: isFrost ? Frost : Rose,
+            speed: 3);
         CreateEffect(ef_hit_0 + i, oth_hit_rot, isFrost ? "E012_0017" : "E012_0010", scale: S(0.8f), speed: 2, isBillboard: true);
         SetEffectGrayScale(ef_hit_0 + i);
-        CreateEffect(ef_hit_B_0 + i, oth_hit_rot, "E011_0001", V(-0.5f, 0, 0), V(0, 0, angle), V(0.6f, 1.5f, 1.5f), isFrost ? Frost : Rose, startTime: F(5), speed: 3);
+        CreateEffect(ef_hit_B_0 + i, oth_hit_rot, "E011_0001", V(-0.5f, 0, 0), V(0, 0, angle), V(0.6f, 1.5f, 1.5f), isFrost ? Frost : Rose, startTime: F(5),
+            speed: 3);
         SetEffectGrayScale(ef_hit_B_0 + i);
     }
 }

@@ -4,10 +4,10 @@ public class ch5014_command2 : CommandProduction
     const int Hearts = 6, Bolts = 5;
 
     readonly ObjectListID ef_heart_0 = EFFECT, ef_light_0 = EFFECT + 1, ef_orchestra_0 = EFFECT + 2, ef_director_0 = EFFECT + 5, ef_splash_0 = EFFECT + 8,
-        ef_mini_heart_0 = EFFECT + 10, ef_charge_vortex_0 = EFFECT + 20, ef_charge_line_0 = EFFECT + 21, ef_charge_ball_0 = EFFECT + 22, ef_beam_0 = EFFECT + 23,
-        ef_beam_impact_0 = EFFECT + 26, ef_ground_0 = EFFECT + 28, ef_star_0 = EFFECT + 29, ef_far_beam_0 = EFFECT + 30, ef_far_beam_root_0 = EFFECT + 32,
-        ef_rock_0 = EFFECT + 40, ef_electric_0 = EFFECT + 50, par_firework_0 = PARTICLE, par_after_effect_0 = PARTICLE + 5, oth_target_center = OTHER,
-        oth_enemy_group = OTHER + 1;
+        ef_mini_heart_0 = EFFECT + 10, ef_charge_vortex_0 = EFFECT + 20, ef_charge_line_0 = EFFECT + 21, ef_charge_ball_0 = EFFECT + 22,
+        ef_beam_0 = EFFECT + 23, ef_beam_impact_0 = EFFECT + 26, ef_ground_0 = EFFECT + 28, ef_star_0 = EFFECT + 29, ef_far_beam_0 = EFFECT + 30,
+        ef_far_beam_root_0 = EFFECT + 32, ef_rock_0 = EFFECT + 40, ef_electric_0 = EFFECT + 50, par_firework_0 = PARTICLE,
+        par_after_effect_0 = PARTICLE + 5, oth_target_center = OTHER, oth_enemy_group = OTHER + 1;
 
     /// <summary>Where the fireworks go up, seen from the conductor.</summary>
     static readonly Vector3[] Fireworks = [V(1.6f, 2.75f, 0), V(-1.6f, 2.75f, 0), V(1.2f, 1.5f, 0), V(-1.2f, 1.5f, 0)];
@@ -33,7 +33,8 @@ public class ch5014_command2 : CommandProduction
         CreateEffect(ef_light_0, attacker, "E021_0003", V(0, 1, 0), loop: true, isBillboard: true);
         for (var i = 0; i < Hearts; i++)
         {
-            CreateEffect(ef_mini_heart_0 + i, attacker, "E032_0001", V(0, 1, 0), V(0, 0, 60 * i), S(1.5f), startTime: F(-6 * i), loop: true, isBillboard: true);
+            CreateEffect(ef_mini_heart_0 + i, attacker, "E032_0001", V(0, 1, 0), V(0, 0, 60 * i), S(1.5f), startTime: F(-6 * i), loop: true,
+                isBillboard: true);
         }
         yield return WaitFrame(45);
 
@@ -76,7 +77,8 @@ public class ch5014_command2 : CommandProduction
         PlaySE(7031);
         CameraShake(0, 0.2f, F(60), F(1), ShakeLimitedUpToDown);
         CameraMovePivotAndCamera(V(0, 1.5f, 0), F(40), Down30);
-        CreateEffect(ef_charge_vortex_0, ef_orchestra_0, "E002_0009", rotDeg: V(90, 0, 0), scale: S(0.7f), startColor: magenta, startTime: F(40), isBillboard: true);
+        CreateEffect(ef_charge_vortex_0, ef_orchestra_0, "E002_0009", rotDeg: V(90, 0, 0), scale: S(0.7f), startColor: magenta, startTime: F(40),
+            isBillboard: true);
         CreateEffect(ef_charge_line_0, ef_orchestra_0, "E022_0004", isBillboard: true);
         CreateEffect(ef_charge_ball_0, ef_orchestra_0, "E022_0005", scale: S(2), startTime: F(40), isBillboard: true);
         ScaleAbs(ef_charge_ball_0, S(0), F(60), Up10);
@@ -88,8 +90,8 @@ public class ch5014_command2 : CommandProduction
         CreateEffect(ef_beam_0, ef_orchestra_0, "E014_0012", rotDeg: V(0, 0, -90), scale: S(2.5f), loop: true, isBillboard: true, isParent: true);
         for (var i = 0; i < 2; i++)
         {
-            CreateEffect(ef_beam_impact_0 + i, ef_orchestra_0, "E013_0005", rotDeg: V(90, 0, 0), scale: S(0.5f), startColor: magenta, startTime: F(30 * i), speed: 5,
-                loop: true, isBillboard: true, isParent: true);
+            CreateEffect(ef_beam_impact_0 + i, ef_orchestra_0, "E013_0005", rotDeg: V(90, 0, 0), scale: S(0.5f), startColor: magenta, startTime: F(30 * i),
+                speed: 5, loop: true, isBillboard: true, isParent: true);
         }
         yield return WaitFrame(35);
 
@@ -126,8 +128,8 @@ public class ch5014_command2 : CommandProduction
         SetEffectZOffset(ef_far_beam_0, -1);
         for (var i = 0; i < Bolts; i++)
         {
-            CreateEffect(ef_electric_0 + i, oth_enemy_group, "E006_0002", V(Between(-1, 1), 0, 0), scale: S(1.5f), startColor: magenta, startTime: F(5 * i), speed: 2,
-                loop: true);
+            CreateEffect(ef_electric_0 + i, oth_enemy_group, "E006_0002", V(Between(-1, 1), 0, 0), scale: S(1.5f), startColor: magenta, startTime: F(5 * i),
+                speed: 2, loop: true);
             CreateEffect(ef_rock_0 + i, oth_enemy_group, "E051_0006", rotDeg: V(0, 72 * i, 0), startTime: F(20), speed: 0.5f);
         }
         yield return WaitFrame(45);

@@ -23,7 +23,7 @@ public class ch5015_command1 : CommandProduction
 
         PlaySE(6005);
         CameraMovePivotAndCameraToRelativePos(attacker, 0.5f * GetToTargetRelativePos(attacker, target) + V(0, 0.75f, 0), F(26), Down30);
-        MoveToRelativePos(attacker, target, V(0.75f, 0, 0), F(26), isJump: true, jumpHeight: 0.25f);
+        MoveToRelativePos(attacker, target, V(0.9f, 0, 0), F(26), isJump: true, jumpHeight: 0.25f);
         PlaySkelAnime(attacker, "attack2");
         yield return WaitFrame(26);
 
@@ -90,8 +90,8 @@ public class ch5015_command1 : CommandProduction
             CameraShake(0, 0.08f, F(100), F(1), NO_CURVE);
         }
         var (name, size, color, speed) = Sparks[i > 3 ? i % 4 : 0];
-        CreateEffect(ef_rush_0 + i, target, name, V(Between(-0.5f, 0.5f), Between(0.1f, 1.1f), 0), V(0, 0, Between(-180, 180)), S(0.7f * size), color, speed: speed,
-            isBillboard: true);
+        CreateEffect(ef_rush_0 + i, target, name, V(Between(-0.5f, 0.5f), Between(0.1f, 1.1f), 0), V(0, 0, Between(-180, 180)), S(0.7f * size), color,
+            speed: speed, isBillboard: true);
         SetEffectZOffset(ef_rush_0 + i, 5);
     }
 }

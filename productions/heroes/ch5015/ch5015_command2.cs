@@ -5,7 +5,7 @@ public class ch5015_command2 : CommandProduction
         par_smoke_0 = PARTICLE, par_smoke_1 = PARTICLE + 1, par_smoke_2 = PARTICLE + 2, par_fire_0 = PARTICLE + 3, oth_target_center = OTHER,
         oth_pebbet = OTHER + 1, oth_pebbet_rot = OTHER + 3;
 
-    protected override void Preparation_Se() => LoadSE(28, 1001, 1004, 1010, 3002, 3003, 3008, 3019, 7006, 7023, 9044);
+    protected override void Preparation_Se() => LoadSE(28, 1001, 1004, 1010, 3002, 3003, 3008, 3019, 7023, 9044);
 
     protected override IEnumerator Action()
     {
@@ -68,8 +68,7 @@ public class ch5015_command2 : CommandProduction
         PlaySE(1004);
         PlaySE(3002);
         PlaySE(3008);
-        if (rumble is not null)
-            SetVolumeSEFade(rumble, 0, F(60));
+        SetVolumeSEFade(rumble, 0, F(60));
         DestroyObject(oth_pebbet);
         DeleteAllEffects();
         ToDifferentDimension();

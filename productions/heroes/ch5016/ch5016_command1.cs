@@ -29,7 +29,8 @@ public class ch5016_command1 : CommandProduction
         CreateEffect(ef_ice_0, attacker, "E003_0002", V(0.5f, 0.7f, 0), scale: V(0.4f, 0.08f, 0.4f), startColor: C(1, 1, 1, 0.2f), duration: F(62),
             startTime: F(20), speed: 0.2f, loop: true, isParent: true);
         SetEffectZOffset(ef_ice_0, 3);
-        CreateEffect(ef_ice_1, ef_ice_0, "E003_0003", rotDeg: V(-90, 0, 0), startColor: C(1, 1, 1, 0.2f), duration: F(62), speed: 0.2f, loop: true, isParent: true);
+        CreateEffect(ef_ice_1, ef_ice_0, "E003_0003", rotDeg: V(-90, 0, 0), startColor: C(1, 1, 1, 0.2f), duration: F(62), speed: 0.2f, loop: true,
+            isParent: true);
         SetEffectZOffset(ef_ice_1, 3);
         CreateEffect(ef_fire_0, attacker, "E002_0007", V(-0.5f, 0.6f, 0), scale: S(0.2f), startColor: C(1, 1, 1, 0.8f), duration: F(62),
             loop: true, isParent: true);
@@ -75,7 +76,8 @@ public class ch5016_command1 : CommandProduction
     /// <summary>A ring of frost and one of fire close around his hands.</summary>
     void Charge(int i)
     {
-        CreateEffect(ef_charge_ice_0 + i, attacker, "E003_0003", V(0.5f, 0.7f, 0), V(90, 0, 0), startColor: C(1, 1, 1, 0.5f), startTime: F(10), isParent: true);
+        CreateEffect(ef_charge_ice_0 + i, attacker, "E003_0003", V(0.5f, 0.7f, 0), V(90, 0, 0), startColor: C(1, 1, 1, 0.5f), startTime: F(10),
+            isParent: true);
         RotateAdd(ef_charge_ice_0 + i, V(0, 3240, 0), F(120));
         CreateEffect(ef_charge_fire_0 + i, attacker, "E002_0007", V(-0.5f, 0.6f, 0), scale: S(0.3f), startColor: C(1, 1, 1, 0.8f), isParent: true);
         DestroyChildren(ef_charge_fire_0 + i, "Null_2");
@@ -113,7 +115,8 @@ public class ch5016_command1 : CommandProduction
         {
             PlaySE(4001, pitch: 0.9f);
             SetSkelColor(struck, C(0.3f, 0.3f, 1), F(5));
-            CreateEffect(ice, struck, "E003_0004", V(0, -0.05f, 0.4f), startColor: C(1, 1, 1, 0.5f), startTime: F(23), speed: 0, isBillboard: true, isParent: true);
+            CreateEffect(ice, struck, "E003_0004", V(0, -0.05f, 0.4f), startColor: C(1, 1, 1, 0.5f), startTime: F(23), speed: 0, isBillboard: true,
+                isParent: true);
             SetEffectZOffset(ice, 3);
         }
         else
@@ -124,7 +127,8 @@ public class ch5016_command1 : CommandProduction
         }
         yield return WaitFrame(10);
 
-        CreateParticle(par_damage_0 + index, struck, isIce ? "ch5016/morveX_iceSmoke" : "ch5016/morveX_smoke", V(0, 0.5f, 0.3f), scale: S(0.5f), isParent: true);
+        CreateParticle(par_damage_0 + index, struck, isIce ? "ch5016/morveX_iceSmoke" : "ch5016/morveX_smoke", V(0, 0.5f, 0.3f), scale: S(0.5f),
+            isParent: true);
         Move(struck, V(-2, 12, 0), F(25), Up20);
         yield return WaitFrame(50 + 4 * index);
 

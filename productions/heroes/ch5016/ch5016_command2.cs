@@ -6,8 +6,8 @@ public class ch5016_command2 : CommandProduction
         ef_explosion_0 = EFFECT + 14, ef_ground_aura_0 = EFFECT + 15, par_cloud_0 = PARTICLE, par_purificatio = PARTICLE + 2, weaponEffect = OTHER,
         oth_target_center = OTHER + 1;
 
-    protected override void Preparation_Se() => LoadSE(1009, 2004, 2005, 2010, 3002, 3003, 3006, 3007, 3008, 3010, 4002, 4008, 5001, 5002, 5007, 6004, 6008, 7002,
-        7006, 7009, 7011, 7013, 7015, 7017);
+    protected override void Preparation_Se() => LoadSE(1009, 2004, 2005, 2010, 3002, 3003, 3006, 3007, 3008, 3010, 4002, 4008, 5001, 5002, 5007, 6004, 6008,
+        7002, 7006, 7009, 7011, 7013, 7015, 7017);
 
     protected override IEnumerator Action()
     {
@@ -28,8 +28,8 @@ public class ch5016_command2 : CommandProduction
         Play((1009, 0.3f, 1), (3006, 0.2f, 1), (3002, 0.3f, 1), (7009, 0.4f, 1), (6004, 0.3f, 1.2f));
         PlaySkelAnime(attacker, "attack4", loop: true);
         CameraShake(0, 0.2f, F(30), F(2), ShakeLimitedDown);
-        CreateEffect(ef_aura_0, attacker, "E021_0008", V(0, 0.7f, 0), startColor: C(1, 1, 1, 0), startTime: F(15), speed: 0.05f, loop: true, isBillboard: true,
-            isParent: true);
+        CreateEffect(ef_aura_0, attacker, "E021_0008", V(0, 0.7f, 0), startColor: C(1, 1, 1, 0), startTime: F(15), speed: 0.05f, loop: true,
+            isBillboard: true, isParent: true);
         SetEffectColorA(ef_aura_0, 0.4f, F(10));
         for (var k = 0; k < 2; k++)
         {
