@@ -108,6 +108,7 @@ public class ch5006_command1 : CommandProduction
         CameraShake(0, 0.4f, F(20), F(1), ShakeLimitedDown);
         CameraMovePivotAndCameraToRelativePos(target, V(-0.5f, 0.5f, 0), F(30), Down30);
         Move(target, V(-0.5f, 0, 0), F(30), Down30);
+        MoveBezier(attacker, attacker, V(-0.2f, 0, 0.5f), V(-0.4f, 0, -0.5f), V(-0.6f, 0, 0), F(30));
         CreateEffect(ef_star_0, attacker, "E032_0003", V(-0.6f, -0.8f, 0), scale: S(0.8f), startTime: F(30), speed: 2, isBillboard: true);
         SetEffectZOffset(ef_star_0, 1);
         yield return WaitFrame(30);
@@ -136,7 +137,7 @@ public class ch5006_command1 : CommandProduction
         FadeStartFromCurrent(noGlare, F(20));
         yield return WaitFrame(20);
 
-        yield return Finish();
+        yield return Settle();
     }
 
     /// <summary>A spotlight that travels with him, from the left (-1) or the right.</summary>

@@ -99,7 +99,7 @@ public class ch5010_command1 : CommandProduction
         yield return WaitFrame(60);
 
         RemoveParentTargetAll();
-        yield return Finish();
+        yield return Settle();
     }
 
     void Prick(int i)

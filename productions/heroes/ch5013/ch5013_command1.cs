@@ -103,7 +103,7 @@ public class ch5013_command1 : CommandProduction
             Shatter(i);
         yield return WaitFrame(60);
 
-        yield return Finish();
+        yield return Settle();
     }
 
     /// <summary>A fist of force shoots ahead of her own.</summary>

@@ -48,7 +48,7 @@ public class ch5014_command1 : CommandProduction
         }
         yield return WaitFrame(60);
 
-        yield return Finish();
+        yield return Settle();
     }
 
     /// <summary>A heart flies to the front and grows.</summary>
