@@ -269,7 +269,7 @@ public abstract class CommandProduction : SkillProductionBase
     }
 
     /// <summary>Who acts comes to rest as well.</summary>
-    protected IEnumerator Settle(int frames = 30)
+    protected IEnumerator Finish(int frames = 30)
     {
         PlaySkelAnime(attacker, "base-idling", loop: true, mixDuration: F(10));
         return Close(frames);

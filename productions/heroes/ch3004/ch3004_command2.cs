@@ -158,6 +158,6 @@ public class ch3004_command2 : CommandProduction
         StartSubCoroutine(DropTargets(ef_fall_hit_0));
         yield return WaitFrame(60);
 
-        yield return Settle();
+        yield return Finish();
     }
 }

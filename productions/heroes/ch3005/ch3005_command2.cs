@@ -202,6 +202,6 @@ public class ch3005_command2 : CommandProduction
         ShowDamageTargetAll(100);
         yield return WaitFrame(70);
 
-        yield return Settle();
+        yield return Finish();
     }
 }

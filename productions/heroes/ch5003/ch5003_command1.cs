@@ -38,6 +38,6 @@ public class ch5003_command1 : CommandProduction
         ShowDamageTargetAll(100);
         yield return WaitFrame(60);
 
-        yield return Settle();
+        yield return Finish();
     }
 }

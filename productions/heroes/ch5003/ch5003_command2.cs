@@ -113,6 +113,6 @@ public class ch5003_command2 : CommandProduction
         CreateEffect(ef_smoke_0, attacker, "E041_0003", scale: S(0.8f), speed: 4, isBillboard: true);
         yield return WaitFrame(10);
 
-        yield return Settle();
+        yield return Finish();
     }
 }

@@ -167,7 +167,7 @@ public class ch5004_command2 : CommandProduction
         FadeStartFromCurrent(noGlare, F(20));
         yield return WaitFrame(30);
 
-        yield return Settle();
+        yield return Finish();
     }
 
     /// <summary>A blow that drives the enemy a little way on.</summary>

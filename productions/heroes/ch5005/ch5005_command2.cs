@@ -182,7 +182,7 @@ public class ch5005_command2 : CommandProduction
         FadeEffects(F(20));
         yield return WaitFrame(25);
 
-        yield return Settle();
+        yield return Finish();
     }
 
     /// <summary>The wings behind him, in one of their four stages.</summary>

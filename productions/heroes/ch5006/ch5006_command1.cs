@@ -137,7 +137,7 @@ public class ch5006_command1 : CommandProduction
         FadeStartFromCurrent(noGlare, F(20));
         yield return WaitFrame(20);
 
-        yield return Settle();
+        yield return Finish();
     }
 
     /// <summary>A spotlight that travels with him, from the left (-1) or the right.</summary>

@@ -139,6 +139,6 @@ public class ch5006_command2 : CommandProduction
         FadeStartFromCurrent(noGlare, F(20));
         yield return WaitFrame(20);
 
-        yield return Settle();
+        yield return Finish();
     }
 }

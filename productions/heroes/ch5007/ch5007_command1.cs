@@ -90,7 +90,7 @@ public class ch5007_command1 : CommandProduction
         ShowDamageTargetAll(100);
         yield return WaitFrame(60);
 
-        yield return Settle();
+        yield return Finish();
     }
 
     /// <summary>A beam from somewhere around the targets, towards them.</summary>

@@ -138,7 +138,7 @@ public class ch5007_command2 : CommandProduction
         ShowDamageTargetAll(100);
         yield return WaitFrame(60);
 
-        yield return Settle();
+        yield return Finish();
     }
 
     void OpenEye(ObjectListID eye, Vector3 place, Vector3 turn)

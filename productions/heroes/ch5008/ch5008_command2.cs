@@ -184,7 +184,7 @@ public class ch5008_command2 : CommandProduction
         CreateParticle(par_after_effect_0, oth_target_center, "ch5008/ch5008_2_after_effect");
         yield return WaitFrame(30);
 
-        yield return Settle();
+        yield return Finish();
     }
 
     void FollowHand(ObjectListID follower, string bone)

@@ -84,7 +84,7 @@ public class ch5009_command2 : CommandProduction
         ShowDamageTargetAll(100);
         yield return WaitFrame(60);
 
-        yield return Settle();
+        yield return Finish();
     }
 
     void CreateBall(int k)

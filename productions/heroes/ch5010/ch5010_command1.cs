@@ -99,7 +99,7 @@ public class ch5010_command1 : CommandProduction
         yield return WaitFrame(60);
 
         RemoveParentTargetAll();
-        yield return Settle();
+        yield return Finish();
     }
 
     void Prick(int i)

@@ -118,6 +118,6 @@ public class ch5010_command2 : CommandProduction
         SetEffectColorA(ef_bat_0, 0, F(10));
         yield return WaitFrame(25);
 
-        yield return Settle();
+        yield return Finish();
     }
 }

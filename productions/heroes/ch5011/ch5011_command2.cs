@@ -154,7 +154,7 @@ public class ch5011_command2 : CommandProduction
         ShowDamageTargetAll(100);
         yield return WaitFrame(60);
 
-        yield return Settle();
+        yield return Finish();
     }
 
     /// <summary>Where the great one's left (0) or right eye is.</summary>

@@ -45,6 +45,6 @@ public class ch5012_command1 : CommandProduction
         ShowDamageTargetAll(100);
         yield return WaitFrame(60);
 
-        yield return Settle();
+        yield return Finish();
     }
 }

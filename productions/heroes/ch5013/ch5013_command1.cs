@@ -103,7 +103,7 @@ public class ch5013_command1 : CommandProduction
             Shatter(i);
         yield return WaitFrame(60);
 
-        yield return Settle();
+        yield return Finish();
     }
 
     /// <summary>A fist of force shoots ahead of her own.</summary>

@@ -177,7 +177,7 @@ public class ch5013_command2 : CommandProduction
         CreateEffect(ef_smoke_0, attacker, "E041_0003", isBillboard: true);
         yield return WaitFrame(15);
 
-        yield return Settle();
+        yield return Finish();
     }
 
     void PowerUp()

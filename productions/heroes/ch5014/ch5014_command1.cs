@@ -48,7 +48,7 @@ public class ch5014_command1 : CommandProduction
         }
         yield return WaitFrame(60);
 
-        yield return Settle();
+        yield return Finish();
     }
 
     /// <summary>A heart flies to the front and grows.</summary>

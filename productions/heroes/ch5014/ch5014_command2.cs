@@ -153,6 +153,6 @@ public class ch5014_command2 : CommandProduction
         ShowDamageTargetAll(100);
         yield return WaitFrame(55);
 
-        yield return Settle();
+        yield return Finish();
     }
 }

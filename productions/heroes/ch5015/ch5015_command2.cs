@@ -119,6 +119,6 @@ public class ch5015_command2 : CommandProduction
         CameraShake(0, 0.2f, F(10), F(1), ShakeLimitedDown);
         yield return WaitFrame(25);
 
-        yield return Settle();
+        yield return Finish();
     }
 }

@@ -70,7 +70,7 @@ public class ch5016_command1 : CommandProduction
         MoveToRelativePos(attacker, attacker, V(0, 0, 0), F(30), Down20, isDefaultPos: true);
         yield return WaitFrame(80 + 4 * GetTargetCount());
 
-        yield return Settle();
+        yield return Finish();
     }
 
     /// <summary>A ring of frost and one of fire close around his hands.</summary>

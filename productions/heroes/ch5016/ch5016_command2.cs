@@ -158,7 +158,7 @@ public class ch5016_command2 : CommandProduction
         MoveToRelativePos(attacker, attacker, V(0, 0, 0), F(45), Down50, isDefaultPos: true);
         yield return WaitFrame(55);
 
-        yield return Settle();
+        yield return Finish();
     }
 
     void Play(params (int Sound, float Volume, float Pitch)[] sounds)
