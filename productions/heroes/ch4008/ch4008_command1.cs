@@ -16,7 +16,7 @@ public class ch4008_command1 : CommandProduction
         yield return load;
 
         Approach(V(0, 0.5f, 0), 45, 5, F(24), Down30);
-        PlaySkelAnime(attacker, "attack-unique20", loop: true, speed: 2, mixDuration: 0.2f);
+        PlaySkelAnime(attacker, "base-idling-attack", loop: true, speed: 2, mixDuration: 0.2f);
         yield return WaitFrame(24);
 
         PlaySE(7031, pitch: 1.2f);
@@ -63,7 +63,7 @@ public class ch4008_command1 : CommandProduction
 
     void LaunchFist()
     {
-        CreateEffect(ef_punch_0, oth_hand_base, "E092_0012", scale: S(0.6f), startColor: C(1, 0.9f, 0.9f), loop: true, isBillboard: true);
+        CreateEffect(ef_punch_0, oth_hand_base, "E092_0012", scale: V(-0.6f, 0.6f, 0.6f), startColor: C(1, 0.9f, 0.9f), loop: true, isBillboard: true);
         MoveToRelativePos(ef_punch_0, oth_target_center, V(0, 0.7f, 0), F(10), Down50);
         SetEffectSortingOrder(ef_punch_0, 1);
         ChangeEffectBlendType(ef_punch_0, BlendType.BLEND);

@@ -1,4 +1,4 @@
-/// <summary>Behind the glasses something flashes. One look is enough.</summary>
+/// <summary>She opens her eyes. One look is enough.</summary>
 public class ch4009_command1 : CommandProduction
 {
     readonly ObjectListID ef_heart_0 = EFFECT, ef_eye_0 = EFFECT + 1, ef_eye_1 = EFFECT + 2, par_beam_0 = PARTICLE, oth_target_center = OTHER + 1, oth_eye_base = OTHER + 2;
@@ -33,7 +33,7 @@ public class ch4009_command1 : CommandProduction
         yield return WaitFrame(50);
 
         PlaySE(8);
-        PlaySkelAnime(attacker, "base-idling-magic", loop: true, speed: 0.5f);
+        PlaySkelAnime(attacker, "emo-angry", loop: true, speed: 0.5f, mixDuration: F(4));
         var hue = ByElement(17 / 36f, 0, -1 / 3f, 19 / 36f, 1 / 3f, 0);
         CreateEffect(ef_eye_0, oth_eye_base, "E021_0008", S(-0.01f), V(-45, 0, 0), S(0.05f), C(1, 1, 1, 0), startTime: F(10), speed: 0.1f, isBillboard: true,
             isParent: true);
