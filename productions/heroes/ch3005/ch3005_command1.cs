@@ -20,10 +20,10 @@ public class ch3005_command1 : CommandProduction
         yield return load;
 
         var breath = new[] { PlaySE(6004, pitch: 0.8f), PlaySE(6004), PlaySE(6004, pitch: 1.2f) };
-        CreateEffect(ef_charge_0, oth_breath_center, "E022_0005", scale: S(0.75f), speed: 2, isBillboard: true, isParent: true);
+        CreateEffect(ef_charge_0, oth_breath_center, "E022_0005", scale: S(0.5f), startColor: C(1, 1, 1, 0.7f), speed: 2, isBillboard: true, isParent: true);
         SetEffectGrayScale(ef_charge_0);
         SetEffectColorA(ef_charge_0, 0, F(70));
-        CreateEffect(ef_charge_1, oth_breath_center, "E022_0004", speed: 0.75f, isBillboard: true, isParent: true);
+        CreateEffect(ef_charge_1, oth_breath_center, "E022_0004", startColor: C(1, 1, 1, 0.5f), speed: 0.75f, isBillboard: true, isParent: true);
         SetEffectGrayScale(ef_charge_1);
         yield return WaitFrame(90);
 

@@ -103,7 +103,7 @@ public class ch3005_command2 : CommandProduction
         SetParent(par_smoke_1, attacker);
         yield return WaitFrame(10);
 
-        CreateEffect(ef_line_0, attacker, "E061_0002", V(0, 4.5f, 8), scale: V(-3.5f, 1, 1), startColor: yellow, speed: 4, loop: true);
+        CreateEffect(ef_line_0, attacker, "E061_0002", V(0, 2, 8), scale: V(-3.5f, 1, 1), startColor: yellow, speed: 4, loop: true);
         SetEffectGrayScale(ef_line_0);
         MoveToRelativePos(attacker, oth_enemy_group, V(30, 0, 0), easingCurve: NO_CURVE);
         CameraMovePivotAndCameraToRelativePos(oth_enemy_group, V((PresentTargets().Count() - 1) * 0.5f, 0.5f, 0), F(60), UpToDown);

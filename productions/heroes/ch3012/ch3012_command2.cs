@@ -97,7 +97,8 @@ public class ch3012_command2 : CommandProduction
             CreateEffect(ef_sword_aura_0 + k, oth_sword_rot, "E014_0016", scale: V(0.1f, 0.5f, 0.5f), startColor: C(1, 0.3f, 0.5f), startTime: F(10 * k),
                 speed: 3, loop: true, isParent: true);
             DestroyChildren(ef_sword_aura_0 + k, "E014_0016e076hado_01", "E014_0016e076hado_02");
-            ScaleAbs(ef_sword_aura_0 + k, V(0.5f, 5, 0.5f), F(5), Down30);
+            ScaleAbs(ef_sword_aura_0 + k, V(0.4f, 5, 0.4f), F(5), Down30);
+            Move(ef_sword_aura_0 + k, V(0, 1.4f, 0), F(5), Down30);
 
             SetEffectGrayScale(ef_sword_aura_0 + k);
         }
