@@ -5,6 +5,9 @@ public partial class SkillProductionBase
 {
     const string EffectLayer = "EffectLayer";
 
+    /// <summary>In canvas units.</summary>
+    const float IllustrationHeight = 960;
+
     /// <summary>A point to which others can be tied, or around which they turn.</summary>
     public virtual void CreateEmptyObject(ObjectListID newObjId, string name, float duration = 0)
     {
@@ -35,7 +38,8 @@ public partial class SkillProductionBase
         if (chaptureIndex < 0 || chaptureIndex >= buTextureList.Count)
             return;
         CreateObject(newObjId, "UI/Prefabs/Gacha/CharaIllust/GachaBU_Common", pos, rotDeg, scale, startColor, duration);
-        Manager.OnTree<Renderer>(newObjId, renderer => renderer.Material!.Set("_MainTex", buTextureList[chaptureIndex]));
+        var picture = new Sprite(buTextureList[chaptureIndex]) { Density = buTextureList[chaptureIndex].Height / IllustrationHeight };
+        Manager.OnTree<SpriteRenderer>(newObjId, renderer => renderer.Sprite = picture);
     }
 
     public virtual bool ObjectIsExist(ObjectListID objectId) => Manager.GetSceneNode(objectId) is not null;

@@ -1,0 +1,58 @@
+using Game.Data.DataGroup;
+using Game.Data.Model;
+using Game.Production;
+using Game.UI;
+using Korvid;
+using static Game.Data.DataGroup.ItemData;
+
+namespace Game.Tools;
+
+/// <summary>Shows draws of the lottery with whoever is wanted, without a server: as the game shows them, as they were shown before, and out of a box.</summary>
+public sealed class DrawPreview : BaseBehaviour
+{
+    const string CanvasPath = "UI/Common/Prefabs/ProductionUI";
+
+    static readonly Prize[] Prizes = [Prize.NEW, Prize.KNOWN, Prize.EQUIPMENT];
+
+    List<Unit> units = [];
+    List<Equipment> equipment = [];
+
+    public ToolForm Form = null!;
+
+    enum Prize
+    {
+        NEW,
+        KNOWN,
+        EQUIPMENT,
+    }
+
+    protected override void Start()
+    {
+        var master = DataBaseManagerUtility.GetDBUser();
+        units = [.. master.GetAll<Unit>().Values.Where(unit => unit.rare >= 2 && unit.piece_num > 0 && unit.phylon > 0).OrderBy(unit => unit.id)];
+        equipment = [.. master.GetAll<Equipment>().Values];
+        var who = Form.Choice("誰", units.Select(unit => $"{new string('★', unit.rare)} {unit.name}"));
+        var prize = Form.Choice("結果", ["新角色", "已有的角色", "裝備"]);
+        Form.Actions(
+            ("轉1次", () => GachaProductionManager.Create().PlayProduction([Draw(who.Value, Prizes[prize.Value])])),
+            ("轉10次", () => GachaProductionManager.Create().PlayProduction([.. Enumerable.Range(0, 10).Select(i => Draw(who.Value + 7 * i, Prizes[prize.Value]))])));
+        Form.Actions(
+            ("箱子", () => ItemGachaProductionManager.CreateForEquip(Equip.Create(equipment[who.Value % equipment.Count], new MemberEquip()))),
+            ("舊版演出", () => ScreenProduction.Play(null, "GachaProduction", screen =>
+            {
+                Live.Instantiate(Live.Resources.Load<SceneNode>(CanvasPath), screen.Node);
+                screen.Hide(Node);
+            })));
+    }
+
+    GachaResults Draw(int index, Prize prize)
+    {
+        var unit = units[index % units.Count];
+        return new GachaResults { m_card_id = unit.id, is_new = prize == Prize.NEW ? 1 : 0, replace = prize switch
+        {
+            Prize.KNOWN => new() { item_type = (int)ItemType.SummonStone, item_id = unit.id, item_num = unit.piece_num },
+            Prize.EQUIPMENT => new() { item_type = (int)ItemType.Equipment, item_id = (int)Ids.Number(equipment[index % equipment.Count].id), item_num = 1 },
+            _ => new(),
+        } };
+    }
+}
