@@ -108,7 +108,8 @@ public class ch4002_command2 : CommandProduction
             var piece = ef_ground_light_0 + 5 * index + i;
             if (i < 3)
                 PlaySE(3016, 0.1f * (i + 1), 1 - 0.2f * i);
-            CreateEffect(piece, end, "E014_0002", V(0.5f, 0.01f, 0), scale: S(0.5f), startColor: Color.Lerp(clear, color, 0.7f), duration: 5, loop: true, isParent: true);
+            CreateEffect(piece, end, "E014_0002", V(0.5f, 0.01f, 0), scale: S(0.5f), startColor: color with { A = 0.7f }, duration: 5, loop: true,
+                isParent: true);
             SetEffectGrayScale(piece);
             color = GetAnalogousColor(color, -0.5f);
             if (i is 1 or 2 or 3)

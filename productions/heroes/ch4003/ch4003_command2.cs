@@ -5,10 +5,6 @@ public class ch4003_command2 : CommandProduction
         ef_impact_0 = EFFECT + 6, ef_impact_1 = EFFECT + 7, ef_impact_2 = EFFECT + 8, ef_damage_impact_0 = EFFECT + 10, ef_damage_spark_0 = EFFECT + 50,
         par_thunder_0 = PARTICLE, par_thunder_1 = PARTICLE + 1, oth_target_center = OTHER, oth_charge_center = OTHER + 1;
 
-    string element => ByElement("fire", "water", "tree", "light", "dark", "fire");
-
-    Color thunder => ByElement(red, C(0.3f, 0.6f, 1), green, yellow, C(0.7f, 0.3f, 1), red);
-
     protected override void Preparation_Se() => LoadSE(28, 1009, 3006, 5001, 5007, 5012, 5016);
 
     protected override IEnumerator Action()
@@ -37,7 +33,7 @@ public class ch4003_command2 : CommandProduction
         CameraShake(0, 0.5f, F(30), F(1), ShakeLimitedDown);
         PlaySE(5001, pitch: 1.5f);
         CreateEffect(ef_thunder_0, attacker, "E006_0014", V(-0.31f, 1, 1.154f), startColor: C(0.75f, 0.75f, 0.75f), isBillboard: true, isParent: true);
-        SetEffectHue(ef_thunder_0, thunder);
+        SetEffectHue(ef_thunder_0, elementColor);
         SetEffectZOffset(ef_thunder_0, 1);
         SetSkelPlaySpeed(attacker, 0.1f);
         yield return WaitFrame(10);
@@ -45,16 +41,16 @@ public class ch4003_command2 : CommandProduction
         PlaySE(5007, 0.5f, 0.8f);
         CreateEffect(ef_thunder_1, oth_charge_center, "E006_0003", rotDeg: V(0, 0, -30), scale: V(0.1f, 0.3f, 0.3f), startColor: C(0.75f, 0.75f, 0.75f),
             loop: true, isParent: true);
-        SetEffectHue(ef_thunder_1, thunder);
+        SetEffectHue(ef_thunder_1, elementColor);
         CreateEffect(ef_thunder_2, oth_charge_center, "E006_0010", rotDeg: V(0, 0, 90), scale: S(0.5f), startColor: C(0.75f, 0.75f, 0.75f), speed: 2,
             loop: true, isParent: true);
-        SetEffectHue(ef_thunder_2, thunder);
+        SetEffectHue(ef_thunder_2, elementColor);
         CreateEffect(ef_magic_light_0, oth_charge_center, "E021_0008_red", scale: S(2), startColor: C(1, 1, 1, 0.1f), startTime: F(10), speed: 0,
             isBillboard: true, isParent: true);
-        SetEffectHue(ef_magic_light_0, thunder);
+        SetEffectHue(ef_magic_light_0, elementColor);
         SetEffectZOffset(ef_magic_light_0, 1);
         SetEffectSortingOrder(ef_magic_light_0, 1);
-        CreateParticle(par_thunder_0, oth_charge_center, $"ch4003/ch4003_2_thunder_{element}", rotDeg: V(0, 0, -120), isParent: true);
+        CreateParticle(par_thunder_0, oth_charge_center, $"ch4003/ch4003_2_thunder_{elementName}", rotDeg: V(0, 0, -120), isParent: true);
         yield return WaitFrame(20);
 
         SetSkelPlaySpeed(attacker, 2);
@@ -81,7 +77,7 @@ public class ch4003_command2 : CommandProduction
         CreateEffect(ef_impact_0, oth_target_center, "E012_0001", V(-1, 1, 0), scale: S(2.5f), startTime: F(10), speed: 2, isBillboard: true);
         CreateEffect(ef_impact_1, oth_target_center, "E006_0009", V(-1, 1, 0), V(-90, 0, 0), S(0.7f), startTime: F(10), speed: 2, isBillboard: true);
         SetEffectHueOffset(ef_impact_1, ByElement(-72, 180, 120, 0, -140, 0) / 360f);
-        CreateParticle(par_thunder_1, oth_target_center, $"ch4003/ch4003_2_thunder_2_{element}", V(-1, 1, 0));
+        CreateParticle(par_thunder_1, oth_target_center, $"ch4003/ch4003_2_thunder_2_{elementName}", V(-1, 1, 0));
         yield return WaitFrame(4);
 
         SetTimeScale(0.05f);
@@ -126,7 +122,7 @@ public class ch4003_command2 : CommandProduction
             PlaySE(5012, 0.3f, 1.5f);
             CreateEffect(ef_damage_impact_0 + i, target + i, "E013_0004", rotDeg: V(30, 0, 0), scale: S(0.25f), speed: 2);
             CreateEffect(ef_damage_spark_0 + i, target + i, "E006_0002", V(0, 0.6f, 0), V(0, Random.Shared.Next(360), 0), duration: F(60), speed: 2, loop: true);
-            SetEffectHue(ef_damage_spark_0 + i, thunder);
+            SetEffectHue(ef_damage_spark_0 + i, elementColor);
             SetEffectColorA(ef_damage_spark_0 + i, 0, F(60));
             ShowDamage(i, 50);
             yield return WaitFrame(2);

@@ -53,7 +53,7 @@ public class ch4004_command2 : CommandProduction
         PlaySE(3002, pitch: 1.6f);
         PlaySE(3002, pitch: 1.8f);
         PlaySE(3002, pitch: 2);
-        CreateParticle(par_element_0, oth_target_center, "ch4004/ch4004_2_" + ByElement("fire", "water", "tree", "light", "dark", "fire"), isParent: true);
+        CreateParticle(par_element_0, oth_target_center, $"ch4004/ch4004_2_{elementName}", isParent: true);
         ShowDamageTargetAll(100);
         yield return WaitFrame(60);
 

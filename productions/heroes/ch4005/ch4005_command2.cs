@@ -4,8 +4,6 @@ public class ch4005_command2 : StageProduction
     readonly ObjectListID ef_impact_0 = EFFECT + 1, ef_impact_1 = EFFECT + 2, ef_catch_0 = EFFECT + 4, ef_light_0 = EFFECT + 5, par_chage_0 = PARTICLE,
         ef_hit_0 = EFFECT + 10, ef_rope_0 = EFFECT + 60, par_bullet_0 = PARTICLE + 1, par_bullet_1 = PARTICLE + 2;
 
-    string element => ByElement("fire", "water", "tree", "light", "dark", "fire");
-
     protected override void Preparation_Se() => LoadSE(27, 28, 30, 1001, 3006, 3014, 3015, 6006, 6008, 6013, 7004, 7026);
 
     protected override IEnumerator Action()
@@ -38,7 +36,7 @@ public class ch4005_command2 : StageProduction
         PlaySERepeat(6006, 12, F(6), 0.5f);
         StartSubCoroutine(WhirlHarpoon());
         PlaySE(7026, pitch: 1.25f);
-        CreateParticle(par_chage_0, attacker, $"ch4005/ch4005_2_charge_{element}");
+        CreateParticle(par_chage_0, attacker, $"ch4005/ch4005_2_charge_{elementName}");
         SetFollowBone(par_chage_0, attacker, "weapon-front-rotate");
         yield return WaitFrame(30);
 
@@ -62,7 +60,7 @@ public class ch4005_command2 : StageProduction
         PlaySE(3006);
         SetSkelPlaySpeed(attacker, 1);
         CameraShake(0, 0.5f, F(10), F(1), ShakeLimitedDown);
-        CreateParticle(par_bullet_0, attacker, $"ch4005/ch4005_2_bullet_{element}", V(-1, 0.6f, 0));
+        CreateParticle(par_bullet_0, attacker, $"ch4005/ch4005_2_bullet_{elementName}", V(-1, 0.6f, 0));
         Move(par_bullet_0, V(-30, 0, 0), F(15));
         ScaleAbs(par_bullet_0, S(8), F(5));
         CameraMovePivotAndCamera(V(-10, 0, 0), F(15), Up50);
@@ -74,7 +72,7 @@ public class ch4005_command2 : StageProduction
         LeaveStage();
         yield return WaitFrame(0);
 
-        CreateParticle(par_bullet_1, oth_target_center, $"ch4005/ch4005_2_bullet_{element}", V(10, 0.5f, 0), scale: S(3));
+        CreateParticle(par_bullet_1, oth_target_center, $"ch4005/ch4005_2_bullet_{elementName}", V(10, 0.5f, 0), scale: S(3));
         yield return WaitFrame(0);
 
         FadeStartFromCurrent(clear, F(10));

@@ -7,8 +7,6 @@ public class ch4006_command2 : CommandProduction
     /// <summary>In which order the fires strike, scattered as lights are at sea.</summary>
     static readonly int[] Strikes = [3, 7, 1, 5, 2, 6, 4, 0];
 
-    string element => ByElement("fire", "water", "tree", "light", "dark", "fire");
-
     protected override void Preparation_Se() => LoadSE(3001, 3023, 6007, 9038);
 
     protected override IEnumerator Action()
@@ -58,7 +56,7 @@ public class ch4006_command2 : CommandProduction
     void Light(int fire)
     {
         PlaySE(3001);
-        CreateParticle(par_fire_0 + fire, oth_fire_0 + fire, $"ch4006/ch4006_2_fire_ball_{element}", isParent: true);
+        CreateParticle(par_fire_0 + fire, oth_fire_0 + fire, $"ch4006/ch4006_2_fire_ball_{elementName}", isParent: true);
         StartSubCoroutine(Hover(par_fire_0 + fire));
     }
 
@@ -71,7 +69,7 @@ public class ch4006_command2 : CommandProduction
 
         PlaySE(3023);
         EndEmission(par_fire_0 + fire);
-        CreateParticle(par_explosion_0 + fire, oth_fire_0 + fire, $"ch4006/ch4006_2_{element}", V(0, 0.5f, 0), scale: S(0.7f));
+        CreateParticle(par_explosion_0 + fire, oth_fire_0 + fire, $"ch4006/ch4006_2_{elementName}", V(0, 0.5f, 0), scale: S(0.7f));
         CameraShake(0, 0.3f, F(20), F(1), ShakeLimitedDown);
         StrikeInTurn(blow, Strikes.Length);
     }

@@ -9,10 +9,6 @@ public class ch4007_command2 : CommandProduction
         par_dark_ball_0 = PARTICLE + 6, par_dark_ball_fall_0 = PARTICLE + 10, oth_target_center = OTHER + 1, oth_attack_start = OTHER + 2,
         oth_charge_center = OTHER + 3, oth_bullet_0 = OTHER + 5;
 
-    string element => ByElement("fire", "water", "tree", "light", "dark", "fire");
-
-    Color ringColor => ByElement(red, blue, green, yellow, magenta, C(0.5f, 1, 0.5f));
-
     protected override void Preparation_Se() => LoadSE(1001, 3020, 4002, 6008, 7018);
 
     protected override IEnumerator Action()
@@ -68,11 +64,11 @@ public class ch4007_command2 : CommandProduction
         CameraShake(0, 0.2f, F(30), F(1), ShakeLimitedDown);
         for (var i = 0; i < 3; i++)
         {
-            CreateEffect(ef_charge_0 + i, oth_charge_center, "E013_0006", rotDeg: V(90, 0, 0), startColor: ringColor, duration: F(40), startTime: F(30),
+            CreateEffect(ef_charge_0 + i, oth_charge_center, "E013_0006", rotDeg: V(90, 0, 0), startColor: elementColor, duration: F(40), startTime: F(30),
                 speed: 0, isBillboard: true);
             ScaleAbs(ef_charge_0 + i, S(0.01f), F(40 - 10 * i), Up30);
         }
-        CreateParticle(par_charge_0, oth_charge_center, $"ch4007/ch4007_2_charge_{element}", V(0, 0, -0.1f), duration: F(60));
+        CreateParticle(par_charge_0, oth_charge_center, $"ch4007/ch4007_2_charge_{elementName}", V(0, 0, -0.1f), duration: F(60));
         Weigh(par_dark_ball_0, ef_dark_ball_0, ef_dark_ball_1, oth_charge_center);
         ScaleAbs(oth_charge_center, S(1), F(30), Up30);
         yield return WaitFrame(60);
@@ -107,12 +103,12 @@ public class ch4007_command2 : CommandProduction
         CameraShake(0, 0.3f, F(60), F(1), ShakeLimitedDown);
         SetSkelColorTargetAll(C(0.3f, 0.3f, 0.3f));
         ShowDamageTargetAll(100);
-        CreateEffect(ef_explosion_0, oth_target_center, "E002_0004", V(0, 0.5f, 0), scale: S(2), startColor: Color.Lerp(ringColor, gray, 0.6f),
+        CreateEffect(ef_explosion_0, oth_target_center, "E002_0004", V(0, 0.5f, 0), scale: S(2), startColor: Color.Lerp(elementColor, gray, 0.6f),
             startTime: F(8), isBillboard: true);
         SetEffectGrayScale(ef_explosion_0);
         SetEffectZOffset(ef_explosion_0, 5);
-        CreateEffect(ef_explosion_1, oth_target_center, "E013_0005", rotDeg: V(30, 0, 30), startColor: ringColor, startTime: F(10));
-        CreateEffect(ef_explosion_2, oth_target_center, "E013_0005", rotDeg: V(30, 0, -30), startColor: ringColor, startTime: F(10));
+        CreateEffect(ef_explosion_1, oth_target_center, "E013_0005", rotDeg: V(30, 0, 30), startColor: elementColor, startTime: F(10));
+        CreateEffect(ef_explosion_2, oth_target_center, "E013_0005", rotDeg: V(30, 0, -30), startColor: elementColor, startTime: F(10));
         yield return WaitFrame(5);
 
         SetTimeScale(0.1f);
@@ -135,7 +131,7 @@ public class ch4007_command2 : CommandProduction
     /// <summary>Two currents around a core of the element: what hangs there is heavy.</summary>
     void Weigh(ObjectListID core, ObjectListID current, ObjectListID counterCurrent, ObjectListID at)
     {
-        CreateParticle(core, at, $"ch4007/ch4007_2_dark_ball_{element}", V(0, 0, -0.1f), isParent: true);
+        CreateParticle(core, at, $"ch4007/ch4007_2_dark_ball_{elementName}", V(0, 0, -0.1f), isParent: true);
         CreateEffect(current, at, "E005_0006", rotDeg: V(15, 0, 0), speed: 3, loop: true, isParent: true);
         ChangeEffectBlendType(current, BlendType.SUB);
         CreateEffect(counterCurrent, at, "E005_0006", rotDeg: V(60, 0, 60), startTime: F(30), speed: 3, loop: true, isParent: true);

@@ -4,8 +4,6 @@ public abstract class FleetProduction : StageProduction
     protected readonly ObjectListID ef_charge_0 = EFFECT + 1, ef_smoke_1 = EFFECT + 4, ef_ambient_light_0 = EFFECT + 6, ef_beam_0 = EFFECT + 7,
         ef_beam_1 = EFFECT + 8, ef_impact_0 = EFFECT + 9, ef_shadow_0 = EFFECT + 12, par_chage_0 = PARTICLE, oth_charge_center = OTHER + 3;
 
-    protected Color effectColor => ByElement(C(1, 0.35f, 0.1f), C(0.2f, 0.5f, 1), C(0.3f, 1, 0.2f), C(1, 0.85f, 0.2f), C(0.9f, 0.2f, 0.9f), C(1, 0.35f, 0.1f));
-
     protected override void Preparation_Se() => LoadSE(27, 30, 57, 5007, 9069, 9070);
 
     /// <summary>From the field to the stage, up to the moment in which the gun is brought up.</summary>
@@ -51,14 +49,14 @@ public abstract class FleetProduction : StageProduction
     {
         PlaySE(9069, pitch: 1.5f);
         PlaySE(5007, pitch: 0.5f);
-        CreateParticle(par_chage_0, oth_charge_center, "ch4008/ch4008_2_charge_" + ByElement("fire", "water", "tree", "light", "dark", "fire"), isParent: true);
+        CreateParticle(par_chage_0, oth_charge_center, $"ch4008/ch4008_2_charge_{elementName}", isParent: true);
         RotateAdd(par_chage_0, V(720, 0, 0), F(60));
         CreateEffect(ef_charge_0, oth_charge_center, "E022_0005", scale: S(ring), duration: F(frames), speed: 2, isBillboard: true,
             isParent: true);
-        SetEffectHue(ef_charge_0, effectColor);
+        SetEffectHue(ef_charge_0, elementColor);
         CreateEffect(ef_ambient_light_0, oth_charge_center, "E021_0008", scale: S(light), startTime: F(9), speed: 0, isBillboard: true,
             isParent: true);
-        SetEffectHue(ef_ambient_light_0, effectColor);
+        SetEffectHue(ef_ambient_light_0, elementColor);
         ScaleAbs(ef_ambient_light_0, S(grown), F(50));
     }
 
@@ -91,9 +89,9 @@ public abstract class FleetProduction : StageProduction
     {
         CreateEffect(ef_beam_0, at, "E014_0012", ray, scale: S(rayScale), loop: true, isBillboard: true, isParent: true);
         DestroyChildren(ef_beam_0, "E014_0012XYZ_beam_03_01", "E014_0012XYZ_beam_03_02");
-        SetEffectHue(ef_beam_0, effectColor);
+        SetEffectHue(ef_beam_0, elementColor);
         CreateEffect(ef_beam_1, at, "E014_0014", mantle, scale: S(mantleScale), speed: mantleSpeed, isBillboard: true, isParent: true);
-        SetEffectHue(ef_beam_1, effectColor);
+        SetEffectHue(ef_beam_1, elementColor);
     }
 
     /// <summary>Home from the sky, with a last skid.</summary>

@@ -80,8 +80,9 @@ public class ch4008_command2 : FleetProduction
     {
         if (i % 2 == 0)
             PlaySE(3020, 0.8f, 1.25f);
-        CreateEffect(ef_explosion_0 + i, oth_bomb_chain_start, "E002_0013", V(-1.5f * i, 0.6f, Between(-0.5f, 0.5f)), V(0, 0, Random.Shared.Next(360)), S(0.4f), speed: 2, isBillboard: true, isParent: true);
-        SetEffectHue(ef_explosion_0 + i, effectColor);
+        CreateEffect(ef_explosion_0 + i, oth_bomb_chain_start, "E002_0013", V(-1.5f * i, 0.6f, Between(-0.5f, 0.5f)), V(0, 0, Between(0, 360)),
+            S(0.4f), speed: 2, isBillboard: true, isParent: true);
+        SetEffectHue(ef_explosion_0 + i, elementColor);
         if (i == Explosions / 2)
             ShowDamageTargetAll(80);
     }

@@ -12,7 +12,7 @@ public class ch4008_command3 : FleetProduction
     {
         PlaySkelAnime(attacker, "emo-enjoy", loop: true, mixDuration: 0.2f);
         CreateEffect(ef_pre_charge_0, attacker, "E022_0005", V(0, 0.5f, 0.5f), scale: S(1.5f), speed: 2, isBillboard: true);
-        SetEffectHue(ef_pre_charge_0, effectColor);
+        SetEffectHue(ef_pre_charge_0, elementColor);
         SetEffectZOffset(ef_pre_charge_0, 5);
         yield return WaitFrame(60);
 
@@ -47,7 +47,7 @@ public class ch4008_command3 : FleetProduction
         yield return WaitFrame(30);
 
         CreateEffect(ef_spark_0, ef_charge_0, "E006_0002", V(0, -0.6f, 0), scale: S(1.5f), speed: 2, loop: true);
-        SetEffectHue(ef_spark_0, effectColor);
+        SetEffectHue(ef_spark_0, elementColor);
         yield return WaitFrame(20);
 
         CreateEffect(ef_charge_1, oth_charge_center, "E013_0005", rotDeg: V(-90, 0, 0), duration: F(40), startTime: F(20), speed: 0,
@@ -107,7 +107,7 @@ public class ch4008_command3 : FleetProduction
         yield return WaitFrame(60);
 
         CreateEffect(ef_ambient_light_0, oth_world_center, "E021_0008", V(35, 0, 0), startTime: F(9), speed: 0, isBillboard: true);
-        SetEffectHue(ef_ambient_light_0, effectColor);
+        SetEffectHue(ef_ambient_light_0, elementColor);
         ScaleAbs(ef_ambient_light_0, S(80), F(60), Up50);
         SetEffectSortingOrder(ef_ambient_light_0, -1);
         CreateEffect(ef_rim_light_0, oth_world_center, "E014_0010", V(19, 0, 0), scale: V(-20, 8, 8), startColor: C(1, 1, 1, 0), startTime: F(11), speed: 0);
@@ -132,7 +132,7 @@ public class ch4008_command3 : FleetProduction
         for (var k = 0; k < 2; k++)
         {
             CreateEffect(ef_beam_2 + k, oth_world_center, "E014_0017", V(35, 0, 0), scale: V(-2, 6, 2), loop: true);
-            SetEffectHue(ef_beam_2 + k, effectColor);
+            SetEffectHue(ef_beam_2 + k, elementColor);
         }
         CreateParticle(par_beam_light_0, ef_beam_2, "ch4008/ch4008_3_beam_light", V(-10, 0, 0));
         CreateEffect(ef_rim_light_1, oth_world_center, "E013_0005", V(-18, 0.7f, 0), V(90, 0, 0), V(4, 1, 1), startTime: F(20), speed: 0);

@@ -1,7 +1,8 @@
 /// <summary>She opens her eyes. One look is enough.</summary>
 public class ch4009_command1 : CommandProduction
 {
-    readonly ObjectListID ef_heart_0 = EFFECT, ef_eye_0 = EFFECT + 1, ef_eye_1 = EFFECT + 2, par_beam_0 = PARTICLE, oth_target_center = OTHER + 1, oth_eye_base = OTHER + 2;
+    readonly ObjectListID ef_heart_0 = EFFECT, ef_eye_0 = EFFECT + 1, ef_eye_1 = EFFECT + 2, par_beam_0 = PARTICLE,
+        oth_target_center = OTHER + 1, oth_eye_base = OTHER + 2;
 
     protected override void Preparation_Se() => LoadSE(8, 7008, 7009, 7011, 7012, 9007, 9014);
 
@@ -49,7 +50,7 @@ public class ch4009_command1 : CommandProduction
         CameraSetDistance(10, F(8), Down30);
         CameraMovePivotAndCameraToRelativePos(oth_target_center, V(1.2f, 0.5f, 0), F(8), Down30);
         CameraShake(0, 0.2f, F(90), F(1), ShakeLimitedDown);
-        CreateParticle(par_beam_0, oth_eye_base, "ch4009/ch4009_1_eye_beam_" + ByElement("fire", "water", "tree", "light", "dark", "fire"), scale: S(2.5f), isParent: true);
+        CreateParticle(par_beam_0, oth_eye_base, $"ch4009/ch4009_1_eye_beam_{elementName}", scale: S(2.5f), isParent: true);
         BlowTargetAll();
         for (var look = 0; look < 3; look++)
         {

@@ -65,7 +65,7 @@ public class ch4009_command2 : CommandProduction
         yield return WaitFrame(10);
 
         PlaySE(7024);
-        CreateParticle(par_chage_0, attacker, "ch4009/ch4009_2_charge_" + ByElement("fire", "water", "tree", "light", "dark", "fire"), V(-0.2f, 0.6f, 0));
+        CreateParticle(par_chage_0, attacker, $"ch4009/ch4009_2_charge_{elementName}", V(-0.2f, 0.6f, 0));
         CameraSetDistance(3, F(60), Up50);
         yield return WaitFrame(60);
 
