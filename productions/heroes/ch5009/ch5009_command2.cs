@@ -29,7 +29,7 @@ public class ch5009_command2 : CommandProduction
         PlaySkelAnime(attacker, "attack-unique30", loop: true, mixDuration: F(5));
         foreach (var (light, effect) in new[] { (ef_aura_0, "E021_0008"), (ef_light_0, "E021_0003") })
         {
-            CreateEffect(light, oth_charge_center, effect, loop: true, isBillboard: true);
+            CreateEffect(light, oth_charge_center, effect, scale: S(0.5f), loop: true, isBillboard: true);
             SetEffectZOffset(light, 3);
         }
         yield return WaitFrame(45);

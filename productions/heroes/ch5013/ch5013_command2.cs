@@ -223,9 +223,9 @@ public class ch5013_command2 : CommandProduction
         SetRotate(oth_hit_rot, V(0, -20, angle));
         CreateEffect(ef_hit_impact_0 + i, oth_hit_rot, "E013_0004", rotDeg: V(0, 0, 90), scale: V(0.6f, 0.006f, 0.6f), startColor: isFrost ? Frost : Rose,
             speed: 3);
-        CreateEffect(ef_hit_0 + i, oth_hit_rot, isFrost ? "E012_0017" : "E012_0010", scale: S(0.8f), speed: 2, isBillboard: true);
+        CreateEffect(ef_hit_0 + i, oth_hit_rot, isFrost ? "E012_0017" : "E012_0010", scale: S(0.6f), speed: 3, isBillboard: true);
         SetEffectGrayScale(ef_hit_0 + i);
-        CreateEffect(ef_hit_B_0 + i, oth_hit_rot, "E011_0001", V(-0.5f, 0, 0), V(0, 0, angle), V(0.6f, 1.5f, 1.5f), isFrost ? Frost : Rose, startTime: F(5),
+        CreateEffect(ef_hit_B_0 + i, oth_hit_rot, "E011_0001", V(-0.5f, 0, 0), V(0, 0, angle), V(0.35f, 0.6f, 0.6f), isFrost ? Frost : Rose, startTime: F(5),
             speed: 3);
         SetEffectGrayScale(ef_hit_B_0 + i);
     }
