@@ -24,6 +24,10 @@ sealed class PlayerFile(Tables tables, Units units, Rewards rewards)
         var leader = cards.FirstOrDefault() ?? source.Wrong("a player needs a unit", new MemberCard());
         foreach (var (unit, times) in source.Find("awakened")?.Entries ?? [])
             Find(unit, cards).limit_break_num = times.Number;
+        foreach (var card in cards)
+            SetLimits(card);
+        foreach (var unit in source.List("ripe"))
+            Find(unit, cards).exp_evo = LevelValue(LevelsType.UnitEvoExp, Find(unit, cards).rare + 1);
         var equipment = source.List("equipment").Select(Equip).ToList();
         foreach (var (piece, wearer) in source.Find("worn")?.Entries ?? [])
             PutOn(Find(piece, equipment), Find(wearer, cards));
@@ -94,11 +98,15 @@ sealed class PlayerFile(Tables tables, Units units, Rewards rewards)
             rare = rule.rare,
             attribute = unit.attribute,
             lv = level,
-            lv_max = rule.lv_max,
             exp = level == 1 ? 0 : Between(LevelValue(LevelsType.UnitExp, level), LevelValue(LevelsType.UnitExp, level + 1), index),
             exp_evo = level == 1 ? 0 : Between(0, LevelValue(LevelsType.UnitEvoExp, rule.rare + 1), index + 1),
-            price = rule.price,
         };
+    }
+
+    void SetLimits(MemberCard card)
+    {
+        var rule = tables.All<RarityRule>().First(rule => rule.rare == card.rare);
+        (card.lv_max, card.price) = (rule.lv_max + rule.lv_awakening * card.limit_break_num, rule.price);
     }
 
     /// <summary>Units are on their way to the next step, each as far as its place in the list has it.</summary>

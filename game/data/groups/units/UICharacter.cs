@@ -14,7 +14,7 @@ public sealed class UICharacter
     /// <summary>The level at which a unit of each rarity may evolve; the highest rarity never does.</summary>
     public static readonly IReadOnlyList<int> BoundLvList = [0, 40, 60, 80, 100, 9999];
 
-    const int MaxAwakenings = 10;
+    public const int MaxAwakenings = 10;
     const int MaxRare = 6;
 
     string? iconPath;

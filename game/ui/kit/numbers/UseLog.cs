@@ -28,13 +28,22 @@ public sealed class UseLog<T> where T : notnull
     /// Sends everything, if there is anything, and waits. Then the log is empty, also after a refusal, which the player is
     /// told: the page shows again what the server knows.
     /// </summary>
+    /// <param name="sent">Has the answer, once the wait is over.</param>
     public IEnumerator Send<TResponse>(
-        Action<ResponseHandling<TResponse>, IReadOnlyList<(T Use, int Count)>> fetch, IReadOnlyDictionary<int, TextId>? refusals = null)
+        Action<ResponseHandling<TResponse>, IReadOnlyList<(T Use, int Count)>> fetch, out ResponseHandling<TResponse> sent,
+        IReadOnlyDictionary<int, TextId>? refusals = null)
         where TResponse : ApiResponse
     {
-        if (IsEmpty)
-            yield break;
-        yield return Connection.Wait<TResponse>(answer => fetch(answer, entries), out var sent);
+        if (!IsEmpty)
+            return Finish(Connection.Wait(answer => fetch(answer, entries), out sent), sent, refusals);
+        sent = new();
+        return Array.Empty<object>().GetEnumerator();
+    }
+
+    IEnumerator Finish<TResponse>(IEnumerator waiting, ResponseHandling<TResponse> sent, IReadOnlyDictionary<int, TextId>? refusals)
+        where TResponse : ApiResponse
+    {
+        yield return waiting;
         entries.Clear();
         yield return Connection.Tell(sent, refusals);
     }

@@ -14,7 +14,7 @@ public abstract class UnitPage : BasePagePrefab<UICharacter>
 
     protected static DataStorageWhenChangeScenePrefab Home => DataStorageWhenChangeScenePrefab.Instance!;
 
-    protected UICharacter Unit { get; private set; } = null!;
+    protected UICharacter Unit { get; set; } = null!;
 
     /// <summary>Whom the arrows lead to.</summary>
     protected virtual IReadOnlyList<int> Order => Home.OrderOfUnitIdList;

@@ -72,6 +72,27 @@ public sealed class UnitStatusFrame : Component
 
     public void EnableEvoExpMax(bool isMax) => (EvoExpMax.Enabled, EvoExpText.Node.Active) = (isMax, !isMax);
 
+    /// <summary>Shows points that a unit would have beside its own.</summary>
+    public void ShowAddedExp(UICharacter data, int points, float seconds = 0)
+    {
+        add_exp_slider.SetValue((data.charaData.charaMember?.exp ?? 0) + points, seconds);
+        exp_text.Value = NumberText.Of(GrowthGauges.ExpToNextLevel(data) - points);
+    }
+
+    public void UpdateExp(UICharacter data, float seconds)
+    {
+        GrowthGauges.ShowLevel(data, exp_slider, null, seconds);
+        GrowthGauges.ShowEvolution(data, evolution_exp_slider, null, seconds);
+        exp_text.Value = NumberText.Of(GrowthGauges.ExpToNextLevel(data));
+        evolution_exp_text.Value = NumberText.Of(GrowthGauges.ExpToNextEvolution(data));
+        EnableExpMax(data.IsMaxLv);
+        EnableEvoExpMax(GrowthGauges.ExpToNextEvolution(data) == 0);
+        add_exp_slider.SetMinValue(data.GetNowLvExp);
+        add_exp_slider.SetMaxValue(data.GetNextExp);
+        add_exp_slider.SetValue(data.GetNowLvExp);
+        ShowRebirth(data);
+    }
+
     protected override void OnCreated() => ChangePageButton.SetButtonOnClick(ChangePage);
 
     void ChangePage()
@@ -84,20 +105,6 @@ public sealed class UnitStatusFrame : Component
     {
         lv_text.Value = NumberText.Of(status.lv);
         max_lv_text.Value = "/" + (isRaised ? TextManager.ColoringText(ColorCodeConst.STRING_TEAL, status.lv_max) : status.lv_max);
-    }
-
-    void UpdateExp(UICharacter data, float seconds)
-    {
-        GrowthGauges.ShowLevel(data, exp_slider, null, seconds);
-        GrowthGauges.ShowEvolution(data, evolution_exp_slider, null, seconds);
-        exp_text.Value = NumberText.Of(GrowthGauges.ExpToNextLevel(data));
-        evolution_exp_text.Value = NumberText.Of(GrowthGauges.ExpToNextEvolution(data));
-        EnableExpMax(data.IsMaxLv);
-        EnableEvoExpMax(GrowthGauges.ExpToNextEvolution(data) == 0);
-        add_exp_slider.SetMinValue(data.GetNowLvExp);
-        add_exp_slider.SetMaxValue(data.GetNextExp);
-        add_exp_slider.SetValue(data.GetNowLvExp);
-        ShowRebirth(data);
     }
 
     void ShowRebirth(UICharacter data)

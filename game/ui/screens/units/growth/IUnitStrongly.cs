@@ -1,0 +1,18 @@
+namespace Game.UI;
+
+/// <summary>A board that is laid before a unit where it grows.</summary>
+public interface IUnitStrongly
+{
+    /// <summary>The board with all that belongs to it alone.</summary>
+    IReadOnlyList<SceneNode> Parts { get; }
+
+    /// <summary>Whether there is something that the server hasn't heard of.</summary>
+    bool HasNews { get; }
+
+    /// <summary>Shows what can be done for a unit.</summary>
+    /// <param name="isAnother">Whether another unit stood there before.</param>
+    void Open(UICharacter unit, bool isAnother);
+
+    /// <summary>Finishes what is under way and tells the server. The next unit, board or page comes afterwards.</summary>
+    IEnumerator Close();
+}

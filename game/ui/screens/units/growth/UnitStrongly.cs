@@ -1,0 +1,193 @@
+using System.Globalization;
+using Game.Data;
+using Game.Data.DataGroup;
+using Game.Data.Model;
+using Game.Network.Api.MyCardj;
+using Game.UI.Extensions;
+using Korvid;
+
+namespace Game.UI;
+
+/// <summary>
+/// The board on which a unit gains levels, evolves and awakens. Three great buttons change their places: the deed in the
+/// middle is the one whose materials lie ready.
+/// </summary>
+public sealed partial class UnitStrongly : Component, IUnitStrongly
+{
+    const string LvupPath = "UI/Unit/Prefabs/UnitStrongly/LvUp", Ring = "btn_Rotation";
+    const int Learn = 1, Evolve = 2, Awaken = 3;
+    const int MaxLvUpEffectCnt = 15, LevelSound = 19;
+    const int LevelVoice = 14, EvolutionVoice = 15, AwakeningVoice = 16;
+
+    /// <summary>Coins for an evolution, by the unit's rarity.</summary>
+    static readonly int[] UseCoins = [0, 5000, 10000, 25000, 50000, 100000];
+
+    static readonly int[] EvoBoostIdList = [ServerConst.ITEM_ID_EVO_ENH_S, ServerConst.ITEM_ID_EVO_ENH_M, ServerConst.ITEM_ID_EVO_ENH_L, ServerConst.ITEM_ID_EVO_ENH_LL];
+
+    readonly List<SceneNode> lvUpEffects = [];
+    UnitStronglyCanvas page = null!;
+    UnitDraft<(int Kind, int ItemId)> draft = null!;
+
+    /// <summary>What the unit was before the player began to use something, to stand beside what it becomes.</summary>
+    CharaStatus? before;
+
+    public UnitStatusFrame unitStatus = null!;
+    public Text CoinText = null!;
+    public StoneCnt StoneRootObj = null!;
+
+    /// <summary>In the order of <see cref="WorkingMode"/>; each stands on a holder of its own.</summary>
+    public List<Button> MainButtons = [];
+
+    /// <summary>Shine around the buttons of what can be done.</summary>
+    public List<SceneNode> BtnEffectObjs = [];
+
+    public Text BtnAwakeCnt = null!;
+    public SceneNode BtnStronglyMethod = null!;
+    public UnitStronglyPushHoldControl HoldControl = null!;
+    public UnitStrItemButtonsController ItemButtonController = null!;
+    public Animator EffectAnim = null!;
+
+    /// <summary>Take the holders round when the buttons change their places: the middle, the right, the left.</summary>
+    public List<SceneNode> AnimationButtonObjList = [];
+
+    /// <summary>Where new levels jump up.</summary>
+    public SceneNode popupTextPos = null!;
+
+    public enum WorkingMode
+    {
+        Str = 0,
+        Evo = 1,
+        Awake = 2,
+    }
+
+    public IReadOnlyList<SceneNode> Parts => [Node, StoneRootObj.Node];
+
+    public bool HasNews => !draft.Log.IsEmpty || HoldControl.GetNowLvUpFlg;
+
+    public WorkingMode NowMode { get; private set; }
+
+    UICharacter Unit => draft.Unit;
+
+    MemberCard Card => Unit.charaData.charaMember!;
+
+    ItemData Coins => draft.Item(ServerConst.ITEM_ID_POINT);
+
+    static DataStorageWhenChangeScenePrefab Home => DataStorageWhenChangeScenePrefab.Instance!;
+
+    public void Init(UnitStronglyCanvas page) => this.page = page;
+
+    public void Open(UICharacter unit, bool isAnother)
+    {
+        Renew(unit);
+        unitStatus.UpdateUnitStatus(Unit, expAnimTime: 1);
+        ShowDeeds();
+        ShowMaterials(NowMode);
+        ShowLight();
+        if (isAnother && !CanDo(NowMode) && NowMode != WorkingMode.Str)
+            StartRoutine(Turn(WorkingMode.Str));
+    }
+
+    public IEnumerator Close()
+    {
+        ItemButtonController.ImmediatelyReflect();
+        yield return Delay.Until(() => !HoldControl.GetNowLvUpFlg);
+        if (!HasNews)
+            yield break;
+        yield return Send(out _);
+        Open(Home.HaveUnitList[Unit.MemberId], isAnother: false);
+    }
+
+    /// <summary>Called by the ring's animation when the materials are out of sight.</summary>
+    public void AnimationHideItemButton() => ShowMaterials(NowMode);
+
+    protected override void OnCreated()
+    {
+        HoldControl.Setup(this);
+        ItemButtonController.Began.Add(Begin);
+        for (var i = 0; i < MainButtons.Count; i++)
+        {
+            var mode = (WorkingMode)i;
+            MainButtons[i].SetButtonOnClick(() => Press(mode), ButtonExtensions.NoSound);
+        }
+    }
+
+    void Press(WorkingMode mode)
+    {
+        // The middle button for levels is held, not tapped.
+        if (mode == NowMode && mode == WorkingMode.Str)
+            return;
+        SoundPlayer.PlaySE(SoundPlayer.SE_ENTER);
+        StartRoutine(mode != NowMode ? Turn(mode) : mode == WorkingMode.Evo ? DoEvolve() : DoAwaken(SummonStones.PriceOf(Unit) == null));
+    }
+
+    void Renew(UICharacter unit)
+    {
+        draft = new(unit);
+        before = null;
+    }
+
+    bool CanDo(WorkingMode mode) => mode switch
+    {
+        WorkingMode.Str => !Unit.IsMaxLv && Coins.GetHaveNum() >= PointsToNextLevel,
+        WorkingMode.Evo => Unit.IsEvolution,
+        _ => Unit.IsAwakening,
+    };
+
+    /// <summary>Which of the great deeds are possible, and what there is to pay for them.</summary>
+    void ShowDeeds()
+    {
+        for (var i = 0; i < MainButtons.Count; i++)
+        {
+            var mode = (WorkingMode)i;
+            BtnEffectObjs[i].Active = CanDo(mode);
+            MainButtons[i].Interactable = mode != NowMode || CanDo(mode);
+        }
+        BtnStronglyMethod.Active = NowMode == WorkingMode.Str && CanDo(WorkingMode.Str);
+        BtnAwakeCnt.Value = TextManager.GetFormat(TextId.SLASH1, Card.limit_break_num, UICharacter.MaxAwakenings);
+        StoneRootObj.SetStoneCnt(Unit.charaData.charaMaster.rare);
+        ShowCoins(Coins.GetHaveNum());
+    }
+
+    void ShowCoins(int count) => CoinText.Value = count.ToString("N0", CultureInfo.InvariantCulture);
+
+    /// <summary>The buttons walk round until the wanted one stands in the middle.</summary>
+    IEnumerator Turn(WorkingMode mode)
+    {
+        ItemButtonController.ImmediatelyReflect();
+        unitStatus.UpdateUnitStatus(Unit);
+        nsEventSystem.Disable();
+        var holders = MainButtons.ConvertAll(button => button.Node.Parent!);
+        var homes = holders.ConvertAll(holder => holder.Parent!);
+        var places = new[] { 0, 1, 2 }.Select(place => (AnimationButtonObjList[place].AddRect().Anchored, AnimationButtonObjList[place].Transform.LocalScale)).ToArray();
+        for (var i = 0; i < holders.Count; i++)
+        {
+            MainButtons[i].Interactable = true;
+            holders[i].SetParent(AnimationButtonObjList[PlaceOf((WorkingMode)i)], keepWorld: false);
+            holders[i].AddRect().Anchored = Vector2.Zero;
+            holders[i].Transform.LocalScale = Vector3.One;
+        }
+        var isLeft = PlaceOf(mode) == 2;
+        NowMode = mode;
+        EffectAnim.Trigger(isLeft ? "Rotation1" : "Rotation2");
+        ShowLight();
+        // Until the next step of the animator the last turn's end is still there.
+        yield return Delay.Until(() => !EffectAnim.IsIn("End", Ring));
+        yield return Delay.Until(() => EffectAnim.IsIn("End", Ring));
+        for (var i = 0; i < holders.Count; i++)
+        {
+            holders[i].SetParent(homes[i], keepWorld: false);
+            (holders[i].AddRect().Anchored, holders[i].Transform.LocalScale) = places[PlaceOf((WorkingMode)i)];
+        }
+        nsEventSystem.Enable();
+        ShowDeeds();
+    }
+
+    /// <summary>Each deed has its colour.</summary>
+    void ShowLight() => EffectAnim.Trigger(NowMode switch { WorkingMode.Str => "Strongly", WorkingMode.Evo => "Evolution", _ => "Awakening" });
+
+    /// <summary>0 in the middle, then on the right and on the left.</summary>
+    int PlaceOf(WorkingMode mode) => ((int)mode - (int)NowMode + MainButtons.Count) % MainButtons.Count;
+
+    IEnumerator Send(out Network.Http.ResponseHandling<Enh.Response> sent) => draft.Send(
+        (answer, uses) => Enh.Request.Fetch(answer, Unit.MemberId, [.. uses.Select(entry => (entry.Use.Kind, entry.Use.ItemId, entry.Count))]), out sent);
+}
