@@ -3,7 +3,8 @@ using System.Globalization;
 namespace Game.UI;
 
 /// <summary>A number on the screen that counts to its new value when it changes. What it shows first is there at once.</summary>
-sealed class CountedText(Text text)
+/// <param name="write">How the number is written, if not with its thousands apart.</param>
+sealed class CountedText(Text text, Func<int, string>? write = null)
 {
     const double Seconds = 0.4;
 
@@ -12,14 +13,21 @@ sealed class CountedText(Text text)
 
     public void Show(long value)
     {
-        counting?.Stop();
         if (shown is not { } before || before == value)
         {
-            Write(value);
+            Set(value);
             return;
         }
+        counting?.Stop();
         var share = 0f;
         counting = Live.Tweens.To(text, () => share, now => Write(before + (long)((value - before) * (double)(share = now))), 1, Seconds).InRealTime();
+    }
+
+    /// <summary>Begins anew with a number that is there at once.</summary>
+    public void Set(long value)
+    {
+        counting?.Stop();
+        Write(value);
     }
 
     void Write(long value)
@@ -27,6 +35,6 @@ sealed class CountedText(Text text)
         if (shown == value)
             return;
         shown = value;
-        text.Value = value.ToString("N0", CultureInfo.InvariantCulture);
+        text.Value = write?.Invoke((int)value) ?? value.ToString("N0", CultureInfo.InvariantCulture);
     }
 }

@@ -115,11 +115,11 @@ public sealed class UICharacter
         && config.rebirth_items.ElementAtOrDefault(Master.attribute - 1) is { } cost
         && ((Holds(cost.stone_id, cost.stone_num) && Holds(cost.crystal_id, cost.crystal_num)) || Holds(config.rebirth_book_id));
 
-    public int GetRebirthCnt => Rebirth?.rebirth_num ?? 0;
+    public int GetRebirthCnt => Reborn?.rebirth_num ?? 0;
 
-    public int GetNowRebirthPoint => Rebirth?.enh_pt_now ?? 0;
+    public int GetNowRebirthPoint => Reborn?.enh_pt_now ?? 0;
 
-    public int GetMaxRebirthPoint => Rebirth?.enh_pt_max ?? 0;
+    public int GetMaxRebirthPoint => Reborn?.enh_pt_max ?? 0;
 
     public int NowItemRebirthPoint
     {
@@ -158,7 +158,7 @@ public sealed class UICharacter
 
     MemberCard? Card => charaData.charaMember;
 
-    MemberCardRebirth? Rebirth => charaData.charaMemberRebirth;
+    MemberCardRebirth? Reborn => charaData.charaMemberRebirth;
 
     EquipData? WornSoulEquip => EquipItemList.GetValueOrDefault(EquipPosition.SoulEquip);
 

@@ -8,13 +8,20 @@ namespace Game.UI;
 /// </summary>
 public abstract class UnitPage : BasePagePrefab<UICharacter>
 {
+    UICharacter unit = null!;
+
     public PictureSlot Ground = null!;
     public UnitCharacterImage unitImage = null!;
     public WrapPager Arrows = null!;
 
     protected static DataStorageWhenChangeScenePrefab Home => DataStorageWhenChangeScenePrefab.Instance!;
 
-    protected UICharacter Unit { get; set; } = null!;
+    /// <summary>As the page cache knows it now.</summary>
+    protected UICharacter Unit
+    {
+        get => unit.IsOwnerYourself ? Home.HaveUnitList.GetValueOrDefault(unit.MemberId, unit) : unit;
+        private set => unit = value;
+    }
 
     /// <summary>Whom the arrows lead to.</summary>
     protected virtual IReadOnlyList<int> Order => Home.OrderOfUnitIdList;
@@ -30,11 +37,8 @@ public abstract class UnitPage : BasePagePrefab<UICharacter>
         return null;
     }
 
-    /// <summary>Shows the unit anew, as the page cache knows it now.</summary>
     protected void Show()
     {
-        if (Unit.IsOwnerYourself)
-            Unit = Home.HaveUnitList[Unit.MemberId];
         Ground.Show(Unit.GroundPath);
         ShowUnit();
     }

@@ -67,6 +67,8 @@ public sealed class CardTests : IDisposable
         frame.UpdateUnitStatus(unit);
         Assert.False(frame.GetBeforeAfterStatusObjActiveSelf);
         frame.UpdateUnitBeforeAndAfterStatus(unit.StatusDataInEquip, after);
+        Assert.Equal(unit.StatusDataInEquip.hp.ToString(), frame.StatusPage1.AfterList[0].Value);
+        guild.Stage.Step(frames: 60);
 
         var page = frame.StatusPage1;
         Assert.Equal([true, false, false, true], page.AfterList.Take(4).Select(text => text.Node.Active));

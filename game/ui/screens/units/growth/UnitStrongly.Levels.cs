@@ -28,13 +28,13 @@ public sealed partial class UnitStrongly
     public void ShowPayment(int points)
     {
         unitStatus.ShowAddedExp(Unit, points);
-        ShowCoins(Coins.GetHaveNum() - points);
+        coins.Set(Coins.GetHaveNum() - points);
     }
 
     public void GiveBack(float seconds)
     {
         unitStatus.ShowAddedExp(Unit, 0, seconds);
-        ShowCoins(Coins.GetHaveNum());
+        coins.Show(Coins.GetHaveNum());
     }
 
     public void ShowGauges() => unitStatus.UpdateExp(Unit, 0);

@@ -1,4 +1,3 @@
-using System.Globalization;
 using Game.Data;
 using Game.Data.DataGroup;
 using Game.Data.Model;
@@ -25,6 +24,7 @@ public sealed partial class UnitStrongly : Component, IUnitStrongly
     static readonly int[] EvoBoostIdList = [ServerConst.ITEM_ID_EVO_ENH_S, ServerConst.ITEM_ID_EVO_ENH_M, ServerConst.ITEM_ID_EVO_ENH_L, ServerConst.ITEM_ID_EVO_ENH_LL];
 
     readonly List<SceneNode> lvUpEffects = [];
+    CountedText coins = null!;
     UnitStronglyCanvas page = null!;
     UnitDraft<(int Kind, int ItemId)> draft = null!;
 
@@ -102,6 +102,7 @@ public sealed partial class UnitStrongly : Component, IUnitStrongly
 
     protected override void OnCreated()
     {
+        coins = new(CoinText);
         HoldControl.Setup(this);
         ItemButtonController.Began.Add(Begin);
         for (var i = 0; i < MainButtons.Count; i++)
@@ -145,10 +146,8 @@ public sealed partial class UnitStrongly : Component, IUnitStrongly
         BtnStronglyMethod.Active = NowMode == WorkingMode.Str && CanDo(WorkingMode.Str);
         BtnAwakeCnt.Value = TextManager.GetFormat(TextId.SLASH1, Card.limit_break_num, UICharacter.MaxAwakenings);
         StoneRootObj.SetStoneCnt(Unit.charaData.charaMaster.rare);
-        ShowCoins(Coins.GetHaveNum());
+        coins.Show(Coins.GetHaveNum());
     }
-
-    void ShowCoins(int count) => CoinText.Value = count.ToString("N0", CultureInfo.InvariantCulture);
 
     /// <summary>The buttons walk round until the wanted one stands in the middle.</summary>
     IEnumerator Turn(WorkingMode mode)

@@ -138,7 +138,6 @@ public sealed class UnitStronglyCanvas : UnitPage
             {
                 Lay(next);
                 ChangeAnimator.Trigger(Boards[next].Trigger);
-                Unit = Home.HaveUnitList[Unit.MemberId];
                 Board.Open(Unit, isAnother: false);
                 StartRoutine(SubTutorialPlayer.PlayIfNeeded(Boards[next].Tips));
             }));

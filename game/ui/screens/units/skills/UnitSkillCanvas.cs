@@ -109,7 +109,6 @@ public sealed class UnitSkillCanvas : UnitPage
 
     void ShowGain(CommonSkillOfActiveAndPassive old)
     {
-        Unit = Home.HaveUnitList[Unit.MemberId];
         var place = Skills.SkillTab.IndexOf(Skills.TargetSkillTab);
         Skills.ShowGain(old, SkillTabs.SkillsOf(Unit).ElementAt(place)!);
         OrbCntObj.Reload();

@@ -21,6 +21,8 @@ public sealed class UnitStatusPage1 : Component
         (TypeCT, null, ReadCoolTime),
     ];
 
+    readonly List<CountedText> counted = [];
+
     public SceneNode DefaultStatusObj = null!;
     public List<Text> ValueList = [];
 
@@ -37,24 +39,28 @@ public sealed class UnitStatusPage1 : Component
     {
         for (var i = 0; i < Values.Length; i++)
         {
-            var (text, color) = (Write(i, status), GradeColors.Of(status.rebirthCnts.GetValueOrDefault(Values[i].Rebirth)));
+            var (text, color) = (Write(i, Values[i].Read(status)), GradeColors.Of(status.rebirthCnts.GetValueOrDefault(Values[i].Rebirth)));
             (ValueList[i].Value, ValueList[i].Color) = (text, color);
             if (i < BeforeList.Count)
                 (BeforeList[i].Value, BeforeList[i].Color) = (text, color);
         }
     }
 
-    /// <summary>Shows beside each value what it becomes, if it changes.</summary>
+    /// <summary>Shows beside each value what it becomes, if it changes: it counts up from what it was.</summary>
     public void UpdateUnitAfterStatus(CharaStatus before, CharaStatus after)
     {
         if (BeforeAfterStatusObj == null)
             return;
+        var begins = !GetBeforeAfterStatusObjActiveSelf;
         SetBeforeAfterStatusActive(true);
         for (var i = 0; i < AfterList.Count; i++)
         {
-            var change = Values[i].Read(after) - Values[i].Read(before);
-            AfterList[i].Node.Active = change != 0;
-            (AfterList[i].Value, AfterList[i].Color) = (Write(i, after), ChangeColors.OfStatus(change));
+            var (old, next) = (Values[i].Read(before), Values[i].Read(after));
+            if (begins || !AfterList[i].Node.Active)
+                counted[i].Set(old);
+            AfterList[i].Node.Active = next != old;
+            AfterList[i].Color = ChangeColors.OfStatus(next - old);
+            counted[i].Show(next);
         }
     }
 
@@ -66,11 +72,17 @@ public sealed class UnitStatusPage1 : Component
             BeforeAfterStatusObj.Active = isShown;
     }
 
-    static string Write(int place, CharaStatus status)
+    protected override void OnCreated()
     {
-        var value = Values[place].Read(status);
-        return Values[place].Format is { } format ? TextManager.GetFormat(format, value) : NumberText.Of(value);
+        for (var i = 0; i < AfterList.Count; i++)
+        {
+            var place = i;
+            counted.Add(new CountedText(AfterList[i], value => Write(place, value)));
+        }
     }
+
+    static string Write(int place, int value) =>
+        Values[place].Format is { } format ? TextManager.GetFormat(format, value) : NumberText.Of(value);
 
     /// <summary>What rebirths take off the cool times, as the server words it.</summary>
     static int ReadCoolTime(CharaStatus status) =>
