@@ -13,6 +13,7 @@ public sealed class UnitListController : BasePagePrefab
     readonly GuideVoice guide = new();
     List<UICharacter> charaDataList = [];
     int favoriteId, smallStones, largeStones;
+    SortType shownSort;
 
     public InfiniteScrollCustom infiniteScroll = null!;
     public Text UnitCntText = null!;
@@ -43,12 +44,14 @@ public sealed class UnitListController : BasePagePrefab
 
     protected override void Start()
     {
+        // Rows that scroll in make no garbage.
+        Action<UICharacter> push = OnPushUnitIcon;
         infiniteScroll.Bind<UnitIconController>((index, icon) =>
         {
             var unit = charaDataList[index];
             icon.UpdateItem(
                 index, unit, unit.MemberId != 0 && unit.MemberId == favoriteId,
-                unit.charaData.charaMaster.rare == ItemDataStorage.SmallRainbowStoneRarity ? smallStones : largeStones, NowSortType, OnPushUnitIcon);
+                unit.charaData.charaMaster.rare == ItemDataStorage.SmallRainbowStoneRarity ? smallStones : largeStones, shownSort, push);
         });
         DeckButton.SetButtonOnClick(() => Pages.ChangeScene(ScenePrefab.Deck));
         SortButton.SetButtonOnClick(() => UnitSortController.Open(null, charaDataList, (sorted, _, _) => Show(sorted, keepsPosition: false)));
@@ -65,7 +68,7 @@ public sealed class UnitListController : BasePagePrefab
 
     void Show(List<UICharacter> units, bool keepsPosition)
     {
-        charaDataList = units;
+        (charaDataList, shownSort) = (units, NowSortType);
         SortTypeText.Value = UnitSortController.GetSortTypeText(NowSortType, NowSortOrderType);
         infiniteScroll.Count = units.Count;
         infiniteScroll.Reload(keepsPosition);
