@@ -1,11 +1,14 @@
 using Battles;
+using Game;
 using Game.Battle;
 using Game.Data;
 using Game.Data.DataGroup;
 using Game.Data.Local;
 using Game.Network.Api;
 using Game.Network.Api.Battlej;
+using Game.UI;
 using Server.Http;
+using Mycardj = Game.Network.Api.MyCardj;
 using Registration = Game.Member.TemporaryRegistration;
 
 namespace Tests;
@@ -39,6 +42,28 @@ public sealed class ServerBattleTests : IDisposable
         Assert.Equal(BattleWinLose.WIN, battle.GetBattleStateProcessor().WinLose);
         Assert.True(outcome.get_card_exp > 0);
         Assert.False(BattleLocalSaveData.IsExist());
+    }
+
+    /// <summary>A level is bought, for somebody who wears something: pages and battle know of it in the same way.</summary>
+    [Fact]
+    public void Units_bring_into_a_battle_what_their_cards_say()
+    {
+        game.Ask<Mycardj.Index.Response>(told => Mycardj.Index.Request.Fetch(told, -1));
+        game.Ask<Game.Network.Api.Eqj.Index.Response>(Game.Network.Api.Eqj.Index.Request.Fetch);
+        game.Ask<Game.Network.Api.Itemj.Index.Response>(told => Game.Network.Api.Itemj.Index.Request.Fetch(told, -1));
+        var home = new SceneNode("home").AddComponent<DataStorageWhenChangeScenePrefab>();
+        home.Reload();
+        var unit = home.HaveUnitList.Values.First(unit => unit.EquipItemList.Values.Any(piece => piece != null));
+        home.Follow(game.Ask<Mycardj.Enh.Response>(told => Mycardj.Enh.Request.Fetch(told, unit.MemberId, [(1, ServerConst.ITEM_ID_POINT, 1)])));
+
+        var ready = game.Ask<Ready.Response>(told => Ready.Request.Fetch(told, new() { stage_id = "10110111", category = "1", deck_no = "1", t_member_formation_id = "1" }));
+        BattleOpening.Store(ready.Setup!);
+        var battle = BattleOpening.Open(SilentBattle.Automatic, new Silence())!;
+        new SilentBattle(battle).Run(until: () => battle.GetCharaManager().GetPlayerFaction().Count > 0);
+        var party = battle.GetCharaManager().GetPlayerFaction().ConvertAll(fighter => fighter.Status.characterData!);
+
+        Assert.Equal(unit.StatusData.lv + 1, party.Find(fighter => fighter.MemberId == unit.MemberId)!.status.lv);
+        Assert.Equal(party.Select(fighter => Values(home.HaveUnitList[fighter.MemberId].StatusDataInEquip)), party.Select(fighter => Values(fighter.statusInEquip)));
     }
 
     [Fact]
@@ -92,6 +117,9 @@ public sealed class ServerBattleTests : IDisposable
         Assert.False(GoBack(isOver: true));
         Assert.False(BattleLocalSaveData.IsExist());
     }
+
+    static string Values(Game.Data.Model.CharaStatus status) =>
+        $"{status.fullName} {status.lv} {status.maxHp} {status.atk} {status.def} {status.spd} {status.criPer} {status.criDmg} {status.move}";
 
     bool? GoBack(bool retries = false, bool isOver = false)
     {

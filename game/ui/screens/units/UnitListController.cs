@@ -98,6 +98,6 @@ public sealed class UnitListController : BasePagePrefab
             yield break;
         Home.Item.Reload();
         Home.ReloadUnitData();
-        Reload(keepsPosition: false);
+        yield return GachaProductionManager.Create(ended: () => Reload(keepsPosition: false)).PlayProduction(asked.Response!.extra.gacha_results);
     }
 }
