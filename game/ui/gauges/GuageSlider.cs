@@ -34,13 +34,6 @@ public class GuageSlider : BaseBehaviour
         tweener.OnComplete(() => onComplete?.Invoke());
     }
 
-    /// <summary>Empties the picture; the value stays.</summary>
-    public virtual void ClearValue()
-    {
-        Arrive();
-        Slider.Value = 0;
-    }
-
     /// <summary>Ends a glide at its goal; it doesn't count as completed.</summary>
     void Arrive()
     {

@@ -93,8 +93,6 @@ public sealed class DataStorageWhenChangeScenePrefab : SingletonBehaviour<DataSt
 
     public UICharacter? FindHaveUnit(string cardId) => HaveUnitList.GetValueOrDefault((int)Ids.Number(cardId));
 
-    public UICharacter? FindNotHaveUnit(string unitId) => NotHaveUnitList.GetValueOrDefault((int)Ids.Number(unitId));
-
     public void ClearQuestSelection() => QuestSelection = new QuestSelectionData();
 
     public void ClearEquipCharaSelection() => EquipCharaSelection = new EquipCharaSelectionData();

@@ -48,6 +48,4 @@ public sealed class MemberCardRebirth : IModel
             case RebirthConfig.TypeCT: enh_ct = value; break;
         }
     }
-
-    public bool IsAllocation() => RebirthConfig.Types.Any(type => GetEnhCnt(type) >= 1);
 }

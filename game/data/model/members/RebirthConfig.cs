@@ -33,8 +33,6 @@ public sealed class RebirthConfig : IModel, IRecordHooks
 
     public string GetKey() => "0";
 
-    public RebirthItemData GetRebirthItemData(int element) => rebirth_items[element - 1];
-
     void IRecordHooks.OnAfterReading()
     {
         RebirthParamList.Clear();

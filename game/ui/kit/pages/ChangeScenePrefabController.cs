@@ -79,14 +79,6 @@ public sealed partial class ChangeScenePrefabController : SingletonBehaviour<Cha
     /// <summary>For whatever must not be interrupted.</summary>
     public void DisableSceneControl() => SwitchControl(false);
 
-    /// <summary>Switches the pages behind the present one off or on, for one that needs all the machine can do.</summary>
-    public void SetActiveOldSceneObject(bool isActive)
-    {
-        foreach (var page in pages.Values)
-            if (page != NowSceneObject)
-                page.Node.Active = isActive;
-    }
-
     protected override IEnumerator StartSteps()
     {
         yield return null;

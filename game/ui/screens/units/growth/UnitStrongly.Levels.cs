@@ -45,6 +45,8 @@ public sealed partial class UnitStrongly
         Coins.memberItem.item_num -= PointsToNextLevel;
         Card.exp = Unit.GetNextExp;
         LevelUp();
+        if (Unit.IsMaxLv)
+            ItemButtonController.SetInteractableOfAllItemButton(false);
         ShowDeeds();
     }
 

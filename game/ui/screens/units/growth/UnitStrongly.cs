@@ -155,6 +155,20 @@ public sealed partial class UnitStrongly : Component, IUnitStrongly
         ItemButtonController.ImmediatelyReflect();
         unitStatus.UpdateUnitStatus(Unit);
         nsEventSystem.Disable();
+        try
+        {
+            yield return WalkRound(mode);
+        }
+        finally
+        {
+            // Also when the page is gone by then.
+            nsEventSystem.Enable();
+        }
+        ShowDeeds();
+    }
+
+    IEnumerator WalkRound(WorkingMode mode)
+    {
         var holders = MainButtons.ConvertAll(button => button.Node.Parent!);
         var homes = holders.ConvertAll(holder => holder.Parent!);
         var places = new[] { 0, 1, 2 }.Select(place => (AnimationButtonObjList[place].AddRect().Anchored, AnimationButtonObjList[place].Transform.LocalScale)).ToArray();
@@ -177,8 +191,6 @@ public sealed partial class UnitStrongly : Component, IUnitStrongly
             holders[i].SetParent(homes[i], keepWorld: false);
             (holders[i].AddRect().Anchored, holders[i].Transform.LocalScale) = places[PlaceOf((WorkingMode)i)];
         }
-        nsEventSystem.Enable();
-        ShowDeeds();
     }
 
     /// <summary>Each deed has its colour.</summary>

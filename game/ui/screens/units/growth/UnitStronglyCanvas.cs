@@ -120,7 +120,10 @@ public sealed class UnitStronglyCanvas : UnitPage
     protected override void Turn(UICharacter next)
     {
         if (isBusy)
+        {
+            SetArrows();
             return;
+        }
         FadeVoice();
         StartRoutine(Finish(() => base.Turn(next)));
     }
@@ -143,9 +146,10 @@ public sealed class UnitStronglyCanvas : UnitPage
             }));
     }
 
-    /// <summary>Tells the server what was used, then goes on.</summary>
+    /// <summary>Tells the server what was used, then goes on; one wish after the other.</summary>
     IEnumerator Finish(Action then)
     {
+        yield return Delay.Until(() => !isBusy);
         isBusy = true;
         yield return Board.Close();
         isBusy = false;

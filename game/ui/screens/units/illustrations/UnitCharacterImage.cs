@@ -14,8 +14,6 @@ public sealed class UnitCharacterImage : Component
         Short = 2,
     }
 
-    public bool GetCharaImageActive => CharaImage.Image.Sprite is not null;
-
     public void UpdateCharaImage(UICharacter data, LoadImageType loadType)
     {
         CharaImage.Show(loadType switch

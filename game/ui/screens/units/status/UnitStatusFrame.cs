@@ -68,10 +68,6 @@ public sealed class UnitStatusFrame : Component
 
     public void StartAwakeLampAnim(int awakeCnt) => awakening.StartAnimation(awakeCnt);
 
-    public void EnableExpMax(bool isMax) => (ExpMax.Enabled, ExpText.Node.Active) = (isMax, !isMax);
-
-    public void EnableEvoExpMax(bool isMax) => (EvoExpMax.Enabled, EvoExpText.Node.Active) = (isMax, !isMax);
-
     /// <summary>Shows points that a unit would have beside its own.</summary>
     public void ShowAddedExp(UICharacter data, int points, float seconds = 0)
     {
@@ -106,6 +102,10 @@ public sealed class UnitStatusFrame : Component
         lv_text.Value = NumberText.Of(status.lv);
         max_lv_text.Value = "/" + (isRaised ? TextManager.ColoringText(ColorCodeConst.STRING_TEAL, status.lv_max) : status.lv_max);
     }
+
+    void EnableExpMax(bool isMax) => (ExpMax.Enabled, ExpText.Node.Active) = (isMax, !isMax);
+
+    void EnableEvoExpMax(bool isMax) => (EvoExpMax.Enabled, EvoExpText.Node.Active) = (isMax, !isMax);
 
     void ShowRebirth(UICharacter data)
     {
