@@ -15,7 +15,10 @@ public sealed class TimelineTests
     {
         using var stage = new TestStage(TestStage.BuiltResources);
         GameLayers.Register();
-        var timelines = typeof(CommandProduction).Assembly.GetTypes().Where(type => type.IsAssignableTo(typeof(SkillProductionBase)) && !type.IsAbstract);
+        var timelines = typeof(CommandProduction).Assembly.GetTypes()
+            .Where(type => type.IsAssignableTo(typeof(SkillProductionBase)) && !type.IsAbstract)
+            // A draw of the lottery shows a player's units; there is no player here.
+            .Except([typeof(GachaProduction)]);
 
         var endless = timelines.SelectMany(timeline => new[] { 0, 10 }.Where(targets => !Ends(timeline, targets, stage)).Select(targets => $"{timeline.Name} against {targets}"));
 
