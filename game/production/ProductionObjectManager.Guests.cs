@@ -6,6 +6,8 @@ public sealed partial class ProductionObjectManager
     readonly List<ProductionObjectManager> guests = [];
     readonly Stack<ProductionObjectManager> free = [];
 
+    internal bool AreGuestsFree => free.Count == guests.Count;
+
     /// <summary>A clear stage for one command.</summary>
     internal ProductionObjectManager TakeGuest()
     {

@@ -41,6 +41,17 @@ public partial class SkillProductionBase
         }
     }
 
+    /// <summary>What is returned ends when nobody does a command any more.</summary>
+    public virtual Routine WaitForCommands()
+    {
+        return StartSubCoroutine(Steps());
+
+        IEnumerator Steps()
+        {
+            yield return Delay.Until(() => Manager.AreGuestsFree);
+        }
+    }
+
     /// <summary>Ends all of these commands at once.</summary>
     public virtual void EndCommands() => Manager.EndGuests();
 

@@ -7,6 +7,9 @@ local function effects(names)
 end
 
 effects(everywhere)
+for _, name in ipairs(sparks) do
+  LoadRequest("Effect/Particle/Prefabs/" .. name)
+end
 for _, sound in ipairs(sounds) do
   LoadRequestSE(sound, true, true)
 end

@@ -77,8 +77,17 @@ public sealed class AssetBundleLoadManager : SingletonBehaviour<AssetBundleLoadM
     public bool IsLoadEnd(string path) => bundles.GetValueOrDefault(path) is { IsDone: true };
 
     /// <summary>Whether nothing is on its way.</summary>
-    public bool IsLoadEnd() =>
-        downloads.Values.All(static download => download.IsDone) && bundles.Values.All(static bundle => bundle.IsDone);
+    public bool IsLoadEnd()
+    {
+        // Loops, as whoever waits asks in every frame.
+        foreach (var download in downloads.Values)
+            if (!download.IsDone)
+                return false;
+        foreach (var bundle in bundles.Values)
+            if (!bundle.IsDone)
+                return false;
+        return true;
+    }
 
     /// <summary>What a request has brought; nothing before it has ended, and for another type.</summary>
     public T? GetAsset<T>(string path) where T : EngineObject => bundles.GetValueOrDefault(path)?.Get<T>();

@@ -6,6 +6,9 @@ everywhere = {
   "E021_0002", "E021_0008", "E021_0010", "E021_0014", "E031_0002", "E041_0003", "E051_0028", "E051_0029", "E051_0030",
 }
 
+-- Sparks of normal attacks, in the colour of who strikes.
+sparks = { "common_hit", "common_hit_fire", "common_hit_water", "common_hit_tree", "common_hit_light", "common_hit_dark" }
+
 -- By the family of a unit. Heroes load the effects of their special commands while they draw themselves up.
 families = {
   [9001] = { "E012_0017", "E013_0002" },

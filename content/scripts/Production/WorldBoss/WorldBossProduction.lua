@@ -11,8 +11,27 @@ local STAYS = 100000
 
 local members, fight = {}, nil
 
+function Preparation_Se() scr:LoadSE(3019) end
+
+function Preparation_Other()
+  scr:preloadUIEffect("WorldBoss/Production/SkipButton", "WorldBoss/Production/CommandOfParty", "WorldBoss/Production/CommandOfBoss")
+end
+
+-- The first of each kind takes its time; behind the loading screen nobody waits for it.
+function Rehearse()
+  for i, name in ipairs { "E011_0004", "E012_0010", "E013_0001", "E013_0006", "E014_0006", "E021_0002" } do
+    scr:CreateEffect(EFFECT + i, BOSS, name)
+  end
+  scr:CreateParticle(PARTICLE, BOSS, "common_hit")
+  scr:ShowWorldBossTotalDamage(1)
+  wait(3)
+  scr:DeleteAllEffects()
+  scr:ShowWorldBossTotalDamage(0, true)
+end
+
 function Action()
   TakePlaces()
+  Rehearse()
   scr:CreateUIEffect(SKIP, "WorldBoss/Production/SkipButton", nil, V(-60, -36, 0), V(0, 0, 0), S(1), 1, STAYS)
   scr:SetUIEffectButton(SKIP, "", 0)
   wait(2)
@@ -73,20 +92,18 @@ function Turn(turn)
   local units, names = scr:GetOtherArrayDataInteger(2 + turn), scr:GetOtherArrayDataString(2 + turn)
   local ours, kinds = scr:GetOtherArrayDataBool(2 + turn), scr:GetOtherArrayDataFloat(2 + turn)
   local damages = scr:GetOtherArrayDataInteger(21 + turn)
-  local running = {}
   for i, unit in ipairs(units) do
     local command = math.floor(kinds[i] / 10 + 0.5)
     if ours[i] and command == 0 then
-      table.insert(running, scr:PlayCommand(members[unit], 0, { BOSS }, damages[i]))
+      scr:PlayCommand(members[unit], 0, { BOSS }, damages[i])
       wait(5)
     else
-      for _, strike in ipairs(running) do waitFor(strike) end
-      running = {}
+      waitFor(scr:WaitForCommands())
       Announce(names[i], ours[i])
       waitFor(scr:PlayCommand(ours[i] and members[unit] or BOSS, command, ours[i] and { BOSS } or Struck(turn), damages[i]))
     end
   end
-  for _, strike in ipairs(running) do waitFor(strike) end
+  waitFor(scr:WaitForCommands())
 end
 
 function Struck(turn)

@@ -121,6 +121,8 @@ public sealed class WorldBossProductionManager : BaseBehaviour, IPending
 
     void Uncover()
     {
+        // It was drawn behind the loading screen, so that the first hit doesn't wait for its letters.
+        Node.GetInTree<WorldBossTotalDamageCanvas>()!.Hide();
         StoredSettings.UseSpeed();
         SoundPlayer.PlayBGMIfNeeded(SoundPlayer.BGM_ID.THRILL_BT);
         SoundPlayer.SetVolumeBGM();

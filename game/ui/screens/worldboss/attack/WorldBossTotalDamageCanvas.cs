@@ -26,10 +26,4 @@ public sealed class WorldBossTotalDamageCanvas : BaseCanvas, ITotalDamage
         var digit = Sum.Digit.Node.AddRect();
         Sum.Node.AddRect().Anchored = new Vector2(digit.Width * total.ToString().Length / 2 - Sum.Node.AddRect().Width / 2 - digit.Anchored.X, 0);
     }
-
-    protected override void OnCreated()
-    {
-        base.OnCreated();
-        Hide();
-    }
 }

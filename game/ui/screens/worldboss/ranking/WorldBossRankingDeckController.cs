@@ -28,6 +28,8 @@ public sealed class WorldBossRankingDeckController : GameWindow
         CloseButton.SetButtonOnClick(Close);
         titleText.Value = player.name;
         worldBossRankingItem.SetData(player, isMine: false, tellMore: null);
-        Party.SetDeck([.. party.deck_cards.Select(card => UICharacter.CreateForShow(card.m_card_id, card.rare, card.lv))], _ => ComingSoon.Tell());
+        var units = party.deck_cards.Select(card => UICharacter.CreateForShow(card.m_card_id, card.rare, card.lv)).ToList();
+        var shown = units.OfType<UICharacter>().Select(unit => new SupportData(new MemberFriend { t_members = { name = player.name } }, unit)).ToList();
+        Party.SetDeck(units, unit => UnitDetailWindow.Open(shown.Find(entry => entry.CharacterData == unit)!, shown, SortingOrderList.UI_009));
     }
 }
