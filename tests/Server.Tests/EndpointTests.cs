@@ -116,8 +116,14 @@ public class EndpointTests
 
         var practice = server.Ask("worldbossj/practice", new { m_world_boss_id = "1" })["extra"]!;
 
-        Assert.True((long)practice["attack_result"]![0]!["damage"]! > 0);
         Assert.Equal(3, practice["battle_log"]!["log"]![0]!["chara_log"]!.AsArray().Count);
+        // The record says what each unit does, so that it can be shown.
+        var record = practice["attack_production"]![0]!;
+        var turn = record["turn_commands"]![0]!["commands"]!.AsArray();
+        Assert.Equal([1, 1, 1, 2], turn.Select(command => (int)command!["executor_type"]!));
+        Assert.Equal((int)record["turn_damage"]![0]!, turn.Sum(command => (int)command!["damage"]!));
+        Assert.Equal((long)practice["attack_result"]![0]!["damage"]!, record["turn_damage"]!.AsArray().Sum(damage => (long)damage!));
+        Assert.Equal("0", (string)record["deck_card_ids"]![1]!);
     }
 
     [Fact]
