@@ -275,6 +275,21 @@ public class RuleTests
         string Tonight() => (string)server.Ask("missionj/index")["replace"]![0]!["t_member_mission_dailies"]![0]!["limit_date"]!;
     }
 
+    [Fact]
+    public void Floors_that_are_paid_for_have_something_on_top_and_who_loses_begins_again_at_the_top()
+    {
+        using var server = new TestServer().Enter();
+        server.Ask("explorationj/forward", new { deck_no = 2, skip_num = 0 });
+        var expected = 1;
+        for (var i = 0; i < 3; i++)
+            foreach (var floor in server.Ask("explorationj/forward", new { deck_no = 2, skip_num = 20 })["replace"]![0]!["results"]!.AsArray())
+            {
+                var isWon = (int)floor!["is_win"]!;
+                Assert.Equal((expected, isWon + 1), ((int)floor["floor_no"]!, floor["items"]!.AsArray().Count));
+                expected = isWon == 1 ? expected + 1 : 1;
+            }
+    }
+
     static JsonObject Win(TestServer server, string stage) => server.Ask("battlej/result", Result(Start(server, stage)));
 
     static DateTime FullAt(TestServer server) => DateTime.Parse((string)server.Ask("memberj/index")["replace"]![0]!["t_members"]!["act_max_date"]!);

@@ -40,7 +40,9 @@ static class Shops
         var shop = call.Payload.Int("id");
         call.Answer.Extra["t_member_id"] = call.Player.Id;
         call.Answer.Extra["m_shop_items"] = Write(call, product => (int)product["m_shop_id"]! == shop);
-        call.Answer.Extra["campaign_limit"] = TellLimits([.. call.Master.Products.All.Where(product => product.m_shop_id == shop)]);
+        // A shop that closes tells how long it is open instead.
+        var closes = call.Master.Shops.Rows.Any(row => (int)row!["id"]! == shop && (string)row["date_to"]! == Weekly);
+        call.Answer.Extra["campaign_limit"] = closes ? "" : TellLimits([.. call.Master.Products.All.Where(product => product.m_shop_id == shop)]);
     }
 
     public static void Buy(Call call)

@@ -52,6 +52,13 @@ public class MemberRecordTests
         }.isBuyable());
 
     [Theory]
+    [InlineData(0, 0, int.MaxValue)]
+    [InlineData(5, 0, 4)]
+    [InlineData(5, 3, 2)]       // as many as the narrowest limit leaves
+    public void So_many_of_a_product_can_be_taken_at_once(int dailyMax, int weeklyMax, int left) =>
+        Assert.Equal(left, new ShopItems { daily_max_count = dailyMax, daily_count = 1, weekly_max_count = weeklyMax, weekly_count = 1, total_count = 9 }.GetCount());
+
+    [Theory]
     [InlineData(ArenaButtonText.NOT_ARENA, 1, false)]
     [InlineData(ArenaButtonText.NOT_HELD, 0, false)]
     [InlineData(ArenaButtonText.NOT_HELD, 1, true)]
