@@ -10,6 +10,14 @@ public sealed class MemberAchievement() : SaveRecord<MemberAchievement>("MemberA
     public List<int> finishedSubTutorialList = [];
     public string playedEndingStoryNo = "";
 
+    /// <summary>For another player.</summary>
+    public override void Clear()
+    {
+        base.Clear();
+        (beginningTutorialLatestStep, beginningTutorialSkipStatus, playedEndingStoryNo) = (0, 0, "");
+        finishedSubTutorialList = [];
+    }
+
     /// <summary>The tutorial begins anew; the tips that were shown stay known.</summary>
     public static MemberAchievement Reset()
     {

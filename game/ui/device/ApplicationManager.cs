@@ -34,12 +34,7 @@ public sealed class ApplicationManager : SingletonBehaviour<ApplicationManager>
         Live.Stage.Quitting += Save;
     }
 
-    protected override void Start()
-    {
-        LocalSaveDataManager.Instance!.SaveFailed += TellOfFullDisk;
-        if (BattleLocalSaveData.Load() is { } battle && !battle.IsValid())
-            BattleLocalSaveData.Delete();
-    }
+    protected override void Start() => LocalSaveDataManager.Instance!.SaveFailed += TellOfFullDisk;
 
     protected override void OnDestroyed()
     {

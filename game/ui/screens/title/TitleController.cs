@@ -57,7 +57,7 @@ public sealed class TitleController : BaseScene
         if (!MemberAccount.IsRegistered)
             FindPlayer();
         else if (MainTutorial.IsCompleted && BattleLocalSaveData.IsExist())
-            AskForBattle();
+            StartRoutine(AskForBattle());
         else if (MainTutorial.IsCompleted)
             Load(then: GoHome);
         else if (MainTutorial.ShouldPlay(MainTutorial.StepOnRegisterName))
@@ -100,7 +100,15 @@ public sealed class TitleController : BaseScene
         });
     }
 
-    void AskForBattle() =>
+    IEnumerator AskForBattle()
+    {
+        if (!BattleLocalSaveData.Instance.IsValid())
+        {
+            BattleLocalSaveData.Delete();
+            yield return MessageDialogCanvas.Tell(TextId.TITLE_BATTLE_IS_OVER);
+            Load(then: GoHome);
+            yield break;
+        }
         MessageDialogCanvas.Create(Node).ShowSelectDialog(TextManager.Get(TextId.TITLE_TO_BATTLE), answer =>
         {
             if (answer == MessageDialogCanvas.Answer.OK)
@@ -111,6 +119,7 @@ public sealed class TitleController : BaseScene
             BattleLocalSaveData.Delete();
             Load(then: GoHome);
         }, isPause: true);
+    }
 
     void Load(Action then)
     {

@@ -69,6 +69,24 @@ public sealed class TitleTests : IDisposable
     }
 
     [Fact]
+    public void A_battle_that_has_waited_too_long_is_over_and_the_player_hears_of_it()
+    {
+        game.WaitFor<bool>(TemporaryRegistration.Execute);
+        MainTutorial.SetLatestStep(99);
+        BattleLocalSaveData.Save();
+        BattleLocalSaveData.Instance.SaveDateTime = DateTime.Now.AddDays(-1).Ticks;
+
+        game.Play("""
+            tap TapToStartButton
+            wait text "TITLE_BATTLE_IS_OVER"
+            tap OkButton
+            wait node FullScreenProgressDisplay
+            """);
+
+        Assert.False(BattleLocalSaveData.IsExist());
+    }
+
+    [Fact]
     public void A_second_tap_does_not_close_what_the_first_has_opened()
     {
         game.Play("""
