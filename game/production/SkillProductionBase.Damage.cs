@@ -20,8 +20,11 @@ public partial class SkillProductionBase
     public virtual void ShowDamageTargetAll(int per, bool isRandom = false)
     {
         for (var index = 0; index < ObjectListIDBankMax.TARGET; index++)
-            ShowDamage(index, per, isRandom ? new Vector3(nsRandom.Range(-Scatter, Scatter), nsRandom.Range(-Scatter, Scatter), 0) : default);
+            ShowDamage(index, per, isRandom ? new Vector3(Aside(), Aside(), 0) : default);
     }
+
+    // The battle's own dice are not for show: whoever skips this must meet the same luck afterwards.
+    static int Aside() => Random.Shared.Next(-Scatter, Scatter);
 
     /// <summary>Adds to the sum that a great enemy has suffered so far, or sets it.</summary>
     public virtual void ShowWorldBossTotalDamage(int damage, bool isFixed = false) =>

@@ -139,6 +139,13 @@ public sealed class TitleController : BaseScene
         else if (way.CanGoOn == true)
         {
             QuestProgressMapper.MapAll();
+            var battle = BattleLocalSaveData.Instance;
+            // Whoever stopped in the scene before the battle hears it from its beginning.
+            if (battle.charaInfoList.Count == 0 && battle.responseType_.StoryBefore != "")
+            {
+                FullScreenProgressDisplay.Hide();
+                yield return DemoScriptPlayer.Show(battle.responseType_.StoryBefore, staysCovered: true);
+            }
             SceneLoader.Instance!.ChangeScene(SceneList.BATTLESCENE);
         }
     }
