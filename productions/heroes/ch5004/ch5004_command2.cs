@@ -104,7 +104,7 @@ public class ch5004_command2 : CommandProduction
         yield return WaitFrame(70);
 
         MoveToRelativePos(target, attacker, V(-1.2f, 1.5f, 0), F(40), Down50);
-        CameraMovePivotAndCameraToRelativePos(attacker, V(-0.6f, 1.2f, 0), F(40), UpToDown);
+        CameraMovePivotAndCameraToRelativePos(attacker, V(-1, 1.4f, 0), F(40), UpToDown);
         yield return WaitFrame(40);
 
         PlaySkelAnime(attacker, "attack-unique34", speed: 2, mixDuration: F(3));
@@ -116,11 +116,11 @@ public class ch5004_command2 : CommandProduction
         PlaySE(1018);
         CameraShake(0, 0.2f, F(40), F(2), ShakeLimitedDown);
         CreateEffect(ef_hit_finish_impact_0, oth_hit_rot, "E013_0005", rotDeg: V(-25, 0, 0), scale: S(0.4f), startColor: Gold, startTime: F(23));
-        CreateEffect(ef_hit_finish_0, oth_hit_rot, "E012_0004", startTime: F(10), speed: 2, isBillboard: true);
+        CreateEffect(ef_hit_finish_0, oth_hit_rot, "E012_0004", scale: S(0.7f), startTime: F(10), speed: 2, isBillboard: true);
         ShowDamageTargetAll(25);
         SetTimeScale(0.1f);
         CameraBlur(true, 0.2f);
-        Move(target, V(-2, 0, 0), F(10), Down50);
+        Move(target, V(-0.6f, 0, 0), F(10), Down50);
         EndEmission(par_fire_0);
         SetEffectColorA(ef_line_charge_0, 0, F(2));
         CreateEffect(ef_electric_0, target, "E006_0002", V(0, 0.25f, 0), speed: 2, loop: true, isParent: true);

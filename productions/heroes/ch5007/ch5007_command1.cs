@@ -23,7 +23,7 @@ public class ch5007_command1 : CommandProduction
         PlaySkelAnime(attacker, "base-idling-attack", loop: true, mixDuration: F(5));
         CreateEffect(ef_charge_core_0, attacker, "E021_0009", V(0.3f, 0.5f, 0), scale: S(0.1f), startColor: C(1, 1, 0.7f), speed: 0.1f, isBillboard: true,
             isParent: true);
-        ScaleAbs(ef_charge_core_0, S(0.35f), F(60));
+        ScaleAbs(ef_charge_core_0, S(0.22f), F(60));
         RotateAdd(ef_charge_core_0, V(0, 0, 1080), F(600));
         CreateParticle(par_charge_0, ef_charge_core_0, "ch5007/ch5007_1_light", isParent: true);
         SetMapColor(black, F(45), Down30);

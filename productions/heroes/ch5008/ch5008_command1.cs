@@ -19,6 +19,7 @@ public class ch5008_command1 : CommandProduction
         yield return LeapAway(3, par_brake_0);
 
         PlaySkelAnime(attacker, "attack-unique20", mixDuration: F(10));
+        CameraMovePivotAndCameraToRelativePos(attacker, V(0, 0.5f, 0), F(14), Down30);
         yield return WaitFrame(14);
 
         PlaySE(5001, 0.8f);

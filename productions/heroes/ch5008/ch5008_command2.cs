@@ -1,4 +1,4 @@
-/// <summary>All twenty swords that were ever left with him go back to their owners, one cut each. What remains is his own.</summary>
+/// <summary>All twenty weapons that were ever left with him go back to their owners, one cut each. What remains is his own sword.</summary>
 public class ch5008_command2 : CommandProduction
 {
     const int Weapons = 20, PlacesOfHits = 10;
@@ -10,7 +10,7 @@ public class ch5008_command2 : CommandProduction
         oth_enemy_group = OTHER + 2, oth_weapon_front_follower = OTHER + 3, oth_weapon_back_follower = OTHER + 4, oth_weapon_group_center = OTHER + 5,
         oth_weapon_group_0 = OTHER + 6, oth_weapon_rot_0 = OTHER + 10;
 
-    /// <summary>The sword on which he begins, and those to which he leaps from there.</summary>
+    /// <summary>The weapon on which he begins, and those to which he leaps from there.</summary>
     static readonly int[] Path = [8, 1, 15, 3, 18, 4, 17, 0, 6, 11, 5, 12, 9, 14, 19, 2, 16, 10, 7, 13];
 
     /// <summary>Where his own sword and its shine are drawn, in either hand.</summary>
@@ -193,7 +193,7 @@ public class ch5008_command2 : CommandProduction
         SetFollowBone(follower, attacker, bone);
     }
 
-    /// <summary>Two wheels of ten spokes, one half a spoke ahead of the other; every spoke carries a sword.</summary>
+    /// <summary>Two wheels of ten spokes, one half a spoke ahead of the other; every spoke carries a weapon.</summary>
     void BuildRig()
     {
         PutAnchor(oth_weapon_group_center, oth_target_center);
@@ -219,7 +219,7 @@ public class ch5008_command2 : CommandProduction
         SetFollowBoneReverse(oth_weapon_back_follower);
     }
 
-    /// <summary>Takes a sword into one hand, and lets go of the one before.</summary>
+    /// <summary>Takes a weapon into one hand, and lets go of the one before.</summary>
     void EquipWeapon(int index, bool isFront)
     {
         if (currentWeapon != default && currentWeapon != ef_weapon_0 + index)
@@ -234,7 +234,7 @@ public class ch5008_command2 : CommandProduction
         SetRotate(currentWeapon, V(0, isFront ? 5 : -10, 90));
     }
 
-    /// <summary>A cut through everybody, on the way to the next sword.</summary>
+    /// <summary>A cut through everybody, on the way to the next weapon.</summary>
     void AttackToNextWeapon(ObjectListID weapon, int hop)
     {
         var (hit, frames) = (hitEffectIndex++ % PlacesOfHits, Math.Max(2, 5 - hop));

@@ -71,15 +71,17 @@ public class ch5012_command2 : CommandProduction
         CameraRotateReset();
         CameraMovePivotAndCameraToRelativePos(oth_target_center, V(0, 0.5f, 0));
         CameraSetDistance(8);
-        MoveToRelativePos(attacker, oth_target_center, V(5, 7, 0));
+        MoveToRelativePos(attacker, oth_target_center, V(1.9f, 3.4f, 0));
         PlaySkelAnime(attacker, "attack-unique32", loop: true, speed: 2);
         FadeStartFromCurrent(clear, F(10));
-        yield return WaitFrame(15);
+        Move(attacker, V(-0.7f, -1.4f, 0), F(28), Up20);
+        yield return WaitFrame(8);
 
         CameraShake(0, 0.3f, F(40), F(1), ShakeLimitedUp);
-        CreateEffect(ef_light_0, oth_target_center, "E021_0008", V(2, 5, 0), startTime: F(10), speed: 0, isBillboard: true);
+        CreateEffect(ef_light_0, oth_target_center, "E021_0008", V(1.6f, 2.8f, 0.5f), startColor: C(1, 1, 0.9f, 0.5f), startTime: F(10), speed: 0, isBillboard: true);
         SetEffectGrayScale(ef_light_0);
-        ScaleAbs(ef_light_0, S(6), F(30), Up10);
+        SetEffectSortingOrder(ef_light_0, SortingOrderList.SKEL_CHARA - 1);
+        ScaleAbs(ef_light_0, S(3), F(30), Up10);
         yield return WaitFrame(20);
 
         MoveToRelativePos(attacker, oth_target_center, V(0, 0.3f, 0), F(8), Up30);
