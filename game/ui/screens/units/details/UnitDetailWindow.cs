@@ -15,7 +15,6 @@ public sealed class UnitDetailWindow : GameWindow
     /// <summary>Where the soul equipment stands on each page.</summary>
     static readonly Vector2[] SoulEqIconPos = [new(-157, -190), new(-157, -100)];
 
-    IReadOnlyList<SupportData> supports = [];
     SupportData support = null!;
     Action<SupportData>? select;
     Func<int, bool> isSelectable = _ => true;
@@ -45,8 +44,9 @@ public sealed class UnitDetailWindow : GameWindow
     public static UnitDetailWindow Open(SupportData support, IReadOnlyList<SupportData>? supports = null, int sortOrder = TemplateOrder)
     {
         var window = Open<UnitDetailWindow>(TemplatePath, order: sortOrder);
-        window.supports = supports ?? [support];
-        window.Arrows.Setup(window.supports.Count, Math.Max(0, window.supports.ToList().IndexOf(support)), place => window.Show(window.supports[place]));
+        var others = supports?.ToList() ?? [];
+        var place = others.FindIndex(other => other.GetKey == support.GetKey);
+        window.Arrows.Setup(place < 0 ? 1 : others.Count, Math.Max(0, place), next => window.Show(others[next]));
         window.ChangePage(Details);
         window.Show(support);
         return window;
