@@ -28,7 +28,7 @@ public class ch5005_command1 : CommandProduction
 
         yield return load;
 
-        CameraMovePivotAndCameraToRelativePos(target, V(1.1f, 0.5f, 0), F(30), Down30);
+        CameraMovePivotAndCameraToRelativePos(target, V(1.3f, 0.5f, 0), F(30), Down30);
         CameraSetDistance(7, F(30), Down30);
         yield return WaitFrame(30);
 

@@ -14,7 +14,7 @@ public class ch5007_command2 : CommandProduction
     protected override IEnumerator Action()
     {
         var load = Preload("E006_0004", "E006_0006", "E013_0005", "E091_0003", "E005_0015", "E013_0004", "E021_0005", "E022_0006", "E021_0009", "E014_0012",
-            "E022_0005");
+            "E021_0008");
         PutAnchorAmongTargets(oth_target_center);
         PutAnchor(oth_enemy_group, oth_target_center);
         for (var k = 0; k < 4; k++)
@@ -73,8 +73,8 @@ public class ch5007_command2 : CommandProduction
         PlaySE(9038);
         FadeStartFromCurrent(clear, F(30));
         SetEffectColorA(ef_vasa_0, 1, F(30));
-        OpenEye(ef_eye_0, V(-7.6f, 8.6f, 0), V(0, 0, 25));
-        OpenEye(ef_eye_1, V(-8.5f, 8.2f, 0), V(-25, -75, 0));
+        OpenEye(ef_eye_0, V(-7.75f, 8.95f, -0.1f));
+        OpenEye(ef_eye_1, V(-8.3f, 8.95f, -0.1f));
         yield return WaitFrame(50);
 
         PlaySE(6001);
@@ -141,10 +141,10 @@ public class ch5007_command2 : CommandProduction
         yield return Finish();
     }
 
-    void OpenEye(ObjectListID eye, Vector3 place, Vector3 turn)
+    void OpenEye(ObjectListID eye, Vector3 place)
     {
-        CreateEffect(eye, ef_vasa_0, "E022_0005", place, turn, V(0.5f, 0.15f, 0.5f), Night.WithAlpha(0), startTime: F(150), speed: 0, isBillboard: true);
-        SetEffectColorA(eye, 1, F(30));
+        CreateEffect(eye, ef_vasa_0, "E021_0008", place, scale: S(0.3f), startColor: C(1, 0.8f, 0.4f, 0), startTime: F(10), speed: 0, isBillboard: true);
+        SetEffectColorA(eye, 0.8f, F(30));
     }
 
     /// <summary>The lantern fills with light.</summary>

@@ -20,7 +20,7 @@ public class ch5014_command1 : CommandProduction
         PlaySE(7046, pitch: 1.2f);
         for (var k = 0; k < 2; k++)
         {
-            CreateEffect(ef_eye_light_0 + k, attacker, "E012_0012", V(-0.15f + 0.3f * k, 1.25f, 0), scale: S(0.18f), isBillboard: true);
+            CreateEffect(ef_eye_light_0 + k, attacker, "E012_0012", V(-0.1f + 0.22f * k, 1.05f, 0), scale: S(0.14f), isBillboard: true);
             SetEffectGrayScale(ef_eye_light_0 + k);
             RotateAdd(ef_eye_light_0 + k, V(0, 0, -180), F(30));
         }
