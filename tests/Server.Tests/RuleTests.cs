@@ -138,6 +138,23 @@ public class RuleTests
     }
 
     [Fact]
+    public void The_lottery_of_the_week_ends_on_sunday_and_begins_anew()
+    {
+        const int Weekly = 7;
+        using var server = new TestServer().Enter();
+        Assert.Equal("2025-06-08 23:59:59", EndOf("m_gachas", "id", "end_date"));
+
+        server.Sleep(days: 5);
+
+        Assert.Equal("2025-06-15 23:59:59", EndOf("m_gachas", "id", "end_date"));
+        Assert.Equal("2025-06-15 23:59:59", EndOf("m_gacha_bonus", "m_gacha_id", "date_to"));
+        server.Ask("gachaj/lottery", new { id = Weekly, num = 1 });
+
+        string EndOf(string list, string id, string date) =>
+            (string)server.Ask("gachaj/index")["extra"]![list]!.AsArray().Single(row => (int)row![id]! == Weekly)![date]!;
+    }
+
+    [Fact]
     public void A_free_lottery_can_be_drawn_once_a_day_and_stays_on_the_list()
     {
         const int Free = 2;

@@ -58,14 +58,20 @@ public sealed class GachaCanvas : BasePagePrefab<int>
     protected override void Start()
     {
         DiaShopButton.SetButtonOnClick(() => ShopListController.Open((int)ShopBanner.Type.DIA));
-        RecommendedButton.SetButtonOnClick(() => BannerListController.Open(FindRecommended(), isRecommended: true, bought: null));
+        RecommendedButton.SetButtonOnClick(Recommend);
         MainBannerController.GetGachaBonus = id => bonuses.Find(bonus => bonus.m_gacha_id == id);
         MainBannerController.GachaPushCallback = (lottery, draws, price) => StartRoutine(Ask(lottery, draws, price));
         MainBannerController.ChangePageCallback = Mark;
         TabBannerController.Chosen = id => MainBannerController.SetChangePage(id);
     }
 
-    static List<MemberBannerBase> FindRecommended() => MemberBannerHome.FindOpen(BANNER_LIST_CATEGORY.RECOMMENDED);
+    static void Recommend()
+    {
+        BannerListController list = null!;
+        list = BannerListController.Open(Find(), isRecommended: true, bought: () => list.Refresh(Find()));
+
+        static List<MemberBannerBase> Find() => MemberBannerHome.FindOpen(BANNER_LIST_CATEGORY.RECOMMENDED);
+    }
 
     IEnumerator Load()
     {
