@@ -49,5 +49,4 @@ public static class ObjectListIDBankMax
     public const int OTHER = 50;
     public const int GROUND = 10;
     public const int NON_TARGET = 30;
-    public const int WORLD_BOSS_MEMBER = 50;
 }

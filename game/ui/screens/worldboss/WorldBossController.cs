@@ -125,14 +125,14 @@ public sealed class WorldBossController : BasePagePrefab
         top.logButton.SetButtonOnClick(() => OpenLog(TextId.WORLDBOSS_LOG_TITLE_LATEST));
         top.dropButton.SetButtonOnClick(() => WorldBossAvailableDropItemController.Open(visit!.Told.available_drop_items));
         top.detailButton.SetButtonOnClick(() => WebViewCanvas.OpenAndLoadWithMemberData(TextManager.Get(TextId.WORLDBOSS_HEADER_TITLE), visit!.Told.info_url));
-        top.TradeButton.SetButtonOnClick(() => ShopListController.Open((int)ShopBanner.Type.UMBRA_MEDAL_TRADE, Renew));
+        top.TradeButton.SetButtonOnClick(() => ShopListController.Open((int)ShopBanner.Type.UMBRA_MEDAL_TRADE, top.Refresh));
     }
 
     void Wire(WorldBossBattleCharaSetPlacePage places)
     {
         places.attackPatternButton.SetButtonOnClick(() => WorldBossEnemyCommandController.Open(visit!.Boss));
         places.EquipSetBtn.SetButtonOnClick(() => StartRoutine(ShowEquipment(places.Party)));
-        places.shopButton.SetButtonOnClick(() => ShopListController.Open((int)ShopBanner.Type.MONOLITH, Renew));
+        places.shopButton.SetButtonOnClick(() => ShopListController.Open((int)ShopBanner.Type.MONOLITH));
         places.decisionButton.SetButtonOnClick(() => StartRoutine(Save(places.Party, DISPLAY_PAGE.TOP)));
     }
 

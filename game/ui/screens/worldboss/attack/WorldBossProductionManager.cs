@@ -23,7 +23,6 @@ public sealed class WorldBossProductionManager : BaseBehaviour, IPending
     /// <summary>Parts of the page's scene that would be in the way.</summary>
     static readonly string[] InTheWay = ["BackGround", "Footer"];
 
-    ScreenProduction? screen;
     Routine? closing;
     bool isOver;
 
@@ -49,6 +48,18 @@ public sealed class WorldBossProductionManager : BaseBehaviour, IPending
 
     IEnumerator Steps(WorldBossAttackProduction attack, Func<IEnumerator> showResult)
     {
+        yield return StartRoutine(Show(attack, showResult));
+        // Whatever went wrong here, the attack has been fought.
+        if (closing == null)
+        {
+            NowLoading.Instance?.EndLoading();
+            yield return StartRoutine(showResult());
+        }
+        Node.Destroy();
+    }
+
+    IEnumerator Show(WorldBossAttackProduction attack, Func<IEnumerator> showResult)
+    {
         var party = attack.deck_card_ids.Select(Find).ToList();
         var boss = Find(attack.boss_card_id);
         var all = party.Append(boss).OfType<Unit>().ToList();
@@ -61,7 +72,7 @@ public sealed class WorldBossProductionManager : BaseBehaviour, IPending
 
         var scene = Live.Instantiate(stage.Result, Node)!;
         var world = scene.Find("World")!;
-        screen = ScreenProduction.Play(Node, Script, screen =>
+        var screen = ScreenProduction.Play(Node, Script, screen =>
         {
             foreach (var name in InTheWay)
                 if (Live.Find(name) is { } node)
@@ -79,7 +90,6 @@ public sealed class WorldBossProductionManager : BaseBehaviour, IPending
         yield return screen;
         foreach (var unit in all)
             figures.Unload(unit.id, isForceUnload: false);
-        Node.Destroy();
     }
 
     /// <summary>0 the boss and its size, 1 to 3 how many turns and actions and when the boss fell, 4 to 6 what the script calls.</summary>

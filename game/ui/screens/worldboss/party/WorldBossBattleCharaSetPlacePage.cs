@@ -12,7 +12,10 @@ public sealed class WorldBossBattleCharaSetPlacePage : Component
 
     public WorldBossDeckPlaceView worldBossDeckPlaceView = null!;
 
-    /// <summary>Lies on who was touched last.</summary>
+    /// <summary>What whoever was touched last is worth, and can do.</summary>
+    public DescriptionController description = null!;
+
+    /// <summary>Lies on him.</summary>
     public SceneNode TargetCursor = null!;
 
     public Button attackPatternButton = null!;
@@ -74,6 +77,10 @@ public sealed class WorldBossBattleCharaSetPlacePage : Component
     void Focus(int place)
     {
         focus = place >= 0 && Party[place] != null ? place : -1;
+        description.SetCharaData(focus >= 0 ? Party[focus] : null);
+        // The explanation has done its work.
+        if (focus >= 0 && description.Arrows.Page == 0)
+            description.Arrows.Turn(1);
         TargetCursor.Active = focus >= 0;
         if (focus >= 0)
             TargetCursor.SetParent(worldBossDeckPlaceView.GetIcon(focus).Node, keepWorld: false);
