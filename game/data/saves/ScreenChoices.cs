@@ -36,7 +36,7 @@ public sealed class DeckSelectLocalSaveData() : SaveRecord<DeckSelectLocalSaveDa
 public sealed class EquipDisplayConditionLocalSaveData()
     : SaveRecord<EquipDisplayConditionLocalSaveData>("EquipDisplayCondition")
 {
-    public int SortTarget;
+    public int SortTarget = 1;
     public int SortOrder = 1;
 }
 

@@ -1,5 +1,6 @@
 using Game.Data.DataGroup;
 using Game.Data.Model;
+using Game.UI;
 using static Game.Data.DataGroup.Equip;
 
 namespace Tests;
@@ -100,6 +101,23 @@ public sealed class EquipmentTests : IDisposable
         Assert.Equal(["3", "1", "100", "99"], pieces.Select(piece => piece.MasterId));
         EquipmentFilteringExtension.FilterAND(pieces, new());
         Assert.Equal(4, pieces.Count);
+    }
+
+    [Fact]
+    public void Ranks_are_left_out_of_all_categories_but_soul_equipment_and_kinds_of_one()
+    {
+        var conditions = new EquipDisplayConditionManager { Category = CATEGORY.Armor };
+        var before = conditions.Filtering;
+        conditions.Save(before with { RankList = [RANK.Legend], TypeList = [TYPE.Helmet] }, conditions.Sort);
+
+        Assert.False((before with { RankList = [RANK.Common, RANK.Unique] }).IsEqual(before with { RankList = [RANK.Rare, RANK.Legend] }));
+        conditions.Category = CATEGORY.Weapon;
+        Assert.Equal([RANK.Legend], conditions.Filtering.RankList);
+        Assert.Empty(conditions.Filtering.TypeList);
+        conditions.Category = CATEGORY.SoulEquip;
+        Assert.Empty(conditions.Filtering.RankList);
+        conditions.Category = CATEGORY.Armor;
+        Assert.Equal([TYPE.Helmet], conditions.Filtering.TypeList);
     }
 
     static Equip Piece(string id, TYPE type, int rare, int level) =>

@@ -9,7 +9,7 @@ namespace Game.Data.DataGroup;
 public abstract class EquipData
 {
     Equip.Parameter values;
-    string? iconPath;
+    string? iconPath, fullName;
 
     protected EquipData(Equipment? master, Equip.Parameter values)
     {
@@ -54,6 +54,9 @@ public abstract class EquipData
 
     /// <summary>Kept, since lists ask for it in every row that scrolls in.</summary>
     public string IconPath => iconPath ??= IsSoulEquip ? PathUtility.GetSoulEquipPath(PicId.ToString()) : PathUtility.GetEquipIconPath(PicId);
+
+    /// <summary>The name with the build-up behind it, kept for the same reason.</summary>
+    public string FullName => fullName ??= BuildUpNum < 1 ? values.Name : $"{values.Name}+{BuildUpNum}";
 
     public int Phylon => mEquip?.phylon ?? 0;
 
@@ -129,7 +132,13 @@ public abstract class EquipData
             memberSoulEquip.lock_flg = status;
     }
 
-    public void HideNew() => IsNew = false;
+    /// <summary>The player has looked at it.</summary>
+    public void HideNew()
+    {
+        if (IsNew)
+            NewPieces?.RemoveId(this);
+        IsNew = false;
+    }
 
     /// <summary>Null, and a line in the log, for a piece whose kind the master data doesn't know.</summary>
     protected static Equipment? FindMaster(string id, string memberId)

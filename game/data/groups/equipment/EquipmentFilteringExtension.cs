@@ -6,7 +6,7 @@ public static class EquipmentFilteringExtension
     /// <summary>Leaves the pieces that have one of the chosen values in every list of the condition that isn't empty.</summary>
     public static void FilterAND(List<EquipData> pieces, Condition condition) => pieces.RemoveAll(piece => !condition.Fits(piece));
 
-    public sealed class Condition
+    public sealed record Condition
     {
         // A piece's level, as the filter window has it.
         const int NotBuiltUp = 1;
@@ -29,20 +29,16 @@ public static class EquipmentFilteringExtension
 
         public List<bool> EquipStatusList { get; init; } = [];
 
-        public Condition DeepCopy() => new()
-        {
-            CategoryList = [.. CategoryList],
-            TypeList = [.. TypeList],
-            RankList = [.. RankList],
-            RareList = [.. RareList],
-            BuildUpNumList = [.. BuildUpNumList],
-            LockStatusList = [.. LockStatusList],
-            BaseEncTypeList = [.. BaseEncTypeList],
-            EquipStatusList = [.. EquipStatusList],
-        };
-
-        /// <summary>Whether the same is chosen, in whatever order: number and sum of the choices tell.</summary>
-        public bool IsEqual(Condition other) => Sums().SequenceEqual(other.Sums());
+        /// <summary>Whether the same is chosen, in whatever order.</summary>
+        public bool IsEqual(Condition other) =>
+            IsSame(CategoryList, other.CategoryList)
+            && IsSame(TypeList, other.TypeList)
+            && IsSame(RankList, other.RankList)
+            && IsSame(RareList, other.RareList)
+            && IsSame(BuildUpNumList, other.BuildUpNumList)
+            && IsSame(LockStatusList, other.LockStatusList)
+            && IsSame(BaseEncTypeList, other.BaseEncTypeList)
+            && IsSame(EquipStatusList, other.EquipStatusList);
 
         internal bool Fits(EquipData piece) =>
             Fits(CategoryList, piece.Category)
@@ -63,16 +59,6 @@ public static class EquipmentFilteringExtension
             _ => BuiltUp,
         };
 
-        IEnumerable<(int Count, int Sum)> Sums() =>
-        [
-            (CategoryList.Count, CategoryList.Sum(category => (int)category)),
-            (TypeList.Count, TypeList.Sum(type => (int)type)),
-            (RankList.Count, RankList.Sum(rank => (int)rank)),
-            (RareList.Count, RareList.Sum()),
-            (BuildUpNumList.Count, BuildUpNumList.Sum()),
-            (LockStatusList.Count, LockStatusList.Sum()),
-            (BaseEncTypeList.Count, BaseEncTypeList.Sum()),
-            (EquipStatusList.Count, EquipStatusList.Count(isWorn => isWorn)),
-        ];
+        static bool IsSame<T>(List<T> one, List<T> other) => one.ToHashSet().SetEquals(other);
     }
 }

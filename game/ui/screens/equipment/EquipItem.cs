@@ -27,6 +27,8 @@ public class EquipItem : Component
         [CATEGORY.SoulEquip] = (Color.FromBytes(0x9D, 0x8F, 0x34), "魔裝備"),
     };
 
+    static readonly string?[] WeaponNames = new string?[(int)TYPE.Book + 1];
+
     public Image ItemBg = null!;
     public Text ItemBgTypeText = null!;
     public Image RareBase = null!;
@@ -75,7 +77,7 @@ public class EquipItem : Component
         }
         ShowKind(piece.Category, piece.Type);
         typeIcon.SetEquipData(piece);
-        NameText.Value = piece.BuildUpNum < 1 ? piece.parameter.Name : $"{piece.parameter.Name}+{piece.BuildUpNum}";
+        NameText.Value = piece.FullName;
         NameText.Color = ColorTableByRank.GetValueOrDefault(piece.Rank, Color.White);
         LockStatusIcon.Enabled = piece.LockStatus != Unlocked;
         RaritySprites.Rows.Show(RareBase, piece.Rare);
@@ -100,7 +102,7 @@ public class EquipItem : Component
         var (color, text) = ColorTableByCategory.GetValueOrDefault(category, (Color.White, ""));
         ItemBgTypeText.Color = color;
         ItemBgTypeText.Value = category == CATEGORY.Weapon && type is >= TYPE.Sword and <= TYPE.Book
-            ? text + TextManager.Get(TextId.EQUIPMENT_TYPE_SWORD + (int)(type - TYPE.Sword))
+            ? WeaponNames[(int)type] ??= text + TextManager.Get(TextId.EQUIPMENT_TYPE_SWORD + (int)(type - TYPE.Sword))
             : text;
     }
 }

@@ -72,8 +72,8 @@ public sealed class CardTests : IDisposable
 
         var page = frame.StatusPage1;
         Assert.Equal([true, false, false, true], page.AfterList.Take(4).Select(text => text.Node.Active));
-        Assert.Equal((after.hp.ToString(), ChangeColors.OfStatus(1)), (page.AfterList[0].Value, page.AfterList[0].Color));
-        Assert.Equal(ChangeColors.OfStatus(-1), page.AfterList[3].Color);
+        Assert.Equal((after.hp.ToString(), ChangeColors.Of(1)), (page.AfterList[0].Value, page.AfterList[0].Color));
+        Assert.Equal(ChangeColors.Of(-1), page.AfterList[3].Color);
         Assert.Equal($"/<color=#1D7A80>{after.lv_max}</color>", frame.max_lv_text.Value);
     }
 }

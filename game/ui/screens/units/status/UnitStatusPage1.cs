@@ -59,7 +59,7 @@ public sealed class UnitStatusPage1 : Component
             if (begins || !AfterList[i].Node.Active)
                 counted[i].Set(old);
             AfterList[i].Node.Active = next != old;
-            AfterList[i].Color = ChangeColors.OfStatus(next - old);
+            AfterList[i].Color = ChangeColors.Of(next - old);
             counted[i].Show(next);
         }
     }

@@ -1,0 +1,31 @@
+using Game.Data.DataGroup;
+
+namespace Game.UI;
+
+/// <summary>A piece as a card of a list: whether it is new or chosen, and who wears it.</summary>
+public class EquipListItem : EquipItem
+{
+    public SceneNode TargetImage = null!;
+    public SceneNode NewText = null!;
+
+    /// <summary>The face of whoever wears it.</summary>
+    public PictureSlot EquipTargetIcon = null!;
+
+    /// <summary>In the place of the face, where the list is about the wearer.</summary>
+    public SceneNode OwnMark = null!;
+
+    /// <summary>A piece that is chosen has been looked at.</summary>
+    /// <param name="unit">Whom the list chooses for, if it does.</param>
+    public void SetData(int itemCount, EquipData piece, bool isChosen, UICharacter? unit = null)
+    {
+        ItemCount = itemCount;
+        if (isChosen)
+            piece.HideNew();
+        SetEquipData(piece);
+        TargetImage.Active = isChosen;
+        NewText.Active = piece.IsNew;
+        var wearer = UICharacter.FindEquippedCharacter(piece);
+        OwnMark.Active = wearer != null && wearer.MemberId == unit?.MemberId;
+        EquipTargetIcon.Show(wearer == null || OwnMark.Active ? "" : wearer.IconPath);
+    }
+}
