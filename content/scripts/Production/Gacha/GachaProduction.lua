@@ -106,18 +106,18 @@ function Action()
   scr:StartSubCoroutine("Uncover")
   LightLanterns(heroes)
 
-  local hurries, smith = false, nil
+  local hurries, smith, isSeen = false, nil, false
   for i, hero in ipairs(heroes) do
     hurries = hurries or skips
     local isKnown = hero.isSmith and smith == hero.id
     smith = hero.isSmith and hero.id or smith
     if not isKnown and (not hurries or hero.flame == 3 and hero.isNew) then
-      skips = false
+      skips, isSeen = false, true
       Answer(hero, heroes[i + 1], #heroes == 1)
     end
   end
   skips = false
-  if #heroes > 1 then ShowAll(heroes) end
+  if #heroes > 1 or not isSeen then ShowAll(heroes) end
   Finish(#heroes)
 end
 
