@@ -19,14 +19,15 @@ public sealed class LotteryTests : IDisposable
     [Fact]
     public void The_script_learns_who_has_answered_and_what_comes_instead()
     {
-        var (hero, piece) = (guild.Units[0].StatusData, DataBaseManagerUtility.GetDBUser().GetAll<Equipment>().Values.First());
+        var hero = DataBaseManagerUtility.GetData<Unit>(guild.Units[0].StatusData.CharId)!;
+        var piece = DataBaseManagerUtility.GetDBUser().GetAll<Equipment>().Values.First();
         var told = new List<string>();
 
         GachaProductionManager.Create().PlayProduction(
             [
-                new() { m_card_id = (int)hero.CharId, is_new = 1 },
-                new() { m_card_id = (int)hero.CharId, replace = new() { item_type = SummonStone, item_id = (int)hero.CharId, item_num = 5 } },
-                new() { m_card_id = (int)hero.CharId, replace = new() { item_type = Equipment, item_id = int.Parse(piece.id), item_num = 1 } },
+                new() { m_card_id = hero.id, is_new = 1 },
+                new() { m_card_id = hero.id, replace = new() { item_type = SummonStone, item_id = hero.id, item_num = 5 } },
+                new() { m_card_id = hero.id, replace = new() { item_type = Equipment, item_id = int.Parse(piece.id), item_num = 1 } },
                 new() { m_card_id = 77 },
             ],
             () => told.Add("extra"), () => told.Add("seen"));

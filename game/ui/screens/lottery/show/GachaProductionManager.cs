@@ -57,7 +57,7 @@ public sealed class GachaProductionManager : BaseBehaviour, IPending
     /// <summary>Ends it early, or when it has been seen.</summary>
     public void EndProduction()
     {
-        if (isClosing || !IsActive)
+        if (isClosing || !Node.ActiveInHierarchy)
             return;
         isClosing = true;
         Clear();
@@ -78,6 +78,10 @@ public sealed class GachaProductionManager : BaseBehaviour, IPending
 
     IEnumerator Show(OtherData[] data)
     {
+        // Nobody leaves while it grows dark, and the draw before can't end the whole of it any more.
+        ChangeScenePrefabController.Instance?.DisableSceneControl();
+        if (screen != null)
+            screen.Ended = null;
         yield return Cover(Color.Clear, Color.Black);
         Clear();
         // What the one before stood on goes with this frame.
