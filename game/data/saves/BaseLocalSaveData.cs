@@ -6,6 +6,9 @@ public abstract class BaseLocalSaveData
     /// <summary>Whether the record has a file, so that it need not be looked for.</summary>
     public bool isLoad;
 
+    /// <summary>Its file was looked for in vain: until it is saved, nobody looks again.</summary>
+    internal bool isMissing;
+
     /// <summary>Ticks of the device's clock at the last save.</summary>
     public long SaveDateTime;
 

@@ -6,7 +6,15 @@ public abstract class SaveRecord<T>(string name, int version = 100) : BaseLocalS
     static readonly LocalSaveDataManager.Type Slot = LocalSaveDataManager.TypeOf<T>();
 
     /// <summary>The record in memory, read from its file as long as it has not been.</summary>
-    public static T Instance => Current.isLoad ? Current : Load() ?? Current;
+    public static T Instance
+    {
+        get
+        {
+            if (!Current.isLoad && !Current.isMissing)
+                Current.isMissing = Load() == null;
+            return Current;
+        }
+    }
 
     static LocalSaveDataManager Manager => LocalSaveDataManager.Instance!;
 
