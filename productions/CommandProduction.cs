@@ -10,6 +10,9 @@ public abstract class CommandProduction : SkillProductionBase
 
     protected int elementType => (int)GetCharacterElementType(attacker);
 
+    /// <summary>The command only begins; it strikes a turn later.</summary>
+    protected bool isPreparing => GetObjectSpecialSkillNeedTurn(attacker) > 0;
+
     protected T ByElement<T>(T fire, T water, T tree, T light, T dark, T other) => ByElement(attacker, fire, water, tree, light, dark, other);
 
     protected T ByElement<T>(ObjectListID character, T fire, T water, T tree, T light, T dark, T other) => GetCharacterElementType(character) switch
@@ -24,6 +27,9 @@ public abstract class CommandProduction : SkillProductionBase
 
     /// <summary>As the names of particles end that come in five kinds.</summary>
     protected string elementName => ByElement("fire", "water", "tree", "light", "dark", "light");
+
+    /// <summary>As the names of particles end that come in five colours.</summary>
+    protected string hueName => ByElement("red", "blue", "green", "yellow", "purple", "red");
 
     /// <summary>The own element as light.</summary>
     protected Color elementColor => ByElement(C(1, 0.4f, 0.25f), C(0.35f, 0.65f, 1), C(0.4f, 0.95f, 0.4f), C(1, 0.85f, 0.4f), C(0.75f, 0.45f, 1), white);
@@ -237,6 +243,31 @@ public abstract class CommandProduction : SkillProductionBase
         CameraMovePivotAndCamera(way, duration, curve);
         CameraSetRotatePivot(V(tilt, 0, 0), duration, curve);
         CameraSetDistance(distance, duration, curve);
+    }
+
+    /// <summary>The eye is somewhere else at once.</summary>
+    protected void LookAt(ObjectListID subject, float tilt, float distance)
+    {
+        CameraMovePivotAndCameraToRelativePos(subject, V(0, 0.5f, 0));
+        CameraSetRotatePivot(V(tilt, 0, 0));
+        CameraSetDistance(distance);
+    }
+
+    /// <summary>Where there is no field it is black above, and light below.</summary>
+    /// <param name="glow">From 0, black as well, to 1, the own element's colour.</param>
+    protected void PaintSky(float glow)
+    {
+        var light = Color.Lerp(black, elementColor, glow);
+        SetBgColor(black, black, light, light);
+    }
+
+    /// <summary>Heat swells over a place until nothing else is in the picture.</summary>
+    protected void SwellDome(ObjectListID dome, ObjectListID at, float size)
+    {
+        CreateEffect(dome, at, "E002_0010", scale: S(0.3f), speed: 0);
+        SetEffectZOffset(dome, 5);
+        SetEffectSortingOrder(dome, -1);
+        ScaleAbs(dome, S(size), F(60), Up50);
     }
 
     /// <summary>What still shines goes out, so that nothing vanishes at a stroke when the command ends.</summary>

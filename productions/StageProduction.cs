@@ -57,9 +57,7 @@ public abstract class StageProduction : CommandProduction
         DeleteAllEffects();
         ToOriginalWorld([attacker, .. company]);
         SetBgColor(black, black, red, red);
-        CameraMovePivotAndCameraToRelativePos(oth_target_center, V(0, 0.5f, 0));
-        CameraSetRotatePivot(V(45, 0, 0));
-        CameraSetDistance(7.5f);
+        LookAt(oth_target_center, 45, 7.5f);
         MoveToRelativePos(attacker, oth_center, V(5, 0, 0));
     }
 }

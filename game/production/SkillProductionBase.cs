@@ -48,6 +48,9 @@ public partial class SkillProductionBase : Component
     /// <summary>Played and over, or not played yet.</summary>
     public bool IsFinished() => finishedFlag;
 
+    /// <summary>Whether it shows how the action takes its targets to other squares. Otherwise that is shown after it.</summary>
+    public virtual bool MovesTargets => false;
+
     /// <summary>Its end clears the stage.</summary>
     public bool IsMainProduction() => isMainProduction;
 

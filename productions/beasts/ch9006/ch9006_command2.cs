@@ -12,7 +12,7 @@ public class ch9006_command2 : LampCommand
     {
         yield return Kindle();
 
-        if (GetObjectSpecialSkillNeedTurn(attacker) > 0)
+        if (isPreparing)
         {
             PlaySE(7012, 0.6f, 0.7f);
             CreateEffect(ef_core, oth_lamp, "E022_0005", scale: S(0.8f), startColor: Light, speed: 2, isBillboard: true, isParent: true);

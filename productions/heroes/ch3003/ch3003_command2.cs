@@ -191,9 +191,7 @@ public class ch3003_command2 : CommandProduction
         SetSkelColorTargetAll(white);
         yield return WaitFrame(0);
 
-        CameraMovePivotAndCameraToRelativePos(oth_target_center, V(0, 0.5f, 0));
-        CameraSetDistance(8);
-        CameraSetRotatePivot(V(45, 0, 0));
+        LookAt(oth_target_center, 45, 8);
         yield return WaitFrame(3);
 
         FadeStartFromCurrent(noGlare, F(20));

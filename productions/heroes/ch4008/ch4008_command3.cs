@@ -5,7 +5,7 @@ public class ch4008_command3 : FleetProduction
         ef_rim_light_0 = EFFECT + 94, ef_rim_light_1 = EFFECT + 95, ef_spark_0 = EFFECT + 96, par_beam_light_0 = PARTICLE + 1,
         par_ground_erase_0 = PARTICLE + 2, par_erase_0 = PARTICLE + 10, oth_enemy_group = OTHER + 6;
 
-    protected override IEnumerator Action() => GetObjectSpecialSkillNeedTurn(attacker) > 0 ? TakeAim() : FireAll();
+    protected override IEnumerator Action() => isPreparing ? TakeAim() : FireAll();
 
     /// <summary>The turn before: the order is given, and something answers it.</summary>
     IEnumerator TakeAim()
@@ -93,9 +93,7 @@ public class ch4008_command3 : FleetProduction
         CreateEffect(ef_ground_0, oth_world_center, "E051_0024", scale: V(0.7f, 0.7f, 0.3f), speed: 0);
         MoveToRelativePos(oth_enemy_group, oth_world_center, V(0, 0, 0), isDefaultPos: true);
         SetSkelColorTargetAll(white);
-        CameraMovePivotAndCameraToRelativePos(oth_world_center, V(0, 0.5f, 0));
-        CameraSetRotatePivot(V(30, 0, 0));
-        CameraSetDistance(8);
+        LookAt(oth_world_center, 30, 8);
         yield return WaitFrame(0);
 
         FadeStartFromCurrent(clear, F(10));

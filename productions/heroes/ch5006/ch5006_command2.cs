@@ -133,9 +133,7 @@ public class ch5006_command2 : CommandProduction
             MoveToRelativePos(target + i, target + i, V(0, 0, 0), isDefaultPos: true);
         MoveToRelativePos(attacker, attacker, V(0, 0, 0), isDefaultPos: true);
         CameraRotateReset();
-        CameraMovePivotAndCameraToRelativePos(oth_target_center, V(0, 0.5f, 0));
-        CameraSetRotatePivot(V(45, 0, 0));
-        CameraSetDistance(8);
+        LookAt(oth_target_center, 45, 8);
         FadeStartFromCurrent(noGlare, F(20));
         yield return WaitFrame(20);
 

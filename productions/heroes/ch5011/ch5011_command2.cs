@@ -139,9 +139,7 @@ public class ch5011_command2 : CommandProduction
             ScaleMul(target + i, Vector3.One / Flat, F(40), Down50);
         CameraMoveReset();
         CameraRotateReset();
-        CameraMovePivotAndCameraToRelativePos(oth_target_center, V(0, 0.5f, 0));
-        CameraSetRotatePivot(V(45, 0, 0));
-        CameraSetDistance(9);
+        LookAt(oth_target_center, 45, 9);
         SetSkelColorTargetAll(C(0.25f, 0.25f, 0.25f));
         PlaySkelAnime(attacker, "base-idling-magic", loop: true);
         FadeStartFromCurrent(noGlare, F(15));

@@ -100,9 +100,7 @@ public class ch5014_command2 : CommandProduction
 
         DeleteAllEffects();
         MoveToRelativePos(oth_enemy_group, oth_target_center, V(0, 0, 0));
-        CameraMovePivotAndCameraToRelativePos(oth_enemy_group, V(0, 0.5f, 0));
-        CameraSetRotatePivot(V(30, 0, 0));
-        CameraSetDistance(10);
+        LookAt(oth_enemy_group, 30, 10);
         CreateEffect(ef_ground_0, oth_enemy_group, "E051_0024", scale: S(1.5f), speed: 0);
         SetEffectSortingOrder(ef_ground_0, -10);
         FadeStartFromCurrent(noGlare, F(10));
@@ -141,9 +139,7 @@ public class ch5014_command2 : CommandProduction
         ToOriginalWorld(oth_enemy_group);
         RemoveParentTargetAll();
         CameraRotateReset();
-        CameraMovePivotAndCameraToRelativePos(oth_enemy_group, V(0, 0.5f, 0));
-        CameraSetRotatePivot(V(45, 0, 0));
-        CameraSetDistance(7);
+        LookAt(oth_enemy_group, 45, 7);
         FadeStartFromCurrent(noGlare, F(15));
         yield return WaitFrame(10);
 

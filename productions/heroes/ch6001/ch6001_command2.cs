@@ -28,8 +28,7 @@ public class ch6001_command2 : RiverSword
         yield return LeapAway(ef_jump_0, V(15, 20, 0));
 
         ToDifferentDimension(attacker);
-        var depth = Color.Lerp(black, elementColor, 0.4f);
-        SetBgColor(black, black, depth, depth);
+        PaintSky(0.4f);
         CameraMovePivotAndCameraToRelativePos(attacker, V(7.5f, 10.5f, 0));
         CameraSetDistance(5);
         FadeStartFromCurrent(clear, F(12));
@@ -70,9 +69,7 @@ public class ch6001_command2 : RiverSword
 
         ToOriginalWorld(attacker);
         CameraRotateReset();
-        CameraMovePivotAndCameraToRelativePos(oth_target_center, V(0, 0.5f, 0));
-        CameraSetRotatePivot(V(35, 0, 0));
-        CameraSetDistance(9);
+        LookAt(oth_target_center, 35, 9);
         MoveToRelativePos(attacker, oth_target_center, V(6, 6, 0));
         yield return WaitFrame(0);
 

@@ -56,8 +56,7 @@ public class ch6004_command2 : CommandProduction
         yield return LeapAway(ef_jump_0, V(0, 20, 0));
 
         ToDifferentDimension([attacker, .. CageAnchors]);
-        var depth = Color.Lerp(black, elementColor, 0.35f);
-        SetBgColor(black, black, depth, depth);
+        PaintSky(0.35f);
         PlaySkelAnime(attacker, "attack-unique30", loop: true);
         MoveToRelativePos(attacker, attacker, V(0, 0, 0), isDefaultPos: true);
         CameraRotateReset();

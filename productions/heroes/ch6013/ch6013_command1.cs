@@ -5,7 +5,6 @@ public class ch6013_command1 : CommandProduction
 
     protected override IEnumerator Action()
     {
-        var breath = "ch6013/ch6013_1_breath_" + ByElement("red", "blue", "green", "yellow", "purple", "red");
         CreateEmptyObject(oth_attack_center, "oth_attack_center");
         MoveToRelativePos(oth_attack_center, attacker, V(0, 0.6f, 0));
         RotateAbs(oth_attack_center, V(45, 0, 0));
@@ -31,7 +30,7 @@ public class ch6013_command1 : CommandProduction
 
         CameraMovePivotAndCamera(V(-1.5f, 0, 0), F(15), Down30);
         CameraShake(0, 0.05f, F(90), F(2), NO_CURVE);
-        CreateParticle(par_breath_0, attacker, breath, V(-0.9f, 0.8f, 0), V(65, 0, 0), S(1));
+        CreateParticle(par_breath_0, attacker, $"ch6013/ch6013_1_breath_{hueName}", V(-0.9f, 0.8f, 0), V(65, 0, 0), S(1));
         BlowTargetAll();
         yield return WaitFrame(90);
 

@@ -54,11 +54,12 @@ sealed class ActionShow(BattleProductions productions, Outcome outcome)
         field.Settle();
         if (production == null)
             StrikePose();
-        if (IsJointMove)
+        var isMoved = IsJointMove || production is { MovesTargets: true };
+        if (isMoved)
             Arrive();
         TakePlaces();
         NoteWhatIsLeft();
-        stage.PlayProduction(stage.CreateSkipCommand(), specialSkillInfoList: IsJointMove ? null : FindMoves());
+        stage.PlayProduction(stage.CreateSkipCommand(), specialSkillInfoList: isMoved ? null : FindMoves());
         yield return productions.WaitForProductions();
         ShowRest();
         Arrive();

@@ -1,0 +1,54 @@
+/// <summary>First lunch. What comes after it shakes the ground.</summary>
+public class ch6012_command3 : CommandProduction
+{
+    readonly ObjectListID ef_impact_0 = EFFECT, ef_aura_0 = EFFECT + 2, ef_buff_0 = EFFECT + 3, ef_buff_1 = EFFECT + 4, ef_heart_0 = EFFECT + 5,
+        par_debris_0 = PARTICLE;
+
+    protected override void Preparation_Se() => LoadSE(3019, 6008, 7001, 7025, 7026);
+
+    protected override IEnumerator Action()
+    {
+        yield return Preload("E013_0004", "E021_0011", "E031_0014", "E031_0011", "E032_0001");
+
+        Approach(V(0, 0.5f, 0), 35, 5.5f, F(24), Down30);
+        PlaySkelAnime(attacker, "emo-enjoy", loop: true, mixDuration: F(10));
+        yield return WaitFrame(24);
+
+        PlaySE(7001, 0.6f, 1.4f);
+        CreateEffect(ef_heart_0, attacker, "E032_0001", V(0.3f, 1.3f, 0), scale: S(0.5f), isBillboard: true);
+        yield return WaitFrame(40);
+
+        PlaySkelAnime(attacker, "base-power-up", loop: true, mixDuration: F(10));
+        CameraSetDistance(4, F(30), Down30);
+        yield return WaitFrame(30);
+
+        PlaySE(7025);
+        PlaySE(6008);
+        PlaySE(3019, 0.6f);
+        PlaySkelAnime(attacker, "base-idling-attack", loop: true, speed: 5, mixDuration: F(25));
+        CameraSetDistance(7, F(5), Down30);
+        CameraShake(0, 0.4f, F(90), F(1), ShakeLimitedDown);
+        for (var i = 0; i < 2; i++)
+            CreateEffect(ef_impact_0 + i, attacker, "E013_0004", scale: S(0.7f), startTime: F(33 * i), speed: 3, loop: true);
+        CreateEffect(ef_aura_0, attacker, "E021_0011", scale: S(0.8f), speed: 2, loop: true);
+        Dye(ef_aura_0);
+        CreateParticle(par_debris_0, attacker, "ch6012/ch6012_3_smoke");
+        yield return WaitFrame(70);
+
+        EndEmission(par_debris_0);
+        foreach (var effect in new[] { ef_impact_0, ef_impact_0 + 1, ef_aura_0 })
+            SetEffectColorA(effect, 0, F(20));
+        PlaySkelAnime(attacker, "emo-pride", loop: true, mixDuration: F(15));
+        yield return WaitFrame(20);
+
+        PlaySE(7026);
+        CreateEffect(ef_buff_0, attacker, "E031_0014", V(0, 0, 0.3f), scale: S(2.5f));
+        yield return WaitFrame(40);
+
+        PlaySE(7026, pitch: 1.2f);
+        CreateEffect(ef_buff_1, attacker, "E031_0011", V(0, 0, 0.3f), scale: S(2.5f));
+        yield return WaitFrame(50);
+
+        yield return Finish();
+    }
+}
