@@ -9,7 +9,10 @@ local SKIP, BANNER = EFFECT, EFFECT + 1
 local BOSS_AT, BOSS_SIZE = V(0, 0, -0.3), 1.35
 local STAYS = 100000
 
-local members, fight = {}, nil
+-- Where somebody steps beside the boss; commands are made for those who have their aim to the left or to the right.
+local BESIDE = 2.5
+
+local members, homes, fight = {}, {}, nil
 
 function Preparation_Se() scr:LoadSE(3019) end
 
@@ -69,7 +72,8 @@ function TakePlaces()
       local member = WORLD_BOSS_MEMBER + place - 1
       members[unit] = member
       local column, row = (place - 1) % 5 - 2, math.floor((place - 1) / 5)
-      scr:SetPosition(member, V(column * (1.42 - 0.05 * row) + (row % 2) * 0.16, 0, -2.15 - row * 0.95))
+      homes[unit] = V(column * (1.42 - 0.05 * row) + (row % 2) * 0.16, 0, -2.15 - row * 0.95)
+      scr:SetPosition(member, homes[unit])
       if column < 0 then scr:FlipObjectX(member) end
       scr:PlaySkelAnime(member, "base-idling", true, place * 0.13)
     end
@@ -100,10 +104,23 @@ function Turn(turn)
     else
       waitFor(scr:WaitForCommands())
       Announce(names[i], ours[i])
-      waitFor(scr:PlayCommand(ours[i] and members[unit] or BOSS, command, ours[i] and { BOSS } or Struck(turn), damages[i]))
+      if ours[i] then
+        Run(unit, V(homes[unit].x < -0.5 and -BESIDE or BESIDE, 0, BOSS_AT.z))
+        waitFor(scr:PlayCommand(members[unit], command, { BOSS }, damages[i]))
+        Run(unit, homes[unit])
+      else
+        waitFor(scr:PlayCommand(BOSS, command, Struck(turn)))
+      end
     end
   end
   waitFor(scr:WaitForCommands())
+end
+
+function Run(unit, to)
+  scr:PlaySkelAnime(members[unit], "base-run", true, 0, 1.4, F(4))
+  scr:MoveToPosition(members[unit], to, F(20))
+  wait(20)
+  scr:PlaySkelAnime(members[unit], "base-idling", true, 0, 1, F(6))
 end
 
 function Struck(turn)
