@@ -25,6 +25,7 @@ static class ErrorCode
     public const int PlayerNotFound = 700018;
     public const int TutorialNotFinished = 700019;
     public const int NameUnchanged = 700020;
+    public const int ArenaNotOpen = 700021;
     public const int BattlePointsLeft = 700023;
     public const int FollowsMost = 700024;
     public const int AlreadyFollowed = 700025;

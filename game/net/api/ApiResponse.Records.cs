@@ -58,6 +58,10 @@ public abstract partial class ApiResponse
     public static readonly Records<MemberPassportPremium> PremiumPassports = new("t_member_passport_2") { Choose = Held };
 
     // The arena
+    public static readonly Records<Arena> Arenas = new("m_arena");
+    public static readonly Records<ArenaRank> ArenaRanks = new("m_arena_ranks");
+    public static readonly Records<ArenaDefender> ArenaDefenders = new("t_arena_defenders");
+    public static readonly Records<ArenaDefenderCard> ArenaDefenderCards = new("t_arena_defender_cards");
     public static readonly Records<MemberArenaResult> ArenaResults = new("t_member_arena_results");
     public static readonly Records<MemberArenaProgress> ArenaProgress = new("t_member_arena_progress");
 

@@ -16,26 +16,29 @@ public sealed class NowLoading : Korvid.SingletonBehaviour<NowLoading>
     NowLoadingCanvas Canvas => nowLoadingCanvas == null ? nowLoadingCanvas = NowLoadingCanvas.Create(Node) : nowLoadingCanvas;
 
     /// <summary>Covers the screen. While it fades already, the wish is dropped with its callback.</summary>
-    public void StartLoading(Action? onCovered = null, bool isNoFade = false)
+    /// <param name="picture">What is seen meanwhile, if not the usual.</param>
+    public void StartLoading(Action? onCovered = null, bool isNoFade = false, LoadingPicture? picture = null)
     {
         UICamera.setBackGroundColor(Color.Black);
+        if (picture != null)
+            Canvas.Hang(picture);
         Canvas.StartLoading(onCovered, isNoFade);
     }
 
     /// <summary>Covers the screen for somebody who must be heard: a fade that runs is waited for.</summary>
-    public void StartLoadingAfterFade(Action onCovered)
+    public void StartLoadingAfterFade(Action onCovered, LoadingPicture? picture = null)
     {
         StartRoutine(Steps());
 
         IEnumerator Steps()
         {
             yield return Delay.Until(() => Canvas.IsFadeEnd);
-            StartLoading(onCovered);
+            StartLoading(onCovered, picture: picture);
         }
     }
 
     /// <summary>Changes scene behind the cover.</summary>
-    public void LeaveFor(string scene) => StartLoadingAfterFade(() => SceneLoader.Instance!.ChangeScene(scene));
+    public void LeaveFor(string scene, LoadingPicture? picture = null) => StartLoadingAfterFade(() => SceneLoader.Instance!.ChangeScene(scene), picture);
 
     /// <summary>Uncovers the screen; dropped like <see cref="StartLoading"/>.</summary>
     public void EndLoading(Action? onFinished = null) => Canvas.EndLoading(onFinished);

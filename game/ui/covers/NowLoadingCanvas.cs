@@ -6,11 +6,24 @@ public sealed class NowLoadingCanvas : BaseCanvas
     public const string TemplatePath = "Prefabs/UI/NowLoading/NowLoadingCanvas";
     const double FADE_TIME = 0.25;
 
+    LoadingPicture? picture;
+
     public CanvasGroup CanvasGroup = null!;
+
+    /// <summary>The usual picture.</summary>
+    public SceneNode BackGround = null!;
 
     public bool IsFadeEnd { get; private set; } = true;
 
     public static NowLoadingCanvas Create(SceneNode parent) => Template.Create<NowLoadingCanvas>(TemplatePath, parent);
+
+    /// <summary>Shows another picture until the screen is uncovered.</summary>
+    public void Hang(LoadingPicture picture)
+    {
+        this.picture = picture;
+        BackGround.Active = false;
+        picture.Node.SetParent(Node, keepWorld: false);
+    }
 
     public void StartLoading(Action? onCovered, bool isNoFade)
     {
@@ -32,6 +45,7 @@ public sealed class NowLoadingCanvas : BaseCanvas
         StartRoutine(Fade(to: 0, () =>
         {
             Node.Active = false;
+            TakeDown();
             onFinished?.Invoke();
         }));
     }
@@ -44,6 +58,14 @@ public sealed class NowLoadingCanvas : BaseCanvas
         Node.Active = false;
     }
 
+    void TakeDown()
+    {
+        BackGround.Active = true;
+        if (picture != null)
+            picture.Node.Destroy();
+        picture = null;
+    }
+
     /// <summary>A screen that is covered or uncovered already costs no frame.</summary>
     IEnumerator Fade(float to, Action? onEnd)
     {
@@ -52,6 +74,7 @@ public sealed class NowLoadingCanvas : BaseCanvas
             IsFadeEnd = false;
             CanvasGroup.Alpha = 1 - to;
             yield return Live.Tweens.To(this, () => CanvasGroup.Alpha, alpha => CanvasGroup.Alpha = alpha, to, FADE_TIME);
+            yield return Delay.Until(() => picture is null or { HasArrived: true });
             IsFadeEnd = true;
         }
         onEnd?.Invoke();

@@ -1,10 +1,9 @@
 namespace Server.Areas;
 
-/// <summary>The arena: a new one every week, with the same ranks and opponents for all.</summary>
+/// <summary>The arena: a new one every seven days, with the same ranks and opponents for all.</summary>
 static class Arena
 {
     public const string Ground = "901";
-    const int IsOpen = 1;
     const int OpponentsARank = 10;
     const string Wins = "e";
     const int PartySize = 5;
@@ -16,17 +15,24 @@ static class Arena
     public static void Show(Call call)
     {
         var player = call.Player;
-        Result(call);
+        var result = Result(call);
         call.Answer.Send(player.Items, player.ArenaResults, player.ArenaProgress, player.DeckAces);
         var replace = call.Answer.Replace;
-        replace["m_arena"] = Describe(call);
+        replace["m_arena"] = Describe(call, result.m_arena_id);
         replace["m_arena_ranks"] = call.Master.ArenaRanks.Rows;
         replace["m_ace_bonuses"] = call.Master.ArenaAceBonuses.Rows;
         replace["t_arena_defenders"] = call.Master.ArenaDefenders.Rows;
         replace["t_arena_defender_cards"] = call.Master.ArenaDefenderCards.Rows;
         replace["arena_info_url"] = "info/events";
-        call.Answer.Extra["arena_state"] = IsOpen;
+        var extra = call.Answer.Extra;
+        extra["arena_state"] = ArenaCalendar.State(call);
+        if (ArenaCalendar.State(call) == ArenaCalendar.Counting)
+        {
+            extra["waiting_arena_name"] = result.arena_name;
+            extra["waiting_arena_result"] = Json.Write(result);
+        }
         ArenaSeasons.TellResults(call);
+        ArenaGuests.Tell(call);
     }
 
     public static void ChooseAce(Call call)
@@ -42,9 +48,7 @@ static class Arena
     {
         var result = Result(call);
         result.num_battle++;
-        result.all_battle_num++;
         result.num_win += hasWon ? 1 : 0;
-        result.win = result.num_win;
         result.num_lose += hasWon ? 0 : 1;
 
         var rank = call.Master.ArenaRanks.Find(defender.rank)!;
@@ -57,8 +61,8 @@ static class Arena
             progress.SetPoints(Missions[mission], defender.no, Math.Max(progress.Points(Missions[mission], defender.no), reached[mission]));
         var wins = Enumerable.Range(1, OpponentsARank).Count(opponent => progress.Points(Wins, opponent) > 0);
         progress.win = wins.ToString();
-        if (wins >= rank.open_rank_win)
-            result.open_rank = Math.Max(result.open_rank, Math.Min(defender.rank + 1, call.Master.ArenaRanks.All.Count));
+        if (call.Master.ArenaRanks.Find(defender.rank + 1) is { } next && wins >= next.open_rank_win)
+            result.open_rank = Math.Max(result.open_rank, next.id);
         Sum(call, result);
         return new JsonObject([.. most.Select((points, mission) => KeyValuePair.Create($"mission{mission + 1}", (JsonNode?)(reached[mission] >= points ? 1 : 0)))]);
     }
@@ -73,7 +77,9 @@ static class Arena
     public static ArenaResult Result(Call call)
     {
         var player = call.Player;
-        if (player.ArenaResults.Only is { } result && result.m_arena_id == Number(call))
+        if (player.ArenaResults.Only is { num_battle: > 0 } known)
+            ArenaSeasons.Place(call, known);
+        if (player.ArenaResults.Only is { } result && result.m_arena_id == ArenaCalendar.Number(call))
             return result;
         if (player.ArenaResults.Only is { num_battle: > 0 } past)
             player.PastArenas.Put(new PastArena { m_arena_id = past.m_arena_id, result = past });
@@ -84,8 +90,9 @@ static class Arena
         return player.ArenaResults.Put(new ArenaResult
         {
             t_member_id = (int)player.Id,
-            m_arena_id = Number(call),
-            arena_name = (string)Describe(call)["name"]!,
+            m_arena_id = ArenaCalendar.Number(call),
+            arena_name = NameOf(ArenaCalendar.Number(call)),
+            all_battle_num = call.Master.ArenaDefenders.All.Count,
             mission_total = call.Master.ArenaDefenders.All.Count * Missions.Length,
             rank = ArenaSeasons.Unranked,
             pic_id = ArenaSeasons.Unranked,
@@ -96,7 +103,7 @@ static class Arena
     {
         if (call.Player.ArenaProgress.Find(rank) is { } progress)
             return progress;
-        progress = new ArenaProgress { id = rank.ToString(), t_member_id = call.Player.Member.id, m_arena_id = Number(call).ToString(), rank = rank.ToString() };
+        progress = new ArenaProgress { id = rank.ToString(), t_member_id = call.Player.Member.id, m_arena_id = ArenaCalendar.Number(call).ToString(), rank = rank.ToString() };
         foreach (var mission in Missions)
         {
             for (var opponent = 1; opponent <= OpponentsARank; opponent++)
@@ -107,11 +114,12 @@ static class Arena
 
     static void Sum(Call call, ArenaResult result)
     {
-        result.point = result.mission_num = 0;
+        result.point = result.mission_num = result.win = 0;
         foreach (var progress in call.Player.ArenaProgress.All)
         {
             var rank = call.Master.ArenaRanks.Find(progress.rank)!;
             int[] most = [rank.mission_max_num1, rank.mission_max_num2, rank.mission_max_num3];
+            result.win += int.Parse(progress.win);
             for (var mission = 0; mission < Missions.Length; mission++)
             {
                 var points = Enumerable.Range(1, OpponentsARank).Select(opponent => Math.Max(progress.Points(Missions[mission], opponent), 0)).ToList();
@@ -119,19 +127,17 @@ static class Arena
                 result.mission_num += points.Count(reached => reached >= most[mission]);
             }
         }
-        (result.rank, result.pic_id) = ArenaSeasons.PlaceOf(call, result.point);
+        ArenaSeasons.Place(call, result);
     }
 
-    public static int Number(Call call) => (Monday(call) - DateTime.UnixEpoch).Days / 7;
-
-    static DateTime Monday(Call call) => ServerClock.Read($"{call.Clock.ThisWeek} 00:00:00");
-
-    public static JsonObject Describe(Call call, int weeksAgo = 0) => new()
+    public static JsonObject Describe(Call call, int number) => new()
     {
-        ["id"] = (Number(call) - weeksAgo).ToString(),
-        ["name"] = $"第{Number(call) - weeksAgo}屆競技場",
-        ["start_date"] = ServerClock.Write(Monday(call).AddDays(-7 * weeksAgo)),
-        ["end_date"] = ServerClock.Write(Monday(call).AddDays(7 - 7 * weeksAgo).AddSeconds(-1)),
+        ["id"] = number.ToString(),
+        ["name"] = NameOf(number),
+        ["start_date"] = ServerClock.Write(ArenaCalendar.Begins(call, number)),
+        ["end_date"] = ServerClock.Write(ArenaCalendar.Ends(call, number)),
         ["ace_flg"] = 1,
     };
+
+    static string NameOf(int number) => $"第{number}屆競技場";
 }

@@ -12,6 +12,7 @@ static class ArenaBattles
 
     public static void Prepare(Call call)
     {
+        Refusal.If(ArenaCalendar.State(call) != ArenaCalendar.Open, ErrorCode.OutsidePeriod);
         var player = call.Player;
         var defender = call.Master.ArenaDefenders.Find(call.Payload.Text("defender_id")) ?? throw new Refusal(ErrorCode.ParametersInvalid);
         var deck = Parties.Find(call, call.Payload.Int("deck_no"));

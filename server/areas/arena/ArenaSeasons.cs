@@ -15,16 +15,15 @@ static class ArenaSeasons
     /// <summary>The places up to which an arena's end is celebrated, the loudest first.</summary>
     static readonly int[] Celebrations = [1, 10, 40];
 
-    static readonly Prize Thanks = new(ItemType.Other, ItemId.FriendPoints, 50);
-
-    /// <summary>The opponents stand in the ranking too, each with the points that their rank is worth.</summary>
+    /// <summary>The opponents stand in the ranking too.</summary>
     public static void Rank(Call call)
     {
         var current = Arena.Result(call);
-        var past = call.Player.PastArenas.Find(current.m_arena_id - 1)?.result;
         var isPast = call.Payload.Int("before") == 1;
-        var result = isPast ? past : current.num_battle > 0 ? current : null;
-        var entries = call.Master.ArenaDefenders.All.Select(defender => Describe(defender.name, defender.lv, defender.id,
+        var number = current.m_arena_id - (isPast ? 1 : 0);
+        var result = isPast ? call.Player.PastArenas.Find(number)?.result : current.num_battle > 0 ? current : null;
+        var rivals = ArenaCalendar.DaysOf(call, number) > 0 ? call.Master.ArenaDefenders.All : [];
+        var entries = rivals.Select(defender => Describe(defender.name, defender.lv, PointsOf(call, defender, number),
             Arena.CardsOf(call, defender).ConvertAll(card => (card.m_card_id, card.rare, card.lv)))).ToList();
         var own = Describe(call.Player.Member.name, call.Player.Member.lv, result?.point ?? 0, Parties.Cards(call, number: 1).ConvertAll(card => (card.m_card_id, card.rare, card.lv)));
         own["t_member_id"] = call.Player.Member.id;
@@ -33,39 +32,53 @@ static class ArenaSeasons
         entries = [.. entries.OrderByDescending(entry => (int)entry["point"]!)];
         foreach (var (place, entry) in entries.Index())
         {
-            entry["m_arena_id"] = (current.m_arena_id - (isPast ? 1 : 0)).ToString();
+            entry["m_arena_id"] = number.ToString();
             (entry["rank"], entry["pic_id"]) = (place + 1, SignOf(place + 1));
         }
         if (call.Payload.Int("type") == AroundOneself && result != null)
             entries = [.. entries.Skip(entries.IndexOf(own) - Neighbours).Take(2 * Neighbours + 1)];
 
-        call.Answer.Extra["prevArena"] = past?.m_arena_id ?? 0;
+        call.Answer.Extra["prevArena"] = current.m_arena_id - 1;
         call.Answer.Extra["myRank"] = result == null ? 0 : (int)own["rank"]!;
-        call.Answer.Extra["m_arena"] = Arena.Describe(call, weeksAgo: isPast ? 1 : 0);
+        call.Answer.Extra["m_arena"] = Arena.Describe(call, number);
         call.Answer.Extra["ranking"] = new JsonArray([.. entries]);
     }
 
     public static void ShowAchievements(Call call)
     {
         var current = Arena.Result(call);
-        call.Answer.Extra["t_member_arena_results"] = Json.Write(call.Player.PastArenas.All.Select(past => past.result).Append(current).OrderByDescending(result => result.m_arena_id));
+        var fought = call.Player.PastArenas.All.Select(past => past.result).Append(current).Where(result => result.num_battle > 0);
+        call.Answer.Extra["t_member_arena_results"] = Json.Write(fought.OrderByDescending(result => result.m_arena_id));
     }
 
     /// <summary>For the way to the arena.</summary>
     public static string TellEnd(Call call)
     {
-        var days = (ServerClock.Read((string)Arena.Describe(call)["end_date"]!) - call.Clock.Now).Days;
-        return days > 0 ? $"競技場　剩{days}天" : "競技場　最後一天";
+        var days = (ArenaCalendar.Ends(call, ArenaCalendar.Number(call)) - call.Clock.Now).Days;
+        return ArenaCalendar.State(call) switch
+        {
+            ArenaCalendar.Closed => "競技場　準備中",
+            ArenaCalendar.Counting => "競技場　結算中",
+            _ => days > 0 ? $"競技場　剩{days}天" : "競技場　最後一天",
+        };
     }
+
+    /// <summary>What the way to the arena is marked with: a result that waits, the preparation, the player's points, or the counting.</summary>
+    public static int SignOnButton(Call call) => ArenaCalendar.State(call) switch
+    {
+        ArenaCalendar.Closed => HasNews(call) ? 1 : 2,
+        ArenaCalendar.Open => 3,
+        _ => 4,
+    };
 
     /// <summary>Whether an arena is over in which the player has fought, and of which they don't know yet.</summary>
     public static bool HasNews(Call call) =>
-        call.Player.PastArenas.All.Any(past => !past.was_told) || call.Player.ArenaResults.Only is { num_battle: > 0 } result && result.m_arena_id != Arena.Number(call);
+        call.Player.PastArenas.All.Any(past => !past.was_told) || call.Player.ArenaResults.Only is { num_battle: > 0 } result && result.m_arena_id != ArenaCalendar.Number(call);
 
     /// <summary>Each arena brings once what the highest rank is worth that was open by its end.</summary>
     public static void TellResults(Call call)
     {
-        var (results, guests) = (new JsonArray(), new JsonArray());
+        var results = new JsonArray();
         foreach (var past in call.Player.PastArenas.All.Where(past => !past.was_told))
         {
             past.was_told = true;
@@ -73,7 +86,6 @@ static class ArenaSeasons
             var rank = call.Master.ArenaRanks.Find(result.open_rank)!;
             var reward = new Prize(ItemType.Other, rank.m_item_id, rank.item_num);
             Presents.Send(call, reward, $"{result.arena_name}的獎勵");
-            Presents.Send(call, Thanks, $"{result.arena_name}的謝禮");
             results.Add(new JsonObject
             {
                 ["name"] = result.arena_name,
@@ -82,20 +94,23 @@ static class ArenaSeasons
                 ["effect"] = Array.FindIndex([.. Celebrations, int.MaxValue], last => result.rank <= last) + 1,
                 ["reward"] = $"{call.Master.NameOf(reward.item_type, reward.item_id)}×{reward.item_num}",
             });
-            var guest = Thanks.ToJson();
-            (guest["name"], guest["message"]) = (result.arena_name, "有幾位會長找你的隊伍練習，\n離開時留下了謝禮。");
-            guests.Add(guest);
         }
         call.Answer.Extra["arena_result_info"] = results;
-        call.Answer.Extra["arena_defender_info"] = guests;
     }
 
-    /// <summary>The place that so many points make, and its sign.</summary>
-    public static (int Place, int Sign) PlaceOf(Call call, int points)
+    /// <summary>Finds the place that the player's points make in their arena by now, or made at its end.</summary>
+    public static void Place(Call call, ArenaResult result)
     {
-        var place = call.Master.ArenaDefenders.All.Count(defender => defender.id >= points) + 1;
-        return (place, SignOf(place));
+        result.rank = call.Master.ArenaDefenders.All.Count(defender => PointsOf(call, defender, result.m_arena_id) >= result.point) + 1;
+        result.pic_id = SignOf(result.rank);
     }
+
+    /// <summary>Everybody goes on fighting, one day more, the next day less: by the end about as much as their rank is worth.</summary>
+    static int PointsOf(Call call, ArenaDefender defender, int number) => (int)Enumerable.Range(1, ArenaCalendar.DaysOf(call, number))
+        .Sum(day => defender.id * (0.5 + Luck(defender.id * 31 + number * ArenaCalendar.Days + day)) / ArenaCalendar.Days);
+
+    /// <summary>From 0 to 1, always the same for a day.</summary>
+    static double Luck(int seed) => unchecked((uint)seed * 2654435761u) / (double)uint.MaxValue;
 
     static int SignOf(int place) => Array.FindIndex([.. Signs, int.MaxValue], last => place <= last) + 1;
 

@@ -3,7 +3,6 @@ namespace Server.Areas;
 /// <summary>What the guild hall shows: badges, news, banners and what is open.</summary>
 static class Home
 {
-    const int ArenaIsOpen = 3;
     const int EveningsNamed = 8;
     const string Always = "2020-01-01 00:00:00";
     const string Forever = "2099-12-31 23:59:59";
@@ -54,7 +53,7 @@ static class Home
         call.Answer.Send(call.Player.Activations);
 
         var extra = call.Answer.Extra;
-        extra["arena_open"] = ArenaIsOpen;
+        extra["arena_open"] = ArenaSeasons.SignOnButton(call);
         extra["arena_result"] = ArenaSeasons.HasNews(call) ? 1 : 0;
         extra["arena_msg"] = ArenaSeasons.TellEnd(call);
         extra["close_rebirth"] = 0;

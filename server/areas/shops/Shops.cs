@@ -80,6 +80,7 @@ static class Shops
     public static void RefillBattlePoints(Call call)
     {
         var member = call.Player.Member;
+        Refusal.If(ArenaCalendar.State(call) != ArenaCalendar.Open, ErrorCode.ArenaNotOpen);
         Refusal.If(Stamina.BattlePoints(member, call.Clock.Now) > 0, ErrorCode.BattlePointsLeft);
         call.Goods.Pay(ItemId.Diamonds, PriceOfBattlePoints);
         Stamina.FillBattlePoints(member, call.Clock.Now);

@@ -43,11 +43,12 @@ public sealed partial class ArenaData
 
         public int SumMaxPoint { get; private set; }
 
-        int WinPoint { get; set; }
+        /// <summary>Below 0 as long as nobody has tried.</summary>
+        public int WinPoint { get; private set; } = -1;
 
-        int SurvivePoint { get; set; }
+        public int SurvivePoint { get; private set; } = -1;
 
-        int TurnCountPoint { get; set; }
+        public int TurnCountPoint { get; private set; } = -1;
 
         public DEFENDER_CARD_INFO GetOrCreateCardInfo(int cardNo) => FindOrAdd(
             DefenderCardInfos,

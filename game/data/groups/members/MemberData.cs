@@ -67,6 +67,17 @@ public sealed class MemberData(Model.Member? member)
     public TimeSpan MakeBpFullChargeTimeSpan(DateTime now) =>
         (member == null ? default : ServerDate.Read(ref member.bp_max_date)) - now;
 
+    /// <summary>The same for battle points, at the last <see cref="ReloadBpNow"/>.</summary>
+    public TimeSpan MakeNextBpTimeSpan(DateTime now)
+    {
+        if (BpNow >= BpMax)
+            return TimeSpan.Zero;
+        var left = MakeBpFullChargeTimeSpan(now);
+        // Who lacks more than all of them waits for the first hour that counts.
+        var afterNext = left.TotalSeconds > BpMax * SecondsPerBp ? BpMax : BpMax - BpNow - 1;
+        return left - TimeSpan.FromSeconds(afterNext * SecondsPerBp);
+    }
+
     public void SetActNow(int value) => member?.SetActNow(Math.Clamp(value, 0, ActWithOverflow));
 
     public void SetBpNow(int value) => member?.SetBpNow(Math.Clamp(value, 0, BpMax));

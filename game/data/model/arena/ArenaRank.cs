@@ -1,6 +1,6 @@
 namespace Game.Data.Model;
 
-/// <summary>A rank of the arena: its three missions, their reward, and the wins that open the next one.</summary>
+/// <summary>A rank of the arena: its three missions, their reward, and the wins in the one before that open it.</summary>
 public sealed class ArenaRank : IModel
 {
     public int id;

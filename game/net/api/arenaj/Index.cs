@@ -13,17 +13,24 @@ public static class Index
     }
 
     public sealed class Response() : ApiResponse<Extra>(
-        Members, Items, new Records<Arena>("m_arena"), new Records<ArenaRank>("m_arena_ranks"), new Records<ArenaAceBonus>("m_ace_bonuses"),
-        new Records<ArenaDefender>("t_arena_defenders"), new Records<ArenaDefenderCard>("t_arena_defender_cards"),
-        ArenaResults, ArenaProgress, DeckAces)
+        Members, Items, Arenas, ArenaRanks, new Records<ArenaAceBonus>("m_ace_bonuses"), ArenaDefenders, ArenaDefenderCards, ArenaResults, ArenaProgress, DeckAces)
     {
         /// <summary>The address of the arena's own page.</summary>
         public string arena_info_url => First?.TextOf("arena_info_url") ?? "";
     }
 
+    public enum ArenaState
+    {
+        CLOSED,
+        OPEN,
+
+        /// <summary>It is over, and its results are being counted.</summary>
+        WAIT,
+    }
+
     public sealed class Extra
     {
-        public int arena_state;     // 0 closed, 1 open, 2 waiting for the result of the last one
+        public ArenaState arena_state;
         public string waiting_arena_name = "";
         public WaitingArenaInfo waiting_arena_result = new();
         public List<ArenaResultInfo> arena_result_info = [];

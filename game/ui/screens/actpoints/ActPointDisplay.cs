@@ -1,58 +1,25 @@
 using Game.Data.DataGroup;
-using Game.UI.Extensions;
 
 namespace Game.UI;
 
-/// <summary>The player's action points: how many there are, when the next one comes, and the way to more. It follows by itself.</summary>
-public sealed class ActPointDisplay : Component
+/// <summary>The player's action points.</summary>
+public sealed class ActPointDisplay : StaminaDisplay
 {
     public GuageSlider GuageSlider = null!;
     public Text PointText = null!;
-    public Text RemainderText = null!;
-    public Button PlusButton = null!;
 
-    MemberData me = new(null);
-    (int Now, int Max) shown = (-1, -1);
-    long shownSecond;
-
-    /// <summary>Told whenever there are more or fewer than before.</summary>
-    public Signal Changed { get; } = new();
-
-    static DateTime Now => ServerSyncTime.Instance!.DateTimeNow;
-
-    /// <summary>Shows at once what an answer has changed; by itself it looks every second.</summary>
-    public void Reload()
+    protected override (int Now, int Max, TimeSpan Next) Read(MemberData me, DateTime time)
     {
-        me = MemberData.CreateMine();
         me.ReloadActNow();
-        shownSecond = Now.Ticks / TimeSpan.TicksPerSecond;
-        ShowRemainder(me.MakeNextActPointTimeSpan(Now));
-        if (shown == (me.ActNow, me.ActMax))
-            return;
-        shown = (me.ActNow, me.ActMax);
-        ShowPoints();
-        Changed.Invoke();
+        return (me.ActNow, me.ActMax, me.MakeNextActPointTimeSpan(time));
     }
 
-    protected override void Start()
+    protected override void Show(int now, int max)
     {
-        PlusButton.SetButtonOnClick(() => ActPointChargePage.Open());
-        Reload();
+        GuageSlider.SetMaxValue(max);
+        GuageSlider.SetValue(now);
+        PointText.Value = max > 0 ? $"{now}/{max}" : "";
     }
 
-    protected override void FrameStep()
-    {
-        if (shownSecond != Now.Ticks / TimeSpan.TicksPerSecond)
-            Reload();
-    }
-
-    void ShowPoints()
-    {
-        GuageSlider.SetMaxValue(me.ActMax);
-        GuageSlider.SetValue(me.ActNow);
-        PointText.Value = me.IsUsable() ? $"{me.ActNow}/{me.ActMax}" : "";
-    }
-
-    void ShowRemainder(TimeSpan left) => RemainderText.Value = left <= TimeSpan.Zero ? ""
-        : $"{TextManager.Get(TextId.UNIT_DETAIL_AFTER)} {left.ToString(left.Hours > 0 ? @"hh\:mm\:ss" : @"mm\:ss")}";
+    protected override void OpenCharge() => ActPointChargePage.Open();
 }

@@ -31,9 +31,14 @@ public class DeckListViewController : Component
     public List<Text> DeckNumTextList = [];
     public SceneNode DeckTargetCursor = null!;
 
+    /// <summary>Told whenever a party stands on the board anew.</summary>
+    public Signal MembersShown { get; } = new();
+
     public int NowDispIndex => Decks.Page;
 
     public DeckData Shown => decks[NowDispIndex];
+
+    public bool HasFighters => Members.Cards.Any(card => card.IsCharaData());
 
     int PerPage => IconPosList.Count;
 
@@ -53,6 +58,7 @@ public class DeckListViewController : Component
     {
         ShowStrip();
         ShowMembers();
+        MembersShown.Invoke();
     }
 
     /// <summary>The elements that may take part; none for all.</summary>

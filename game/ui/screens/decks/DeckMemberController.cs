@@ -30,7 +30,7 @@ public sealed class DeckMemberController : Component
     }
 
     /// <summary>Sets the ace off from the others.</summary>
-    /// <param name="aceIcon">Something that goes with the ace, above the card.</param>
+    /// <param name="aceIcon">Something that goes with the ace, around the card.</param>
     public void SetAce(int place, SceneNode? aceIcon = null)
     {
         for (var member = 0; member < cards.Count; member++)
@@ -38,7 +38,7 @@ public sealed class DeckMemberController : Component
         if (aceIcon == null)
             return;
         aceIcon.SetParent(cards[place].Node, keepWorld: false);
-        aceIcon.AddRect().Anchored = new Vector2(0, aceIcon.AddRect().Height);
+        aceIcon.AddRect().Anchored = Vector2.Zero;
     }
 
     void Show(DeckData deck, Func<int, UICharacter?> findUnit, IReadOnlyList<int> admitted)

@@ -26,6 +26,16 @@ public sealed class PartyChooser : Component
         Formationset.Request.Fetch(deck.GetDeckNo(), formation.memberFormation.id);
     }
 
+    /// <summary>Nobody leaves for a battle while the guild holds more equipment than it has room for. Null if there is room.</summary>
+    public static MessageDialogCanvas? TellOfTooMuchEquipment()
+    {
+        var me = MemberData.CreateMine();
+        return me.IsOverLimitNumOfEquipment()
+            ? MessageDialogCanvas.Tell(TextManager.GetFormat(
+                TextId.QUEST_DECK_SELECT_OVER_LIMIT_EQUIP, TextManager.ColoringText(ColorCodeConst.STRING_RED, me.EquipNum), me.EquipNumMax))
+            : null;
+    }
+
     /// <summary>Begins with the party that was shown last.</summary>
     public void Show()
     {

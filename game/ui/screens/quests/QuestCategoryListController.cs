@@ -15,7 +15,10 @@ public sealed class QuestCategoryListController : Component
 
     static ArenaButtonText? Arena => DatabaseUser.CreateAsMyAccount().GetOrNull<ArenaButtonText>("0");
 
-    protected override void OnEnabled()
+    protected override void OnEnabled() => Reload();
+
+    /// <summary>The arena may have opened or closed meanwhile.</summary>
+    public void Reload()
     {
         foreach (var item in ItemList)
             Show(item);

@@ -116,11 +116,9 @@ public sealed partial class QuestDeckSelectCanvas : QuestPage
 
     IEnumerator Depart()
     {
-        var me = MemberData.CreateMine();
-        if (me.IsOverLimitNumOfEquipment())
+        if (PartyChooser.TellOfTooMuchEquipment() is { } telling)
         {
-            yield return MessageDialogCanvas.Tell(TextManager.GetFormat(
-                TextId.QUEST_DECK_SELECT_OVER_LIMIT_EQUIP, TextManager.ColoringText(ColorCodeConst.STRING_RED, me.EquipNum), me.EquipNumMax));
+            yield return telling;
             yield break;
         }
         var deck = DeckList.Shown;

@@ -1,0 +1,19 @@
+using Game.Data.Model;
+using Game.UI.Extensions;
+
+namespace Game.UI;
+
+/// <summary>The player's proofs of honour, and the way to what they are worth.</summary>
+public sealed class ArenaHonorController : Component
+{
+    public Text HonorText = null!;
+    public Button ShopButton = null!;
+
+    public void Reload() => HonorText.Value = DataStorageWhenChangeScenePrefab.Instance!.Item.SumHonor().ToString("N0");
+
+    protected override void Start()
+    {
+        ShopButton.SetButtonOnClick(() => ShopListController.Open((int)ShopBanner.Type.HONOR_TRADE, Reload));
+        Reload();
+    }
+}

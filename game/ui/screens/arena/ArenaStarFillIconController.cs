@@ -1,0 +1,9 @@
+namespace Game.UI;
+
+/// <summary>The star of a mission in the arena.</summary>
+public sealed class ArenaStarFillIconController : Component
+{
+    public SceneNode FillStar = null!;
+
+    public void Fill(bool isDone) => FillStar.Active = isDone;
+}
