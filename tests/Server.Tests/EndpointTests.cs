@@ -70,8 +70,41 @@ public class EndpointTests
         Assert.Empty(second);
         Assert.Equal((int)first[0]!["rank"]!, (int)ranking["myRank"]!);
         Assert.Equal(11, ranking["ranking"]!.AsArray().Count);
-        Assert.Equal(2, server.Ask("arenaj/achievement")["extra"]!["t_member_arena_results"]!.AsArray().Count);
+        Assert.Single(server.Ask("arenaj/achievement")["extra"]!["t_member_arena_results"]!.AsArray());
         Assert.Contains(server.Ask("presentj/index")["replace"]![0]!["t_member_presents"]!.AsArray(), present => (int)present!["item_num"]! == 50);
+    }
+
+    /// <summary>From the noon of the first day on: the last of six, the morning after, its evening, and the next arena.</summary>
+    [Fact]
+    public void An_arena_is_counted_and_the_next_one_prepared_before_it_opens()
+    {
+        using var server = new TestServer().Enter();
+        var seen = new List<(int State, string Name)>();
+        foreach (var days in (double[])[5, 0.75, 0.5, 0.5])
+        {
+            server.Sleep(days);
+            var arena = server.Ask("arenaj/index");
+            seen.Add(((int)arena["extra"]!["arena_state"]!, (string)arena["replace"]![0]!["m_arena"]!["name"]!));
+            if (seen[^1].State != 1)
+                server.Ask("arenaj/ready", new { defender_id = "103", deck_no = 1, t_member_formation_id = 1 }, ErrorCode.OutsidePeriod);
+        }
+
+        Assert.Equal([(1, "第1屆競技場"), (2, "第1屆競技場"), (0, "第2屆競技場"), (1, "第2屆競技場")], seen);
+    }
+
+    [Fact]
+    public void Others_go_on_fighting_in_the_arena_and_pass_each_other()
+    {
+        using var server = new TestServer().Enter();
+        List<(string Name, int Points)> Rank() =>
+            [.. server.Ask("arenaj/ranking", new { before = 0, type = 1 })["extra"]!["ranking"]!.AsArray().Select(row => ((string)row!["name"]! + row["lv"], (int)row["point"]!))];
+        var first = Rank();
+
+        server.SleepTillTomorrow();
+        var next = Rank();
+
+        Assert.All(next, row => Assert.True(row.Points > first.Find(before => before.Name == row.Name).Points));
+        Assert.NotEqual(first.Select(row => row.Name), next.Select(row => row.Name));
     }
 
     /// <summary>It stays for ten days and comes again after four. The server's first day is one of those without it.</summary>

@@ -33,7 +33,7 @@ sealed class TestServer : IDisposable
     /// <summary>The next day one has to log in again.</summary>
     public void SleepTillTomorrow() => Sleep(days: 1);
 
-    public void Sleep(int days)
+    public void Sleep(double days)
     {
         clock.Days += days;
         Gateway("api/login", id, "password");
@@ -134,7 +134,7 @@ sealed class TestServer : IDisposable
     /// <summary>Noon at the server, on a Wednesday at first: no day and no week ends before a test wants it.</summary>
     sealed class Noon : TimeProvider
     {
-        public int Days { get; set; }
+        public double Days { get; set; }
 
         public override DateTimeOffset GetUtcNow() => new DateTimeOffset(2025, 6, 4, 12, 0, 0, TimeSpan.FromHours(8)).AddDays(Days);
     }

@@ -74,7 +74,7 @@ public sealed class NowLoadingCanvas : BaseCanvas
             IsFadeEnd = false;
             CanvasGroup.Alpha = 1 - to;
             yield return Live.Tweens.To(this, () => CanvasGroup.Alpha, alpha => CanvasGroup.Alpha = alpha, to, FADE_TIME);
-            yield return Delay.Until(() => picture is null or { HasArrived: true });
+            yield return Delay.Until(() => picture == null || picture.HasArrived);
             IsFadeEnd = true;
         }
         onEnd?.Invoke();

@@ -19,18 +19,9 @@ public static class Index
         public string arena_info_url => First?.TextOf("arena_info_url") ?? "";
     }
 
-    public enum ArenaState
-    {
-        CLOSED,
-        OPEN,
-
-        /// <summary>It is over, and its results are being counted.</summary>
-        WAIT,
-    }
-
     public sealed class Extra
     {
-        public ArenaState arena_state;
+        public int arena_state;
         public string waiting_arena_name = "";
         public WaitingArenaInfo waiting_arena_result = new();
         public List<ArenaResultInfo> arena_result_info = [];

@@ -36,7 +36,18 @@ public sealed class ArenaEntranceListController : ArenaPage
     public SceneNode ArenaClosedObject = null!;
     public Text PageTitle = null!;
 
-    bool IsOpen => told?.arena_state == Arenaj.Index.ArenaState.OPEN;
+    public enum ArenaState
+    {
+        CLOSED,
+        OPEN,
+
+        /// <summary>It is over, and its results are being counted.</summary>
+        WAIT,
+    }
+
+    ArenaState State => (ArenaState)told!.arena_state;
+
+    bool IsOpen => State == ArenaState.OPEN;
 
     static List<ArenaData.DEFENDER_INFO> Opponents => [.. (Arena.GetRankInfo()?.DefenderInfos ?? []).OrderBy(info => info.Defender.no)];
 
@@ -94,7 +105,7 @@ public sealed class ArenaEntranceListController : ArenaPage
             yield return ArenaResultViewController.Open(result);
         foreach (var message in news)
             yield return ArenaDefenderPopupController.Open(message);
-        if (told.arena_state != Arenaj.Index.ArenaState.WAIT)
+        if (State != ArenaState.WAIT)
         {
             yield return SubTutorialPlayer.PlayIfNeeded(TutorialTipsCanvas.Category.Arena);
             yield break;
@@ -114,7 +125,7 @@ public sealed class ArenaEntranceListController : ArenaPage
             ArenaRemainTimeText.RunTo(Arena.ArenaLimit);
         EventDetailButton.Node.Active = Arena.EventUrl != "";
         RankSelectButton.Interactable = IsOpen;
-        ArenaClosedObject.Active = told!.arena_state == Arenaj.Index.ArenaState.CLOSED;
+        ArenaClosedObject.Active = State == ArenaState.CLOSED;
         AceSelectButton.Node.Active = Arena.ArenaAceFlg;
         infiniteScroll.Count = IsOpen ? Opponents.Count : 0;
         infiniteScroll.Reload(keepPosition);
