@@ -43,7 +43,7 @@ public class ch6009_command1 : CommandProduction
         PlaySkelAnime(attacker, "attack-unique21", speed: 1.5f, mixDuration: F(2));
         yield return WaitFrame(15);
 
-        CameraMovePivotAndCameraToRelativePos(attacker, V(-0.5f, 1.4f, 0), F(30), Down30);
+        CameraMovePivotAndCameraToRelativePos(attacker, V(-0.5f, 1.2f, 0), F(18), Down30);
         MoveToRelativePos(attacker, attacker, V(-0.5f, 0, 0), F(30), DownToUp, isJump: true, jumpHeight: 1);
         Move(target, V(0, 10, 0), F(10));
         Kick(1, 90, 0.8f);
@@ -68,6 +68,7 @@ public class ch6009_command1 : CommandProduction
         yield return WaitFrame(20);
 
         CameraMovePivotAndCameraToRelativePos(attacker, V(-0.5f, 0.5f, 0), F(10), Up30, isDefaultPos: true);
+        CameraSetDistance(6, F(10), Up30);
         yield return WaitFrame(10);
 
         PlaySE(28, 0.6f);
@@ -94,6 +95,8 @@ public class ch6009_command1 : CommandProduction
     IEnumerator OpenUmbrella()
     {
         PlaySkelAnime(attacker, "base-idling-magic", loop: true, speed: 3, mixDuration: F(5));
+        CameraMovePivotAndCamera(V(0, 0.6f, 0), F(30), UpToDown);
+        CameraSetDistance(7.5f, F(30), UpToDown);
         yield return WaitFrame(10);
 
         PlaySE(28, 0.6f);

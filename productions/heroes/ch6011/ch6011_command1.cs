@@ -14,7 +14,7 @@ public class ch6011_command1 : CommandProduction
         PutAnchor(oth_attacker_rot, attacker);
         yield return load;
 
-        Approach(V(0, 0.5f, 0), 35, 6, F(24), Down30);
+        Approach(V(0, 0.5f, 0), 45, 6, F(24), Down30);
         yield return WaitFrame(24);
 
         CameraSetDistance(8, F(20), Down30);

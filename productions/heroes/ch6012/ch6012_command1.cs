@@ -14,7 +14,7 @@ public class ch6012_command1 : CommandProduction
         PutAnchor(oth_smoke_rot, attacker);
         yield return load;
 
-        Approach(V(0, 0.5f, 0), 45, 6, F(24), Down30);
+        Approach(V(0, 0.5f, 0), 55, 6, F(24), Down30);
         yield return WaitFrame(24);
 
         yield return Lift(8, 30);

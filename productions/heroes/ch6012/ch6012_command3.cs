@@ -1,14 +1,13 @@
 /// <summary>First lunch. What comes after it shakes the ground.</summary>
 public class ch6012_command3 : CommandProduction
 {
-    readonly ObjectListID ef_impact_0 = EFFECT, ef_aura_0 = EFFECT + 2, ef_buff_0 = EFFECT + 3, ef_buff_1 = EFFECT + 4, ef_heart_0 = EFFECT + 5,
-        par_debris_0 = PARTICLE;
+    readonly ObjectListID ef_impact_0 = EFFECT, ef_aura_0 = EFFECT + 2, ef_heart_0 = EFFECT + 5, par_debris_0 = PARTICLE;
 
-    protected override void Preparation_Se() => LoadSE(3019, 6008, 7001, 7025, 7026);
+    protected override void Preparation_Se() => LoadSE(3019, 6008, 7001, 7025);
 
     protected override IEnumerator Action()
     {
-        yield return Preload("E013_0004", "E021_0011", "E031_0014", "E031_0011", "E032_0001");
+        yield return Preload("E013_0004", "E021_0011", "E032_0001");
 
         Approach(V(0, 0.5f, 0), 35, 5.5f, F(24), Down30);
         PlaySkelAnime(attacker, "emo-enjoy", loop: true, mixDuration: F(10));
@@ -39,14 +38,6 @@ public class ch6012_command3 : CommandProduction
         foreach (var effect in new[] { ef_impact_0, ef_impact_0 + 1, ef_aura_0 })
             SetEffectColorA(effect, 0, F(20));
         PlaySkelAnime(attacker, "emo-pride", loop: true, mixDuration: F(15));
-        yield return WaitFrame(20);
-
-        PlaySE(7026);
-        CreateEffect(ef_buff_0, attacker, "E031_0014", V(0, 0, 0.3f), scale: S(2.5f));
-        yield return WaitFrame(40);
-
-        PlaySE(7026, pitch: 1.2f);
-        CreateEffect(ef_buff_1, attacker, "E031_0011", V(0, 0, 0.3f), scale: S(2.5f));
         yield return WaitFrame(50);
 
         yield return Finish();

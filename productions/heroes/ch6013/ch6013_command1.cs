@@ -1,55 +1,54 @@
-/// <summary>A breath of the own element sweeps over everybody.</summary>
+/// <summary>He snorts, as his horse used to. Nobody in front of him sees anything for a while.</summary>
 public class ch6013_command1 : CommandProduction
 {
-    readonly ObjectListID par_breath_0 = PARTICLE, oth_attack_center = OTHER, oth_target_center = OTHER + 1, oth_smoke_rot = OTHER + 2;
+    readonly ObjectListID ef_charge_0 = EFFECT, par_breath_0 = PARTICLE, par_smoke_0 = PARTICLE + 1, oth_attack_center = OTHER;
+
+    protected override void Preparation_Se() => LoadSE(1009, 6001, 6004, 6007, 9028);
 
     protected override IEnumerator Action()
     {
-        CreateEmptyObject(oth_attack_center, "oth_attack_center");
-        MoveToRelativePos(oth_attack_center, attacker, V(0, 0.6f, 0));
-        RotateAbs(oth_attack_center, V(45, 0, 0));
-        yield return WaitFrame(0);
+        var load = Preload("E022_0004");
+        PutAnchor(oth_attack_center, attacker, V(-0.2f, 0.8f, 0.1f));
+        yield return load;
 
-        CreateEmptyObject(oth_target_center, "oth_target_center");
-        MoveToRelativePos(oth_target_center, base_point, V(0, 0, 0));
-        CreateEmptyObject(oth_smoke_rot, "oth_smoke_rot");
-        MoveToRelativePos(oth_smoke_rot, attacker, V(0, 0, 0), 0, NO_CURVE, isDefaultPos: true);
-        yield return WaitFrame(0);
-
-        SetMapColor(gray, F(24), LINEAR);
-        CameraMovePivotAndCamera(V(0, 0.5f, 0), F(24), Down30);
-        CameraSetRotatePivot(V(45, 0, 0), F(24), Down30);
-        CameraSetDistance(7, F(24), Down30);
+        Approach(V(0, 0.5f, 0), 45, 7, F(24), Down30);
         yield return WaitFrame(24);
 
-        PlaySkelAnime(attacker, "attack-unique20", mixDuration: F(10));
+        SetVolumeSEFade(PlaySE(6004, pitch: 1.3f), 0, F(40));
+        PlaySkelAnime(attacker, "attack-unique20", speed: 0.5f, mixDuration: F(10));
+        CreateEffect(ef_charge_0, oth_attack_center, "E022_0004", scale: S(0.5f), speed: 1.5f, isBillboard: true);
+        CameraSetDistance(5, F(30), Up30);
         yield return WaitFrame(30);
 
-        PlaySkelAnime(attacker, "attack-unique21", loop: true, speed: 2, mixDuration: F(5));
-        yield return WaitFrame(5);
-
+        SetEffectColorA(ef_charge_0, 0, F(4));
+        PlaySE(9028, pitch: 1.4f);
+        PlaySE(6001);
+        SetVolumeSEFade(PlaySE(6007), 0, F(90));
+        PlaySkelAnime(attacker, "attack-unique21", startTime: F(20), speed: 0.4f, mixDuration: F(5));
         CameraMovePivotAndCamera(V(-1.5f, 0, 0), F(15), Down30);
+        CameraSetDistance(7, F(8), Down30);
         CameraShake(0, 0.05f, F(90), F(2), NO_CURVE);
-        CreateParticle(par_breath_0, attacker, $"ch6013/ch6013_1_breath_{hueName}", V(-0.9f, 0.8f, 0), V(65, 0, 0), S(1));
+        CreateParticle(par_breath_0, attacker, $"ch6013/ch6013_1_breath_{hueName}", V(-0.5f, 0.7f, 0), V(65, 0, 0));
         BlowTargetAll();
-        yield return WaitFrame(90);
+        foreach (var i in PresentTargets())
+        {
+            Move(target + i, V(-0.4f, 0, 0), F(90), Down30);
+            CreateParticle(par_smoke_0 + i, target + i, "common_brake_smoke", isParent: true);
+        }
+        for (var i = 0; i < 3; i++)
+        {
+            yield return WaitFrame(22);
 
+            PlaySE(1009, 0.6f);
+            ShowShare(i < 2 ? 25 : 100, i);
+        }
         EndEmission(par_breath_0);
-        ShowDamageTargetAll(100);
-        yield return WaitFrame(60);
+        foreach (var i in PresentTargets())
+            EndEmission(par_smoke_0 + i);
+        yield return WaitFrame(40);
 
-        ReturnBlowTargetAll();
-        SetSkelColorTargetAll(white, F(30));
-        PlaySkelAnime(attacker, "base-idling", loop: true, mixDuration: F(5));
-        CameraMoveReset(F(30), Down20);
-        CameraRotateReset(F(30), Down20);
-        SetMapColor(white, F(30), LINEAR);
-        yield return WaitFrame(30);
-
-        DestroyObject(oth_attack_center);
-        DeleteAllEffects();
-        CameraMoveReset(0, LINEAR);
-        CameraRotateReset(0, LINEAR);
-        Exit();
+        foreach (var i in PresentTargets())
+            MoveToRelativePos(target + i, target + i, V(0, 0, 0), F(20), UpToDown, isDefaultPos: true);
+        yield return Finish();
     }
 }

@@ -78,7 +78,11 @@ public class ch6014_command2 : CommandProduction
             ScaleAbs(ef_cage, V(0.5f, 0.9f, 0.5f), F(30), Down30);
             RotateAdd(ef_cage, V(0, 360, 0), F(30), Down30);
         }
-        yield return WaitFrame(50);
+        yield return WaitFrame(35);
+
+        foreach (var i in PresentTargets())
+            SetEffectColorA(At(ef_magic_cage_0, i, 50), 0.15f, F(15));
+        yield return WaitFrame(15);
     }
 
     IEnumerator DrawCircles()

@@ -183,7 +183,7 @@ public class ch6015_command4 : FoxFire
             DestroyObject(effect);
         SetSkelColorA(attacker, 0);
         CameraMovePivotAndCameraToRelativePos(oth_target_center, V(0, 2.5f, 0));
-        CameraSetDistance(11);
+        CameraSetDistance(9.5f);
         MoveToRelativePos(oth_fire_rot, oth_target_center, V(0, 10, 0));
         yield return WaitFrame(5);
 
