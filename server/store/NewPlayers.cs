@@ -26,8 +26,14 @@ sealed class NewPlayers(ServerOptions options, MasterData master, ServerClock cl
         player.AutoSale.Put(new AutoSaleConfig());
         foreach (var present in player.Presents.All.ToList())
             Presents.Put(player, present, clock.Now);
-        foreach (var piece in player.Equips.All)
+        // Found one after the other, the last one just now.
+        foreach (var (index, piece) in player.Equips.All.Index())
+        {
+            piece.created = ServerClock.Write(clock.Now.AddHours(index + 1 - player.Equips.All.Count));
             BuildUp.Prepare(piece, master, options.Random);
+        }
+        foreach (var soul in player.SoulEquips.All)
+            soul.created = now;
         return player;
     }
 

@@ -181,7 +181,7 @@ public class RuleTests
         {
             var types = piece!["enchant_types"]!.AsArray().Select(type => (int)type!).ToList();
             Assert.Equal(4, types.Count);
-            Assert.Equal((int)piece["enh_num"]! / 3, types.Count(type => type != 0));
+            Assert.Equal(Math.Min((int)piece["enh_num"]! / 3, 4), types.Count(type => type != 0));
             Assert.Equal((int)piece["eq_category"]! == Stone, (int)piece["enchant_type_base"]! > 0);
         });
         Assert.True((int)pieces.MaxBy(piece => int.Parse((string)piece!["id"]!))!["eq_category"]! == Stone);

@@ -34,9 +34,9 @@ static class Enchantments
                 continue;
             var type = 1 + random.Next(Stones.Length);
             piece.enchant_types[place] = type;
-            piece.enchant_values[place] = ValueOf(piece, master, type, infusions: 0);
+            piece.enchant_values[place] = ValueOf(piece, master, type, piece.enchant_enh_nums[place]);
             piece.enchant_enh_item_ids[place] = Stones[type - 1];
-            piece.enchant_enh_item_nums[place] = 1;
+            piece.enchant_enh_item_nums[place] = piece.enchant_enh_nums[place] + 1;
         }
     }
 

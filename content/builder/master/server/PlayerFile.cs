@@ -29,8 +29,11 @@ sealed class PlayerFile(Tables tables, Units units, Rewards rewards)
         foreach (var unit in source.List("ripe"))
             Find(unit, cards).exp_evo = LevelValue(LevelsType.UnitEvoExp, Find(unit, cards).rare + 1);
         var equipment = source.List("equipment").Select(Equip).ToList();
-        foreach (var (piece, wearer) in source.Find("worn")?.Entries ?? [])
-            PutOn(Find(piece, equipment), Find(wearer, cards));
+        foreach (var (piece, times) in source.Find("infused")?.Entries ?? [])
+            Find(piece, equipment).enchant_enh_nums = [.. times.Items.Select(place => place.Number)];
+        foreach (var (wearer, pieces) in source.Find("worn")?.Entries ?? [])
+            foreach (var piece in pieces.Items)
+                PutOn(piece, Find(wearer, cards).id.ToString(), equipment);
         foreach (var piece in source.List("locked"))
             Find(piece, equipment).lock_flg = 1;
         var stage = source.Find("cleared") is { } name ? tables.Find<Stage>(name, stage => stage.IsNormalMode() ? stage.name : "") : null;
@@ -118,7 +121,14 @@ sealed class PlayerFile(Tables tables, Units units, Rewards rewards)
     MemberEquip Find(Node piece, List<MemberEquip> equipment) =>
         equipment.Find(own => own.m_eq_id == rewards.Read(piece).Id.ToString()) ?? piece.Wrong("the player has no such piece", new MemberEquip());
 
-    static void PutOn(MemberEquip piece, MemberCard wearer) => (piece.t_member_card_id, piece.position) = (wearer.id.ToString(), (int)PlaceOf(piece));
+    // Of two pieces of a kind the second is for whoever comes second; mana stones have three places.
+    void PutOn(Node name, string wearer, List<MemberEquip> equipment)
+    {
+        var id = rewards.Read(name).Id.ToString();
+        var piece = equipment.Find(own => own.m_eq_id == id && own.position == 0) ?? name.Wrong("the player has no such piece left", new MemberEquip());
+        var worn = equipment.Count(other => other.t_member_card_id == wearer && other.eq_category == piece.eq_category);
+        (piece.t_member_card_id, piece.position) = (wearer, (int)PlaceOf(piece) + worn);
+    }
 
     static EquipPosition PlaceOf(MemberEquip piece) =>
         Game.Data.DataGroup.Equip.CategoryTableByPosition.First(place => (int)place.Value == piece.eq_category).Key;

@@ -26,4 +26,7 @@ public static class EquipSprites
     /// <summary>How often an enchantment was strengthened.</summary>
     public static readonly SpriteTable EnchantGrades = new(
         EnchantAtlas, "", "enchant_stage01", "enchant_stage02", "enchant_stage03", "enchant_stage04", "enchant_stage05");
+
+    /// <summary>The number that a success brings, from 1.</summary>
+    public static readonly SpriteTable Successes = new(Atlas, ["", .. Enumerable.Range(1, 15).Select(number => $"equip_success{number}")]);
 }

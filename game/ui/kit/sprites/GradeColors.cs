@@ -3,8 +3,14 @@ namespace Game.UI;
 /// <summary>The colours of values that were strengthened step by step: by rebirth, or by enchanting once more.</summary>
 static class GradeColors
 {
-    static readonly Color[] Colors =
-        [Color.White, Color.FromBytes(0x69, 0xFF, 0xF6), Color.FromBytes(0xCB, 0xBA, 0x5C), Color.FromBytes(0xBC, 0x6C, 0xFF)];
+    static readonly string[] Codes = ["#FFFFFF", "#69FFF6", "#CBBA5C", "#BC6CFF"];
 
-    public static Color Of(int steps) => Colors[Math.Clamp(steps, 0, Colors.Length - 1)];
+    static readonly Color[] Colors = Array.ConvertAll(Codes, code => Color.TryParse(code, out var color) ? color : Color.White);
+
+    public static Color Of(int steps) => Colors[PlaceOf(steps)];
+
+    /// <summary>The same for a part of a text.</summary>
+    public static string CodeOf(int steps) => Codes[PlaceOf(steps)];
+
+    static int PlaceOf(int steps) => Math.Clamp(steps, 0, Codes.Length - 1);
 }

@@ -14,6 +14,9 @@ public class EquipListItem : EquipItem
     /// <summary>In the place of the face, where the list is about the wearer.</summary>
     public SceneNode OwnMark = null!;
 
+    /// <summary>What a tap does, wherever on the card.</summary>
+    public Action<EquipListItem>? Tapped { get; set; }
+
     /// <summary>A piece that is chosen has been looked at.</summary>
     /// <param name="unit">Whom the list chooses for, if it does.</param>
     public void SetData(int itemCount, EquipData piece, bool isChosen, UICharacter? unit = null)
@@ -26,6 +29,15 @@ public class EquipListItem : EquipItem
         NewText.Active = piece.IsNew;
         var wearer = UICharacter.FindEquippedCharacter(piece);
         OwnMark.Active = wearer != null && wearer.MemberId == unit?.MemberId;
-        EquipTargetIcon.Show(wearer == null || OwnMark.Active ? "" : wearer.IconPath);
+        EquipTargetIcon.Node.Active = wearer != null && !OwnMark.Active;
+        EquipTargetIcon.Show(wearer?.IconPath ?? "");
     }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        SetButtonCallback(Tap, Tap);
+    }
+
+    void Tap() => Tapped?.Invoke(this);
 }

@@ -109,7 +109,7 @@ public sealed class UnitDetailCanvas : UnitPage
     void OpenPiece(EquipPosition position)
     {
         if (Unit.EquipItemList.GetValueOrDefault(position) is { } piece)
-            Pages.ChangeScene(ScenePrefab.Equip, given: piece);
+            Pages.ChangeScene(ScenePrefab.Equip, given: new EquipToShow(piece, IsOnForge: true));
         else
             OpenEquipment();
     }

@@ -13,7 +13,7 @@ namespace Game.UI;
 /// </summary>
 public sealed partial class UnitStrongly : Component, IUnitStrongly
 {
-    const string LvupPath = "UI/Unit/Prefabs/UnitStrongly/LvUp", Ring = "btn_Rotation";
+    const string LvupPath = "UI/Unit/Prefabs/UnitStrongly/LvUp";
     const int Learn = 1, Evolve = 2, Awaken = 3;
     const int MaxLvUpEffectCnt = 15, LevelSound = 19;
     const int LevelVoice = 14, EvolutionVoice = 15, AwakeningVoice = 16;
@@ -25,6 +25,7 @@ public sealed partial class UnitStrongly : Component, IUnitStrongly
 
     readonly List<SceneNode> lvUpEffects = [];
     CountedText coins = null!;
+    ButtonRing ring = null!;
     UnitStronglyCanvas page = null!;
     UnitDraft<(int Kind, int ItemId)> draft = null!;
 
@@ -64,7 +65,7 @@ public sealed partial class UnitStrongly : Component, IUnitStrongly
 
     public bool HasNews => !draft.Log.IsEmpty || HoldControl.GetNowLvUpFlg;
 
-    public WorkingMode NowMode { get; private set; }
+    public WorkingMode NowMode => (WorkingMode)ring.Front;
 
     UICharacter Unit => draft.Unit;
 
@@ -82,7 +83,7 @@ public sealed partial class UnitStrongly : Component, IUnitStrongly
         unitStatus.UpdateUnitStatus(Unit, expAnimTime: 1);
         ShowDeeds();
         ShowMaterials(NowMode);
-        ShowLight();
+        ShowLight(NowMode);
         if (isAnother && !CanDo(NowMode) && NowMode != WorkingMode.Str)
             StartRoutine(Turn(WorkingMode.Str));
     }
@@ -103,6 +104,7 @@ public sealed partial class UnitStrongly : Component, IUnitStrongly
     protected override void OnCreated()
     {
         coins = new(CoinText);
+        ring = new(MainButtons, AnimationButtonObjList, EffectAnim);
         HoldControl.Setup(this);
         ItemButtonController.Began.Add(Begin);
         for (var i = 0; i < MainButtons.Count; i++)
@@ -157,7 +159,8 @@ public sealed partial class UnitStrongly : Component, IUnitStrongly
         nsEventSystem.Disable();
         try
         {
-            yield return WalkRound(mode);
+            ShowLight(mode);
+            yield return ring.Turn((int)mode);
         }
         finally
         {
@@ -167,37 +170,8 @@ public sealed partial class UnitStrongly : Component, IUnitStrongly
         ShowDeeds();
     }
 
-    IEnumerator WalkRound(WorkingMode mode)
-    {
-        var holders = MainButtons.ConvertAll(button => button.Node.Parent!);
-        var homes = holders.ConvertAll(holder => holder.Parent!);
-        var places = new[] { 0, 1, 2 }.Select(place => (AnimationButtonObjList[place].AddRect().Anchored, AnimationButtonObjList[place].Transform.LocalScale)).ToArray();
-        for (var i = 0; i < holders.Count; i++)
-        {
-            MainButtons[i].Interactable = true;
-            holders[i].SetParent(AnimationButtonObjList[PlaceOf((WorkingMode)i)], keepWorld: false);
-            holders[i].AddRect().Anchored = Vector2.Zero;
-            holders[i].Transform.LocalScale = Vector3.One;
-        }
-        var isLeft = PlaceOf(mode) == 2;
-        NowMode = mode;
-        EffectAnim.Trigger(isLeft ? "Rotation1" : "Rotation2");
-        ShowLight();
-        // Until the next step of the animator the last turn's end is still there.
-        yield return Delay.Until(() => !EffectAnim.IsIn("End", Ring));
-        yield return Delay.Until(() => EffectAnim.IsIn("End", Ring));
-        for (var i = 0; i < holders.Count; i++)
-        {
-            holders[i].SetParent(homes[i], keepWorld: false);
-            (holders[i].AddRect().Anchored, holders[i].Transform.LocalScale) = places[PlaceOf((WorkingMode)i)];
-        }
-    }
-
     /// <summary>Each deed has its colour.</summary>
-    void ShowLight() => EffectAnim.Trigger(NowMode switch { WorkingMode.Str => "Strongly", WorkingMode.Evo => "Evolution", _ => "Awakening" });
-
-    /// <summary>0 in the middle, then on the right and on the left.</summary>
-    int PlaceOf(WorkingMode mode) => ((int)mode - (int)NowMode + MainButtons.Count) % MainButtons.Count;
+    void ShowLight(WorkingMode mode) => EffectAnim.Trigger(mode switch { WorkingMode.Str => "Strongly", WorkingMode.Evo => "Evolution", _ => "Awakening" });
 
     IEnumerator Send(out Network.Http.ResponseHandling<Enh.Response> sent) => draft.Send(
         (answer, uses) => Enh.Request.Fetch(answer, Unit.MemberId, [.. uses.Select(entry => (entry.Use.Kind, entry.Use.ItemId, entry.Count))]), out sent);

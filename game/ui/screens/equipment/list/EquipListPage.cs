@@ -1,0 +1,193 @@
+using Game.Data.DataGroup;
+using Game.Data.Model;
+using Game.UI.Extensions;
+using static Game.Data.DataGroup.Equip;
+
+namespace Game.UI;
+
+/// <summary>
+/// The player's equipment by category. One piece of each category is chosen; every category remembers it, and where the list was.
+/// While there is a sale, taps fill and empty that instead.
+/// </summary>
+public sealed class EquipListPage : Component
+{
+    /// <summary>Where four tabs stand as long as there is no soul equipment.</summary>
+    static readonly float[] FourTabs = [59, 154, 249, 343];
+
+    readonly EquipDisplayConditionManager conditions = new();
+    readonly Dictionary<CATEGORY, Place> places = [];
+    List<EquipData> shown = [];
+    EquipSale? sale;
+
+    public InfiniteScrollCustom InfiniteScroll = null!;
+
+    /// <summary>In the order of the categories.</summary>
+    public List<EquipTab> Tabs = [];
+
+    public SceneNode ToggleCursor = null!;
+    public EquipNarrowButton NarrowButton = null!;
+    public Button SortButton = null!;
+    public Text SortTitle = null!;
+    public MessengerPebbet Messenger = null!;
+
+    /// <summary>Told which piece is looked at now; null for none.</summary>
+    public Signal<EquipData?> Looked { get; } = new();
+
+    static DataStorageWhenChangeScenePrefab Home => DataStorageWhenChangeScenePrefab.Instance!;
+
+    /// <summary>Shows what the player owns now, where the list was left.</summary>
+    /// <param name="sale">What taps choose for, if anything.</param>
+    public void Open(EquipSale? sale = null)
+    {
+        KeepPlace();
+        this.sale = sale;
+        NarrowButton.SetSelling(sale != null);
+        Reload();
+    }
+
+    /// <summary>Turns to a piece.</summary>
+    public void Open(EquipData piece)
+    {
+        KeepPlace();
+        conditions.Category = piece.Category;
+        places[piece.Category] = new(piece.MemberId);
+        Open();
+    }
+
+    /// <param name="keepsPosition">Whether a sale goes on where the list is, and not at its beginning.</param>
+    public void Reload(bool keepsPosition = false)
+    {
+        shown = conditions.Select(Home.Equip.All.Concat<EquipData>(Home.SoulEquip.All).Where(piece => NarrowButton.Fits(piece) && sale?.IsOffered(piece) != false));
+        InfiniteScroll.Count = shown.Count;
+        if (sale != null)
+            InfiniteScroll.Reload(keepsPosition);
+        else
+            TakePlace();
+        ShowCounts();
+        ShowCategory();
+        Messenger.SetVisible(shown.Count == 0);
+    }
+
+    /// <summary>Shows the pieces in view as they are now.</summary>
+    public void Refill()
+    {
+        InfiniteScroll.Refill();
+        ShowCounts();
+    }
+
+    protected override void OnCreated()
+    {
+        // Rows that scroll in make no garbage.
+        Action<EquipListItem> tap = Tap;
+        InfiniteScroll.Bind<EquipListItem>((index, item) =>
+        {
+            var piece = shown[index];
+            item.Tapped = tap;
+            item.SetData(index, piece, sale?.Contains(piece) ?? piece.MemberId == places[conditions.Category].Id);
+        });
+        for (var i = 0; i < Tabs.Count; i++)
+        {
+            var category = (CATEGORY)(i + 1);
+            Tabs[i].Toggle.SetToggleOnClick(() => Turn(category));
+        }
+        NarrowButton.Changed.Add(BeginAnew);
+        NarrowButton.AllTaken.Add(() =>
+        {
+            sale?.Add(shown);
+            Refill();
+        });
+        SortButton.SetButtonOnClick(() => StartRoutine(ChooseCondition()));
+        if (SealedData.ShouledSealeSoulEquip())
+            HideSoulEquipment();
+    }
+
+    void Turn(CATEGORY category)
+    {
+        KeepPlace();
+        conditions.Category = category;
+        Reload();
+    }
+
+    void Tap(EquipListItem item)
+    {
+        var piece = item.EquipData!;
+        if (sale != null)
+            sale.Turn(piece);
+        else
+            places[conditions.Category] = new(piece.MemberId, item.ItemCount);
+        Refill();
+        Looked.Invoke(piece);
+    }
+
+    IEnumerator ChooseCondition()
+    {
+        var window = EquipDisplayConditionPage.Open(conditions);
+        yield return window;
+        if (window.IsFilteringChanged)
+            sale?.Clear();
+        if (window.IsFilteringChanged || window.IsSortChanged)
+            BeginAnew();
+    }
+
+    /// <summary>Other pieces, or another order: the category begins with its first piece.</summary>
+    void BeginAnew()
+    {
+        places.Remove(conditions.Category);
+        Reload();
+    }
+
+    void KeepPlace()
+    {
+        if (sale == null && places.TryGetValue(conditions.Category, out var place))
+            places[conditions.Category] = place with { Scrolled = InfiniteScroll.Scroll.Scrolled };
+    }
+
+    /// <summary>Looks at the piece that was chosen, from where one looked at it; at the first one if it is gone.</summary>
+    void TakePlace()
+    {
+        var place = places.GetValueOrDefault(conditions.Category) ?? new("", Index: 0);
+        var index = Math.Max(0, shown.FindIndex(piece => piece.MemberId == place.Id));
+        var piece = shown.ElementAtOrDefault(index);
+        places[conditions.Category] = place with { Id = piece?.MemberId ?? "", Index = index };
+        if (index == place.Index && place.Scrolled > 0)
+        {
+            InfiniteScroll.Scroll.Scrolled = place.Scrolled;
+            InfiniteScroll.Reload(keepPosition: true);
+        }
+        else
+        {
+            InfiniteScroll.Reload();
+            InfiniteScroll.ScrollTo(index);
+        }
+        Looked.Invoke(piece);
+    }
+
+    void ShowCounts()
+    {
+        foreach (var (tab, category) in Tabs.Zip(CategorizedTypeTable.Keys))
+            tab.UpdateCount(sale?.Count(category));
+    }
+
+    void ShowCategory()
+    {
+        var tab = Tabs[(int)conditions.Category - 1];
+        tab.Toggle.IsOn = true;
+        var cursor = ToggleCursor.AddRect();
+        cursor.Anchored = cursor.Anchored with { X = tab.Node.AddRect().Anchored.X };
+        SortTitle.Value = conditions.SortTitle;
+        SortButton.Node.Active = conditions.Category != CATEGORY.SoulEquip;
+    }
+
+    void HideSoulEquipment()
+    {
+        Tabs[^1].Node.Active = false;
+        foreach (var (tab, x) in Tabs.Zip(FourTabs))
+        {
+            var rect = tab.Node.AddRect();
+            (rect.Anchored, rect.Size) = (rect.Anchored with { X = x }, rect.Size with { X = 95 });
+        }
+    }
+
+    /// <summary>Which piece of a category was chosen last, its number in the list, and how far that was scrolled.</summary>
+    sealed record Place(string Id, int Index = -1, float Scrolled = 0);
+}
