@@ -14,8 +14,8 @@ namespace Game.UI;
 /// </summary>
 public sealed class WorldBossController : BasePagePrefab
 {
-    /// <summary>In real time; so long after one that has failed, the page asks again by itself.</summary>
-    const double SecondsBetween = 30;
+    /// <summary>In real time; so long after a question without news, the page asks again by itself.</summary>
+    const double SecondsBetween = 5;
 
     WorldBossVisit? visit;
     DISPLAY_PAGE displayPage = DISPLAY_PAGE.INIT;
@@ -49,12 +49,14 @@ public sealed class WorldBossController : BasePagePrefab
 
     static DataStorageWhenChangeScenePrefab Home => DataStorageWhenChangeScenePrefab.Instance!;
 
-    bool IsAtTheBoss => displayPage is DISPLAY_PAGE.INTERVAL or DISPLAY_PAGE.TOP;
+    /// <summary>The boss has gone, or come; or another day has begun, which has its own attacks.</summary>
+    bool IsOld => displayPage is DISPLAY_PAGE.INTERVAL or DISPLAY_PAGE.TOP
+        && ServerSyncTime.Instance!.DateTimeNow is var now && (now >= visit!.Tomorrow || now >= visit.Turn);
 
     protected override IEnumerator? StartScene()
     {
         SoundPlayer.PlayBGMIfNeeded(SoundPlayer.BGM_ID.ORCH);
-        if (displayPage == DISPLAY_PAGE.INIT)
+        if (displayPage == DISPLAY_PAGE.INIT || IsOld)
             return Load();
         ComeBack();
         return null;
@@ -86,12 +88,12 @@ public sealed class WorldBossController : BasePagePrefab
         worldBossBattleCharaSelectPage.unitList.Held.Add(unit => Pages.ChangeScene(ScenePrefab.CharDetaill, given: unit));
     }
 
-    /// <summary>The boss may have gone, or come; and each day has its attacks.</summary>
     protected override void FrameStep()
     {
-        if (visit == null || !IsAtTheBoss || isBusy || Live.Clock.RealTime < nextLook || ServerSyncTime.Instance!.DateTimeNow < visit.Tomorrow)
+        if (isBusy || Live.Clock.RealTime < nextLook || Pages.NowSceneObject != this || !IsOld)
             return;
-        Renew();
+        nextLook = Live.Clock.RealTime + SecondsBetween;
+        StartRoutine(Renew());
     }
 
     protected override void OnBack()
@@ -136,17 +138,10 @@ public sealed class WorldBossController : BasePagePrefab
         places.decisionButton.SetButtonOnClick(() => StartRoutine(Save(places.Party, DISPLAY_PAGE.TOP)));
     }
 
-    void Renew()
+    IEnumerator Renew()
     {
-        nextLook = Live.Clock.RealTime + SecondsBetween;
-        if (!isBusy)
-            StartRoutine(Steps());
-
-        IEnumerator Steps()
-        {
-            yield return Load();
-            yield return Welcome();
-        }
+        yield return Load();
+        yield return Welcome();
     }
 
     /// <summary>Asks who is there, and how the player stands. Without an answer all stays as it was.</summary>
@@ -159,9 +154,9 @@ public sealed class WorldBossController : BasePagePrefab
         HomeAPIChecker.Instance?.InitializeLastAPITime();
         visit = new WorldBossVisit(asked.Response!.extra);
         if (visit.Told.is_interval)
-            worldBossIntervalPage.Show(visit, Renew);
+            worldBossIntervalPage.Show(visit);
         else
-            worldBossTopPage.Show(visit, Renew);
+            worldBossTopPage.Show(visit);
         ChangePage(visit.Told.is_interval ? DISPLAY_PAGE.INTERVAL : DISPLAY_PAGE.TOP);
     }
 

@@ -14,7 +14,7 @@ public sealed class WorldBossIntervalPage : Component
     public Countdown leftTimeText = null!;
     public MessengerPebbet messengerPebbet = null!;
 
-    public void Show(WorldBossVisit visit, Action whenThere)
+    public void Show(WorldBossVisit visit)
     {
         var isKnown = visit.Turn != null && visit.Id != "";
         Figure.Active = Title.Active = isKnown;
@@ -29,7 +29,7 @@ public sealed class WorldBossIntervalPage : Component
             return;
         }
         Face.Show(visit.Boss);
-        leftTimeText.RunTo(visit.Turn!.Value, TimeWords.NextWorldBoss, whenThere, Frame);
+        leftTimeText.RunTo(visit.Turn!.Value, TimeWords.NextWorldBoss, frame: Frame);
         bossMask.Transform.ScaleTo(new Vector3(1, 0, 1), OpenSeconds, Ease.Linear).InRealTime().OnComplete(() => bossMask.Active = false);
     }
 

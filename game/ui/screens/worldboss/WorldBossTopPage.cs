@@ -31,11 +31,11 @@ public sealed class WorldBossTopPage : Component
 
     static DataStorageWhenChangeScenePrefab Home => DataStorageWhenChangeScenePrefab.Instance!;
 
-    public void Show(WorldBossVisit visit, Action whenGone)
+    public void Show(WorldBossVisit visit)
     {
         this.visit = visit;
         Face.Show(visit.Boss);
-        leftTimeText.RunTo(visit.Turn!.Value, TimeWords.WorldBoss, whenGone, left => TextManager.GetFormat(TextId.WORLDBOSS_TOP_LEFT_TIME_TEXT, left));
+        leftTimeText.RunTo(visit.Turn!.Value, TimeWords.WorldBoss, frame: left => TextManager.GetFormat(TextId.WORLDBOSS_TOP_LEFT_TIME_TEXT, left));
         Refresh();
     }
 
