@@ -25,7 +25,7 @@ static class ArenaGuests
         var held = guests.Count(guest => guest.lv <= call.Player.Member.lv);
         var letter = Thanks.ToJson();
         letter["name"] = "隊伍被挑戰了";
-        letter["message"] = $"昨天有{guests.Count}位會長來挑戰你的隊伍，\n守住了{held}場。「{guests[^1].name}」留下了謝禮。";
+        letter["message"] = $"昨天有{guests.Count}位會長來挑戰你的隊伍，\n{(held > 0 ? $"守住了{held}場" : "可惜全都沒守住")}。「{guests[^1].name}」留下了謝禮。";
         news.Add(letter);
         Presents.Send(call, Thanks, $"「{guests[^1].name}」的謝禮");
     }
