@@ -9,4 +9,11 @@ public sealed class ArenaTests : PlayedTest
         Play("arena-given-up", "480x800", "--scene", "BattlePreview");
         Play("arena-again", "480x800", "--scene", "BattlePreview");
     }
+
+    [Fact]
+    public void An_arena_is_fought_until_nobody_can_any_more_and_leaves_a_place_and_a_reward()
+    {
+        Play("first-start", "480x800");
+        Play("arena-season", "480x800", "--speed", "4");
+    }
 }

@@ -28,6 +28,25 @@ public sealed class CoverTests : IDisposable
         Assert.False(loading.IsRunning);
     }
 
+    /// <summary>The scene behind it changes only then, and the next cover has the usual picture again.</summary>
+    [Fact]
+    public void A_picture_of_ones_own_is_waited_for_and_goes_with_the_cover()
+    {
+        var loading = NowLoading.Instance!;
+        var parties = new SceneNode("Parties").AddComponent<Arrival>();
+        loading.StartLoading(() => log.Add("covered"), picture: parties);
+        frame.Stage.Step(2 * FadeFrames);
+        Assert.Empty(log);
+        parties.IsThere = true;
+        frame.Stage.Step(frames: 2);
+        Assert.Equal(["covered"], log);
+
+        loading.EndLoading();
+        frame.Stage.Step(2 * FadeFrames);
+        Assert.True(parties.IsDestroyed);
+        Assert.False(loading.IsRunning);
+    }
+
     [Fact]
     public void Who_must_be_heard_waits_until_the_loading_screen_has_faded()
     {
@@ -67,5 +86,12 @@ public sealed class CoverTests : IDisposable
         way.setupVector4(default, new(10, 0, 0, 0), 1);
         Assert.Equal([0, 5, 10], Enumerable.Range(0, 3).Select(_ => way.CalclateVector4(0.5f).X));
         Assert.False(way.Enable);
+    }
+
+    sealed class Arrival : LoadingPicture
+    {
+        public bool IsThere;
+
+        public override bool HasArrived => IsThere;
     }
 }

@@ -26,6 +26,20 @@ public sealed class PlayerTests : IDisposable
         Assert.Equal((expected, 9), (player.ActNow, player.BpNow));
     }
 
+    /// <summary>An hour each. Who lacks more than all of them waits for the first hour that counts.</summary>
+    [Theory]
+    [InlineData("1970-01-01 08:00:00", 10, 0)]
+    [InlineData("1970-01-01 10:15:00", 7, 900)]
+    [InlineData("1970-01-01 18:30:00", 0, 1800)]
+    public void Battle_points_come_back_one_by_one(string fullAt, int now, int secondsToNext)
+    {
+        stage.Mine.Register(new Member { id = "7", bp_max = 10, bp_max_date = fullAt });
+        var player = MemberData.CreateMine();
+        player.ReloadBpNow();
+
+        Assert.Equal((now, secondsToNext), (player.BpNow, player.MakeNextBpTimeSpan(Game.ServerSyncTime.Instance!.DateTimeNow).TotalSeconds));
+    }
+
     [Fact]
     public void Nobody_has_nothing()
     {

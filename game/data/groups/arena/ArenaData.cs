@@ -75,11 +75,6 @@ public sealed partial class ArenaData
 
     public RANK_INFO GetOrCreateRankInfo(int rank) => FindOrAdd(RankInfos, info => info.RankNo == rank, () => new RANK_INFO(rank));
 
-    public RANK_INFO GetOrCreateRankInfo() => GetOrCreateRankInfo(Viewed);
-
-    public DEFENDER_INFO? GetDefenderInfoByID(int defenderId) =>
-        RankInfos.SelectMany(info => info.DefenderInfos).FirstOrDefault(info => info.Defender.id == defenderId);
-
     public int GetDefenderCountAllRank() => RankInfos.Sum(info => info.DefenderInfos.Count);
 
     public int GetWinCountAllRank() => RankInfos.Sum(info => info.GetWinCount());
@@ -95,9 +90,6 @@ public sealed partial class ArenaData
         ];
         return missions.Where(mission => mission.Complete == true).Select(mission => mission.Mission).ToList();
     }
-
-    public List<string> GetMissionStringList() =>
-        GetRankInfo() is { Rank: var rank } ? [rank.mission_str1, rank.mission_str2, rank.mission_str3] : [];
 
     static T FindOrAdd<T>(List<T> list, Predicate<T> match, Func<T> create) where T : class
     {
