@@ -6,6 +6,8 @@ namespace Game.UI;
 /// <summary>An enchantment that can be strengthened, with what that takes; or the level that opens its place.</summary>
 public sealed class EffectButton : Component
 {
+    static readonly Color Closed = Color.FromBytes(0x9A, 0xA0, 0xB8);
+
     static readonly TextId[] TypeNames =
     [
         TextId.HP, TextId.HP, TextId.ATK, TextId.ATK, TextId.DEF, TextId.DEF, TextId.SPD, TextId.CRI_PER, TextId.CRI_DMG, TextId.ST_MOVE,
@@ -28,21 +30,24 @@ public sealed class EffectButton : Component
     /// <param name="isOpen">False where the piece has been enchanted as often as it can be.</param>
     public void SetEffect(EquipEnchantData enchant, bool isOpen)
     {
-        InfusionRoot.Active = enchant.IsEffective();
+        var stones = DataStorageWhenChangeScenePrefab.Instance!.Item.SelectById(enchant.InfusionId);
+        var held = stones?.GetHaveNum() ?? 0;
+        var canBeChosen = isOpen && enchant.IsEffective() && held >= enchant.InfusionCnt;
+        ToggleButton.Interactable = canBeChosen;
+        if (!canBeChosen)
+            ToggleButton.IsOn = false;
         EffectIcon.SetIconImage(enchant);
+        ButtonText.Color = canBeChosen ? Color.White : Closed;
+        InfusionRoot.Active = enchant.IsEffective();
         if (!enchant.IsEffective())
         {
-            SetOpen(false);
             ButtonText.Value = TextManager.GetFormat(TextId.ENCHANT_OPEN_WITH, enchant.GetReleaseLevel());
             return;
         }
-        var stones = DataStorageWhenChangeScenePrefab.Instance!.Item.SelectById(enchant.InfusionId);
-        var held = stones?.GetHaveNum() ?? 0;
         InfusionIcon.Show(stones?.IconPath ?? "");
-        InfusionText.Value = TextManager.GetFormat(
-            TextId.SLASH1, held >= enchant.InfusionCnt ? held : TextManager.ColoringText(ColorCodeConst.STRING_RED, held), enchant.InfusionCnt);
-        SetOpen(isOpen && held >= enchant.InfusionCnt);
-        ButtonText.Value = TextManager.ColoringText(GradeColors.CodeOf(enchant.BuildUpCnt), Describe(enchant)) + TextManager.Get(TextId.ENCHANT_CHOICE);
+        InfusionText.Value = ForgeMode.WriteHeld(held, enchant.InfusionCnt);
+        var words = Describe(enchant);
+        ButtonText.Value = (canBeChosen ? TextManager.ColoringText(GradeColors.CodeOf(enchant.BuildUpCnt), words) : words) + TextManager.Get(TextId.ENCHANT_CHOICE);
     }
 
     /// <summary>Can't be chosen for a while; what is chosen stays so.</summary>
@@ -52,13 +57,6 @@ public sealed class EffectButton : Component
     {
         ToggleButton.SetToggleOnClick(Chosen.Invoke);
         ToggleButton.Changed.Add(isOn => Cursor.Enabled = isOn);
-    }
-
-    void SetOpen(bool isOpen)
-    {
-        ToggleButton.Interactable = isOpen;
-        if (!isOpen)
-            ToggleButton.IsOn = false;
     }
 
     static string Describe(EquipEnchantData enchant)

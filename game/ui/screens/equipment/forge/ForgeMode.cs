@@ -37,6 +37,7 @@ public abstract class ForgeMode : Component
     protected static string WriteCount(int count, int most) => TextManager.Get(TextId.ENCHANT_BUILDUP_RESIDUE)
         + TextManager.GetFormat(TextId.SLASH1, count < most ? count : TextManager.ColoringText(ColorCodeConst.STRING_RED, count), most);
 
-    protected static string WriteHeld(int held, int needed) =>
+    /// <summary>How many stones there are, and how many it takes.</summary>
+    internal static string WriteHeld(int held, int needed) =>
         TextManager.GetFormat(TextId.SLASH1, held >= needed ? held : TextManager.ColoringText(ColorCodeConst.STRING_RED, held), needed);
 }
