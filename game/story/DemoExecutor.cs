@@ -8,13 +8,13 @@ namespace Game.DemoScript;
 public sealed class DemoExecutor
 {
     readonly SceneNode screen;
-    bool isVisible = true;
+    bool isVisible;
 
     DemoExecutor(SceneNode screen)
     {
         this.screen = screen;
         Director = Director.AddComponentTo(screen, screen.GetInTree<UIHub>()!);
-        IsVisible = false;
+        Director.Hub.IsVisible = false;
     }
 
     public Director Director { get; }

@@ -7,6 +7,7 @@ sealed class PreMember : IRecord
     public string t_member_id = "";
     public int state;
     public string unit_id = "";
+    public bool knows_the_game;     // comes home right after signing up
 
     public string GetKey() => id;
 }

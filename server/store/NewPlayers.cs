@@ -22,7 +22,7 @@ sealed class NewPlayers(ServerOptions options, MasterData master, ServerClock cl
         member.created = member.modified = member.act_max_date = member.bp_max_date = now;
         player.Members.Put(member);
         player.Accounts.Put(new MemberAccount { t_member_id = member.id });
-        player.PreMembers.Put(new PreMember { id = member.id, t_member_id = member.id, state = FirstStep });
+        player.PreMembers.Put(new PreMember { id = member.id, t_member_id = member.id, state = FirstStep, knows_the_game = options.NewPlayer != NewPlayer.New });
         player.AutoSale.Put(new AutoSaleConfig());
         foreach (var present in player.Presents.All.ToList())
             Presents.Put(player, present, clock.Now);

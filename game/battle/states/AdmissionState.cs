@@ -7,11 +7,21 @@ sealed class AdmissionState : BattleState
 {
     protected override IEnumerator Run()
     {
+        Stage.Build(Param.CurrentWaveNum);
         Battle.Seed(BattleController.SeedFor.Admission);
         var isFirstWave = Param.CurrentWaveNum == 0;
         var party = Units.GetPlayerFaction();
         if (isFirstWave)
             Passives.BattleStartAllyCount = party.Count;
+        // On the first day somebody speaks of the field before it is seen.
+        if (Param.BattleData.IsTutorialBattle)
+        {
+            Enter(Units.GetByFaction(FACTION.PLAYER | FACTION.ENEMY), Entrance.AtOnce);
+            Begin();
+            yield break;
+        }
+        yield return null;
+
         Enter(party, isFirstWave ? Entrance.FirstParty : Entrance.Party);
         yield return null;
 
@@ -26,6 +36,11 @@ sealed class AdmissionState : BattleState
             yield return null;
         }
 
+        Begin();
+    }
+
+    void Begin()
+    {
         Passives.Accumulate();
         Battle.GetWaitManager().Setup();
         Passives.WaveStartEnemyCount = Units.GetByFaction(FACTION.ENEMY).Count;

@@ -23,7 +23,6 @@ sealed class NextWaveSetupState : BattleState
         Battle.GetResultDataManager().ResetResultDataParam(Param.CurrentWaveNum);
         Battle.GetWaitManager().SetOrderCharaIndexList([]);
         Battle.SaveBattle();
-        Stage.Build(Param.CurrentWaveNum);
         Request(STATE.ADMISSION);
         yield break;
     }

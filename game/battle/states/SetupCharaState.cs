@@ -30,20 +30,19 @@ sealed class SetupCharaState : BattleState
         if (Processor.IsContinue)
             Battle.SaveBattle();
         Processor.IsContinue = false;
-        Stage.Build(Param.CurrentWaveNum);
         Request(STATE.ADMISSION);
     }
 
     // A wave that nobody has entered yet has no order of turns.
     void Resume()
     {
-        Stage.Build(Param.CurrentWaveNum);
         if (Battle.GetWaitManager().GetOrderCharaIndexList().Count == 0)
         {
             Param.IsLoadBattleSaveDataJustNow = false;
             Request(STATE.ADMISSION);
             return;
         }
+        Stage.Build(Param.CurrentWaveNum);
         Stage.Enter(Units.GetByFaction(FACTION.PLAYER | FACTION.ENEMY), Entrance.AtOnce);
         Request(STATE.WAVE_START);
     }

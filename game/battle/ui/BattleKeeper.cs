@@ -13,6 +13,9 @@ public sealed class BattleKeeper : SingletonBehaviour<BattleKeeper>, IBattleStag
     BattleContinueCanvas? question;
     BattleRetryHandler? retry;
 
+    /// <summary>Where the way leads from a battle that nobody else knows of.</summary>
+    public Action Leave { get; set; } = GoHome;
+
     static BattleController Battle => BattleScene.Instance!.Battle!;
 
     /// <summary>Those that nobody else knows of are over when they are left.</summary>
@@ -48,7 +51,7 @@ public sealed class BattleKeeper : SingletonBehaviour<BattleKeeper>, IBattleStag
         else if (retry != null)
             StartRoutine(BeginAnew());
         else
-            GoHome();
+            Leave();
     }
 
     /// <summary>Whoever has lost a wave decides whether to go on.</summary>

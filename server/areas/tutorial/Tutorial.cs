@@ -5,6 +5,8 @@ static class Tutorial
 {
     const int FirstStep = 1;
     const int LotteryStep = 6;
+    const int ClosingStoryStep = 8;
+    const int FilmStep = 9;
     const int FinishStep = 10;
     const int CompleteStep = 99;
 
@@ -22,7 +24,7 @@ static class Tutorial
         Refusal.If(!isStep, ErrorCode.ParametersInvalid);
         var preMember = call.Player.PreMember;
         if (preMember.state != CompleteStep)
-            preMember.state = call.Server.Options.NewPlayer != NewPlayer.New ? CompleteStep : step;
+            preMember.state = preMember.knows_the_game ? CompleteStep : StepAfter(preMember.state, step);
         call.Answer.Send(call.Player.PreMembers);
     }
 
@@ -33,28 +35,30 @@ static class Tutorial
             call.Answer.Extra[key] = value!.DeepClone();
     }
 
-    /// <summary>Every draw brings somebody else. Whoever has drawn once keeps that.</summary>
+    /// <summary>Every draw brings others, and those of the draw before leave again: the player keeps whom he goes on with.</summary>
     public static void Draw(Call call)
     {
         var preMember = call.Player.PreMember;
         Refusal.If(preMember.state != LotteryStep, ErrorCode.ParametersInvalid);
-        if (preMember.unit_id.Length == 0)
-        {
-            var units = Lottery(call).units.ToArray();
-            call.Random.Shuffle(units);
-            units = units[..Lottery(call).gacha_num];
-            foreach (var unit in units)
-                call.Goods.GiveUnit(unit);
-            preMember.unit_id = string.Join(',', units);
-            FillFirstDeck(call);
-        }
+        var before = Drawn(preMember);
+        FillFirstDeck(call, call.Player.Cards.All.Where(card => !before.Contains(card.m_card_id)));
+        foreach (var card in call.Player.Cards.All.Where(card => before.Contains(card.m_card_id)).ToList())
+            Roster.Remove(call, card);
+
+        // Who answered before stands back, unless there are too few others.
+        var units = Lottery(call).units.ToArray();
+        call.Random.Shuffle(units);
+        units = [.. units.OrderBy(before.Contains).Take(Lottery(call).gacha_num)];
+        foreach (var unit in units)
+            call.Goods.GiveUnit(unit);
+        preMember.unit_id = string.Join(',', units);
+        FillFirstDeck(call, call.Player.Cards.All);
         call.Answer.Send(call.Player.PreMembers);
     }
 
     public static void TellParty(Call call)
     {
-        var drawn = call.Player.PreMember.unit_id.Split(',', StringSplitOptions.RemoveEmptyEntries);
-        call.Answer.Extra["party"] = Json.Texts([.. Lottery(call).party.Select(unit => unit.ToString()), .. drawn]);
+        call.Answer.Extra["party"] = Json.Texts([.. Lottery(call).party.Concat(Drawn(call.Player.PreMember)).Select(unit => unit.ToString())]);
     }
 
     public static void Finish(Call call)
@@ -64,11 +68,16 @@ static class Tutorial
         call.Answer.Send(call.Player.PreMembers);
     }
 
+    /// <summary>After the last story the game shows its film, of which the client knows nothing.</summary>
+    static int StepAfter(int state, int wanted) => state == ClosingStoryStep && wanted == FinishStep ? FilmStep : wanted;
+
+    static int[] Drawn(PreMember player) => [.. player.unit_id.Split(',', StringSplitOptions.RemoveEmptyEntries).Select(int.Parse)];
+
     // Those who answered stand beside the guide from the first day on.
-    static void FillFirstDeck(Call call)
+    static void FillFirstDeck(Call call, IEnumerable<Card> members)
     {
         var deck = Parties.Find(call, number: 1);
-        var cards = call.Player.Cards.All.Select(card => card.id).Take(deck.t_member_card_id.Length).ToList();
+        var cards = members.Select(card => card.id).Take(deck.t_member_card_id.Length).ToList();
         deck.t_member_card_id = [.. cards, .. new int[deck.t_member_card_id.Length - cards.Count]];
     }
 

@@ -1,6 +1,6 @@
 -- A draw of the lottery: old lanterns are let down over the summoning ring, the raven lights them, and whoever once swore
 -- by one of them answers. What a lantern burns with tells how rare the answer is; a golden one may hide that until the end.
--- Data 0: how many have answered. Then two for each: the unit, ten times its rarity, its name, whether it is new; how many
+-- Data 0: how many have answered, and whether one of the buttons for another draw leads on. Then two for each: the unit, ten times its rarity, its name, whether it is new; how many
 -- things come in its place, and whether any do. Then two calls, for what is given on top and when all has been seen, and the
 -- picture and name of each thing; equipment has the path of its picture for a name. Place OTHER + 30 has the buttons for another draw.
 -- A tap goes on to the next moment. Skipping goes to the end, but not past golden ones whom nobody has met.
@@ -347,8 +347,10 @@ function Finish(count)
     scr:Move(MARK, V(0, 104, 0), F(12), Down50)
   end
   closed = false
-  lay(CLOSE, "CloseButton", V(0, 18, 0))
-  scr:SetUIEffectButton(CLOSE, "", CLOSED)
+  if not scr:GetOtherDataBool(0) then
+    lay(CLOSE, "CloseButton", V(0, 18, 0))
+    scr:SetUIEffectButton(CLOSE, "", CLOSED)
+  end
   -- Whoever waits for these buttons finds the other one there.
   scr:SetObjectEnable(AGAIN, true)
   while not closed do wait(1) end

@@ -1,3 +1,6 @@
+using Game.Member;
+using Game.Network.Api.Settingj;
+using Game.UI;
 using Korvid;
 using Korvid.Asset;
 
@@ -50,6 +53,25 @@ public sealed class AssetBundleDownloader(string listKeyName)
         yield return Tell(TextId.RESOUCE_DOWNLOADING_NOT_ENOUGH_STORAGE_SPACE, needMB);
         Live.Device.Quit();
         yield return Delay.Until(static () => false);
+    }
+
+    /// <summary>Downloads what was chosen behind the display that shows how far it is, so many bundles at a time as the server wants.</summary>
+    public IEnumerator DownloadInView(string what)
+    {
+        if (!IsExistAttributeList())
+            yield break;
+        var setting = ResponseHandling<AssetDLSetting.Response>.CreateAsNoHandling();
+        AssetDLSetting.Request.Fetch(setting);
+        yield return setting;
+        var processLimit = setting.HasSucceeded ? setting.Response!.GetProcessLimit() : 1;
+
+        yield return ShowDownloadSize();
+        var display = FullScreenProgressDisplay.Show();
+        display.GetConnectCautionText.Active = true;
+        display.StartUp(GetDLCount(), $"{what} - {MemberAccount.Instance.GetResourceVersion()} ({processLimit})");
+        for (var download = DownloadByParallel(processLimit); download.MoveNext(); display.SetCurrent(GetFinishCount()))
+            yield return null;
+        display.GetConnectCautionText.Active = false;
     }
 
     /// <summary>Downloads what was chosen, so many bundles at a time.</summary>

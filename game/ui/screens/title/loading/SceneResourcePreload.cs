@@ -1,6 +1,4 @@
 using Game.Advertising;
-using Game.Member;
-using Game.Network.Api.Settingj;
 using Korvid;
 using Korvid.Asset;
 using BgmTable = Game.Data.Model.BgmTable;
@@ -74,10 +72,6 @@ public sealed class SceneResourcePreload : BaseBehaviour
 
     IEnumerator AssetBundleData()
     {
-        var setting = ResponseHandling<AssetDLSetting.Response>.CreateAsNoHandling();
-        AssetDLSetting.Request.Fetch(setting);
-        yield return setting;
-
         var downloader = new AssetBundleDownloader(AssetBundleLoadManager.KEY_ALL);
         Display.StartUp(4, "Setup game data");
         yield return AssetBundleLoadManager.Instance!.SetupAssetBundle();
@@ -86,8 +80,7 @@ public sealed class SceneResourcePreload : BaseBehaviour
         Display.SetCurrent(2);
         downloader.MakeAttributeList(isAllDownload);
         Display.SetCurrent(3);
-        if (downloader.IsExistAttributeList())
-            yield return Download(downloader, setting.HasSucceeded ? setting.Response!.GetProcessLimit() : 1);
+        yield return downloader.DownloadInView("Game data download");
 
         Display.StartUp(2, "Game data loading [1]");
         foreach (var effect in BattleEffects)
@@ -97,26 +90,6 @@ public sealed class SceneResourcePreload : BaseBehaviour
         Display.StartUp(1, "Game data loading [2]");
         yield return BgmTable.LoadTableFromAsset();
         Display.SetCurrent(1);
-    }
-
-    IEnumerator Download(AssetBundleDownloader downloader, int processLimit)
-    {
-        yield return downloader.ShowDownloadSize();
-        Display.GetConnectCautionText.Active = true;
-        Display.StartUp(downloader.GetDLCount(), $"Game data download - {MemberAccount.Instance.GetResourceVersion()} ({processLimit})");
-        var counting = StartRoutine(Count(downloader));
-        yield return downloader.DownloadByParallel(processLimit);
-        counting.Stop();
-        Display.GetConnectCautionText.Active = false;
-    }
-
-    static IEnumerator Count(AssetBundleDownloader downloader)
-    {
-        while (true)
-        {
-            Display.SetCurrent(downloader.GetFinishCount());
-            yield return Delay.Seconds(0.2);
-        }
     }
 
     static IEnumerator CacheResource()

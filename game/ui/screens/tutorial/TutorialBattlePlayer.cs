@@ -1,0 +1,54 @@
+using Game.Battle;
+using Game.Data.Local;
+using Korvid;
+
+namespace Game.UI;
+
+/// <summary>Leads through the first day's battles: to the first one belongs a story, and after each the day goes on.</summary>
+public sealed class TutorialBattlePlayer : BaseBehaviour, IBattleStage
+{
+    const double FadeSeconds = 1;
+
+    Routine? story;
+
+    public bool IsBusy => story is { IsDone: false };
+
+    static bool IsFirst => MainTutorial.GetLatestStep() == MainTutorial.StepOnFirstBattleOpening;
+
+    /// <summary>Everybody stands there, and nobody has seen them yet.</summary>
+    void IBattleStage.Enter(IReadOnlyList<Character> units, Entrance entrance)
+    {
+        if (IsFirst)
+            story = StartRoutine(TellStory());
+    }
+
+    /// <summary>The guild fights the first battle by itself, the player the other one.</summary>
+    protected override void Start()
+    {
+        if (BattleScene.Instance!.Battle is not { Data.IsTutorialBattle: true } battle || MainTutorial.IsCompleted)
+            return;
+        battle.GetBattleSettings().IsAuto = IsFirst;
+        BattleScene.Instance.Join(this, waitsForPlayer: true);
+        BattleKeeper.Instance!.Leave = () => StartRoutine(GoOn(IsFirst ? MainTutorial.StepOnFirstBattleEnding : MainTutorial.StepOnClosingStory));
+    }
+
+    static IEnumerator TellStory()
+    {
+        BattleHelper.UseBattleSpeed(1);
+        yield return MainTutorialCanvas.Tell("11");
+        StoredSettings.UseSpeed();
+    }
+
+    /// <summary>How these battles were watched says nothing about how the player wants to see others.</summary>
+    IEnumerator GoOn(int next)
+    {
+        MainLocalSaveData.Delete();
+        var fader = FaderCanvas.Create(Node);
+        fader.SetFadeColor(Color.Black);
+        fader.StartFade(FadeSeconds);
+        yield return Delay.Until(() => fader.IsFadeEnd);
+        yield return MainTutorialCanvas.Cover();
+        yield return MainTutorialCanvas.MoveTo(next, out _);
+        SceneLoader.Instance!.ChangeScene(SceneList.MAIN_TUTORIAL);
+    }
+}
