@@ -12,6 +12,7 @@ namespace Game.Production;
 public sealed class ScreenProduction : BaseBehaviour, IPending
 {
     const float MusicMeanwhile = 0.5f;
+    const string CanvasPath = "UI/Common/Prefabs/ProductionUI";
     static readonly string[] Ways = ["SkipButton(Clone)", "CloseButton(Clone)"];
 
     readonly List<NodeHome> homes = [];
@@ -52,6 +53,9 @@ public sealed class ScreenProduction : BaseBehaviour, IPending
         if (place >= ObjectListID.OTHER)
             lent.Add(place);
     }
+
+    /// <summary>Gives the production a canvas before everything else, for what it lays there.</summary>
+    public void AddCanvas() => Live.Instantiate(Live.Resources.Load<SceneNode>(CanvasPath), Node);
 
     /// <summary>Takes something of the page into another layer.</summary>
     public void Lift(SceneNode node, SceneNode layer)

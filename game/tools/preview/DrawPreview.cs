@@ -10,8 +10,6 @@ namespace Game.Tools;
 /// <summary>Shows draws of the lottery with whoever is wanted, without a server: as the game shows them, as they were shown before, and out of a box.</summary>
 public sealed class DrawPreview : BaseBehaviour
 {
-    const string CanvasPath = "UI/Common/Prefabs/ProductionUI";
-
     static readonly Prize[] Prizes = [Prize.NEW, Prize.KNOWN, Prize.EQUIPMENT];
 
     List<Unit> units = [];
@@ -40,7 +38,7 @@ public sealed class DrawPreview : BaseBehaviour
             ("箱子", () => ItemGachaProductionManager.CreateForEquip(Equip.Create(equipment[who.Value % equipment.Count], new MemberEquip()))),
             ("舊版演出", () => ScreenProduction.Play(null, "GachaProduction", screen =>
             {
-                Live.Instantiate(Live.Resources.Load<SceneNode>(CanvasPath), screen.Node);
+                screen.AddCanvas();
                 screen.Hide(Node);
             })));
     }

@@ -10,7 +10,6 @@ namespace Game.Production;
 public static class LoginBonusManager
 {
     const string Script = "LoginBonus/LoginBonusProduction";
-    const string CanvasPath = "UI/Common/Prefabs/ProductionUI";
 
     /// <summary>What has come since it was shown last; at once over if nothing has.</summary>
     public static IEnumerator ShowNew()
@@ -26,7 +25,7 @@ public static class LoginBonusManager
     /// <param name="sheet">The present one or the next.</param>
     public static ScreenProduction Show(MemberLoginBonus bonus, MemberLoginBonus.SeatInfo sheet) => ScreenProduction.Play(null, Script, screen =>
     {
-        Live.Instantiate(Live.Resources.Load<SceneNode>(CanvasPath), screen.Node);
+        screen.AddCanvas();
         screen.Stage.OtherDataList =
         [
             new(bonus.get_type), new(sheet.title_pic_id), new(sheet.band_pic_id), new(bonus.is_new), new(text: sheet.message), new(sheet.current_day),

@@ -7,22 +7,28 @@ namespace Game.UI;
 static class SummonStones
 {
     /// <summary>Null as long as there are not enough.</summary>
-    public static ConfirmationWindowData? PriceOf(UICharacter unit)
+    public static ConfirmationWindowData? PriceOf(UICharacter unit) =>
+        PriceOf(unit.SummonStoneData, unit.GetPieceNum, unit.charaData.charaMaster.rare);
+
+    /// <param name="own">The stones of the unit itself.</param>
+    /// <param name="rare">Rarities have stones of their own that stand for any.</param>
+    public static ConfirmationWindowData? PriceOf(ItemData? own, int needed, int rare)
     {
-        if (!unit.IsSummonEx)
+        var any = DataStorageWhenChangeScenePrefab.Instance!.Item.GetSummonStoneExData(rare);
+        var held = own?.GetHaveNum() ?? 0;
+        var missing = needed - held;
+        if (missing > (any?.GetHaveNum() ?? 0))
             return null;
         var (items, counts) = (new List<ItemData>(), new List<int>());
-        var missing = unit.GetPieceNum - unit.GetStoneCnt;
-        if (unit.GetStoneCnt > 0)
+        if (held > 0)
         {
-            items.Add(unit.SummonStoneData!);
+            items.Add(own!);
             counts.Add(Math.Max(0, -missing));
         }
         if (missing > 0)
         {
-            var any = DataStorageWhenChangeScenePrefab.Instance!.Item.GetSummonStoneExData(unit.charaData.charaMaster.rare)!;
-            items.Add(any);
-            counts.Add(any.GetHaveNum() - missing);
+            items.Add(any!);
+            counts.Add(any!.GetHaveNum() - missing);
         }
         return new(items, counts);
     }

@@ -13,7 +13,7 @@ namespace Game.UI;
 /// </summary>
 public sealed class GachaProductionManager : BaseBehaviour, IPending
 {
-    const string Script = "Gacha/GachaProduction", CanvasPath = "UI/Common/Prefabs/ProductionUI", FaderName = "backfaderCanvas";
+    const string Script = "Gacha/GachaProduction", FaderName = "backfaderCanvas";
 
     /// <summary>Where the script looks for the buttons for another draw, and their layer: over the answers.</summary>
     const ObjectListID ButtonPlace = ObjectListID.OTHER + 30;
@@ -88,7 +88,7 @@ public sealed class GachaProductionManager : BaseBehaviour, IPending
         yield return null;
         screen = ScreenProduction.Play(Node, Script, screen =>
         {
-            Live.Instantiate(Live.Resources.Load<SceneNode>(CanvasPath), screen.Node);
+            screen.AddCanvas();
             if (buttons != null)
             {
                 var layer = new SceneNode("Layer");

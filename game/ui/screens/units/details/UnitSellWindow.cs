@@ -33,8 +33,6 @@ public sealed class UnitSellWindow : GameWindow
 
     static DataStorageWhenChangeScenePrefab Home => DataStorageWhenChangeScenePrefab.Instance!;
 
-    static DatabaseUser Mine => DatabaseUser.CreateAsMyAccount();
-
     public static UnitSellWindow Open(UICharacter unit)
     {
         var window = Open<UnitSellWindow>(TemplatePath);
@@ -59,20 +57,13 @@ public sealed class UnitSellWindow : GameWindow
         OnValueChangedInCheckBox();
     }
 
-    static TextId? FindReasonToStay(UICharacter unit)
+    static TextId? FindReasonToStay(UICharacter unit) => unit.StatusData.CharId == Guide ? TextId.UNIT_SELL_SORREL_TEXT : unit.FindTie() switch
     {
-        var id = unit.MemberId;
-        if (unit.StatusData.CharId == Guide)
-            return TextId.UNIT_SELL_SORREL_TEXT;
-        if (id == MemberData.CreateMine().Member?.t_member_card_id)
-            return TextId.UNIT_SELL_NOT_SELL_FAVORITE_TEXT;
-        if (Mine.GetAll<MemberDeck>().Values.Any(deck => deck.IsId(id)) || Home.DeckInProgress?.IsId(id) == true)
-            return TextId.UNIT_SELL_NOT_SELL_TEXT;
-        if (Mine.GetOrNull<WorldBossInSession>("0") is { world_boss_in_session: true } boss
-            && Mine.GetOrNull<MemberDeckWorldBoss>(boss.m_world_boss_id)?.GetDeckCardIds().Contains(id.ToString()) == true)
-            return TextId.UNIT_SELL_NOT_SELL_WORLDBOSS_TEXT;
-        return null;
-    }
+        UnitTie.Favorite => TextId.UNIT_SELL_NOT_SELL_FAVORITE_TEXT,
+        UnitTie.Party => TextId.UNIT_SELL_NOT_SELL_TEXT,
+        UnitTie.WorldBossParty => TextId.UNIT_SELL_NOT_SELL_WORLDBOSS_TEXT,
+        _ => null,
+    };
 
     void Offer()
     {

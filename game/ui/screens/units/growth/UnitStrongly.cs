@@ -61,7 +61,7 @@ public sealed partial class UnitStrongly : Component, IUnitStrongly
         Awake = 2,
     }
 
-    public IReadOnlyList<SceneNode> Parts => [Node, StoneRootObj.Node];
+    public IReadOnlyList<SceneNode> Parts => [Node, StoneRootObj.Node, unitStatus.Node, page.unitImage.Node];
 
     public bool HasNews => !draft.Log.IsEmpty || HoldControl.GetNowLvUpFlg;
 

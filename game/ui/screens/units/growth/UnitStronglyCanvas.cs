@@ -1,6 +1,7 @@
 using Game.Data.Model;
 using Game.Production;
 using Game.UI.Extensions;
+using Korvid;
 
 namespace Game.UI;
 
@@ -10,7 +11,6 @@ namespace Game.UI;
 /// </summary>
 public sealed class UnitStronglyCanvas : UnitPage
 {
-    const string CanvasPath = "UI/Common/Prefabs/ProductionUI";
     const int StronglyBoard = 0, SoulBoard = 2;
 
     /// <summary>While the world behind the unit is dark, these two stand before it.</summary>
@@ -23,6 +23,7 @@ public sealed class UnitStronglyCanvas : UnitPage
     [
         (TextId.CHARA_STRENGTHENING_TITLE, TutorialTipsCanvas.Category.CharaStrongly, "RebirthToStrongly"),
         (TextId.REBIRTH_TITLE, TutorialTipsCanvas.Category.CharaRebirth, "Rebirth"),
+        (TextId.CHANGE_SOUL_TITLE, TutorialTipsCanvas.Category.ChangeSoulEquip, "ChangeSoul"),
     ];
 
     SoundSource? NowPlayVoice;
@@ -31,8 +32,10 @@ public sealed class UnitStronglyCanvas : UnitPage
 
     public Text PageTitle = null!;
     public TutorialTipsButton TipsButton = null!;
-    public UnitStrongly UnitStrongly = null!;
-    public Rebirth UnitRebirth = null!;
+
+    /// <summary>Levels, rebirth, soul equipment.</summary>
+    public List<IUnitStrongly> BoardList = [];
+
     public UnitStatusFrame UnitStatus = null!;
     public Button AwakeBonusBtn = null!;
     public UnitStrCharacter UnitSkelAndIllust = null!;
@@ -52,10 +55,18 @@ public sealed class UnitStronglyCanvas : UnitPage
     /// <summary>What would be in the way then.</summary>
     public List<SceneNode> HideObjs = [];
 
-    IUnitStrongly Board => board == StronglyBoard ? UnitStrongly : UnitRebirth;
+    /// <summary>All that is about the unit, and leads to others. It goes when the unit has become something else.</summary>
+    public List<SceneNode> UnitParts = [];
+
+    IUnitStrongly Board => BoardList[board];
+
+    /// <summary>Whoever can't become soul equipment is passed over where that is done.</summary>
+    protected override IReadOnlyList<int> Order => board == SoulBoard ? Home.OrderOfUnitIdListChangeSoul : base.Order;
 
     protected override IEnumerator? StartScene(UICharacter given)
     {
+        foreach (var part in UnitParts)
+            (part.Active, part.AddComponentWithCheck<CanvasGroup>().Alpha) = (true, 1);
         tab.Active = DatabaseUser.CreateAsMyAccount().GetOrNull<SealedData>("sealed") is not { SealedRebirth: not 0 };
         toggleList[SoulBoard].Node.Active = !SealedData.ShouledSealeSoulEquip();
         Lay(StronglyBoard);
@@ -86,7 +97,7 @@ public sealed class UnitStronglyCanvas : UnitPage
     {
         yield return ScreenProduction.Play(null, script, screen =>
         {
-            Live.Instantiate(Live.Resources.Load<SceneNode>(CanvasPath), screen.Node);
+            screen.AddCanvas();
             screen.Stage.OtherDataList = [new(reveal)];
             screen.Put(ObjectListID.TARGET, GrowthLight);
             screen.Put(ObjectListID.ATTACKER, UnitSkel);
@@ -96,10 +107,23 @@ public sealed class UnitStronglyCanvas : UnitPage
         (Magiccircle.Order, BG_CharacterPos.Order) = (null, null);
     }
 
+    /// <summary>The unit is no more: lets go of all that was about it, and is about what it has become.</summary>
+    public void LeaveUnit(TextId title, TutorialTipsCanvas.Category tips)
+    {
+        foreach (var part in UnitParts)
+            part.Active = false;
+        Entitle(title, tips);
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        foreach (var each in BoardList)
+            each.Init(this);
+    }
+
     protected override void Start()
     {
-        UnitStrongly.Init(this);
-        UnitRebirth.Init(this);
         AwakeBonusBtn.SetButtonOnClick(() => AwakeWindow.Open(Unit));
         for (var i = 0; i < toggleList.Count; i++)
         {
@@ -114,7 +138,16 @@ public sealed class UnitStronglyCanvas : UnitPage
         UnitSkelAndIllust.SetCharacter(Unit);
         foreach (var line in Voices)
             SoundPlayer.LoadVoice(Unit.charaData.charaMaster.phylon, line);
+        toggleList[SoulBoard].Interactable = Unit.IsTargetChangeSoulEq;
         Board.Open(Unit, isAnother: true);
+    }
+
+    protected override void OnBack()
+    {
+        if (Home.HaveUnitList.ContainsKey(Unit.MemberId))
+            base.OnBack();
+        else
+            Pages.ChangeSceneAndDeleteOldScene(ChangeScenePrefabController.ScenePrefab.Char, backSceneId: ChangeScenePrefabController.ScenePrefab.Home);
     }
 
     protected override void Turn(UICharacter next)
@@ -130,16 +163,11 @@ public sealed class UnitStronglyCanvas : UnitPage
 
     void OnClickToggle(int next)
     {
-        // A unit can't become soul equipment yet.
-        if (next == SoulBoard)
-        {
-            ComingSoon.Tell();
-            toggleList[board].IsOn = true;
-        }
-        else if (next != board)
+        if (next != board)
             StartRoutine(Finish(() =>
             {
                 Lay(next);
+                SetArrows();
                 ChangeAnimator.Trigger(Boards[next].Trigger);
                 Board.Open(Unit, isAnother: false);
                 StartRoutine(SubTutorialPlayer.PlayIfNeeded(Boards[next].Tips));
@@ -163,11 +191,13 @@ public sealed class UnitStronglyCanvas : UnitPage
         board = next;
         foreach (var part in Board.Parts)
             part.Active = true;
-        (PageTitle.Value, TipsButton.Category) = (TextManager.Get(Boards[board].Title), Boards[board].Tips);
+        Entitle(Boards[board].Title, Boards[board].Tips);
         toggleList[board].IsOn = true;
         toggleCursor.SetParent(toggleList[board].Node, keepWorld: false);
         UnitSkelAndIllust.SkelPageDeploy(board);
     }
+
+    void Entitle(TextId title, TutorialTipsCanvas.Category tips) => (PageTitle.Value, TipsButton.Category) = (TextManager.Get(title), tips);
 
     void FadeVoice()
     {

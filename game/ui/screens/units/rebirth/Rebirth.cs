@@ -41,7 +41,7 @@ public sealed class Rebirth : Component, IUnitStrongly
     public RebirthPoint RebirthPoint = null!;
     public UnitStrItemButtonsController ItemButtonController = null!;
 
-    public IReadOnlyList<SceneNode> Parts => [Node];
+    public IReadOnlyList<SceneNode> Parts => [Node, UnitStatus.Node, page.unitImage.Node];
 
     public bool HasNews => !draft.Log.IsEmpty;
 
