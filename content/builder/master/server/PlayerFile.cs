@@ -36,6 +36,8 @@ sealed class PlayerFile(Tables tables, Units units, Rewards rewards)
                 PutOn(piece, Find(wearer, cards).id.ToString(), equipment);
         foreach (var piece in source.List("locked"))
             Find(piece, equipment).lock_flg = 1;
+        // Before the units are written: whoever wears one has a place for it.
+        var souls = source.List("souls").Select((soul, index) => Soul(soul, index, cards)).ToList();
         var stage = source.Find("cleared") is { } name ? tables.Find<Stage>(name, stage => stage.IsNormalMode() ? stage.name : "") : null;
         var rank = source.Get("member").Get("lv", 1);
         var member = Row.Fill(new Game.Data.Model.Member
@@ -59,7 +61,7 @@ sealed class PlayerFile(Tables tables, Units units, Rewards rewards)
             ["t_members"] = Json(member),
             ["t_member_cards"] = List(cards),
             ["t_member_eqs"] = List(equipment),
-            ["t_member_soul_eqs"] = List(source.List("souls").Select((soul, index) => Soul(soul, index, cards))),
+            ["t_member_soul_eqs"] = List(souls),
             ["t_member_card_rebirth"] = List((source.Find("reborn")?.Entries ?? []).Select(unit => Rebirth(Find(unit.Key, cards), unit.Value.Number))),
             ["t_member_items"] = List(source.List("items").Select(Item)),
             ["t_member_presents"] = List(source.List("presents").Select(Present)),

@@ -42,6 +42,13 @@ public abstract class BasePagePrefab : BaseCanvas
     /// <summary>What the back key does on this page.</summary>
     protected virtual void OnBack() => Pages.BackScene();
 
+    /// <summary>Goes back at once: what the page is about is gone since it was last seen.</summary>
+    protected IEnumerator Leave()
+    {
+        yield return Delay.Until(() => Pages.IsEnableSceneControl);
+        Pages.BackScene(deleteFlg: true);
+    }
+
     protected override void OnCreated()
     {
         base.OnCreated();

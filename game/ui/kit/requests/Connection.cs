@@ -20,6 +20,17 @@ public static class Connection
         return WaitAndTell(asked, refusals);
     }
 
+    /// <summary>Has the server change something of the player's. The pages know of it when <paramref name="succeeded"/> runs; a refusal is told.</summary>
+    public static IEnumerator Change<T>(Action<ResponseHandling<T>> send, Action succeeded, IReadOnlyDictionary<int, TextId>? refusals = null)
+        where T : ApiResponse
+    {
+        yield return Ask(send, out var asked, refusals);
+        if (!asked.HasSucceeded)
+            yield break;
+        DataStorageWhenChangeScenePrefab.Instance!.Follow(asked.Response!);
+        succeeded();
+    }
+
     /// <summary>Sends a request and waits for the answer alone: what it means is the screen's own matter.</summary>
     public static IEnumerator Wait<T>(Action<ResponseHandling<T>> send, out ResponseHandling<T> asked)
     {

@@ -2,15 +2,23 @@ using static Game.UI.ChangeScenePrefabController;
 
 namespace Game.UI;
 
+/// <summary>Base of the pages about a unit that need to know nothing else.</summary>
+public abstract class UnitPage : UnitPage<UICharacter>
+{
+    protected sealed override UICharacter UnitOf(UICharacter given) => given;
+}
+
 /// <summary>
 /// Base of the pages about one unit. Arrows lead on to the player's other units, in the order of the last list; the way
 /// back leads to the one that was seen last.
 /// </summary>
-public abstract class UnitPage : BasePagePrefab<UICharacter>
+public abstract class UnitPage<T> : BasePagePrefab<T> where T : notnull
 {
     UICharacter unit = null!;
 
-    public PictureSlot Ground = null!;
+    /// <summary>Where the unit's element lies behind it.</summary>
+    public PictureSlot? Ground;
+
     public UnitCharacterImage unitImage = null!;
     public WrapPager Arrows = null!;
 
@@ -26,12 +34,14 @@ public abstract class UnitPage : BasePagePrefab<UICharacter>
     /// <summary>Whom the arrows lead to.</summary>
     protected virtual IReadOnlyList<int> Order => Home.OrderOfUnitIdList;
 
-    protected override IEnumerator? StartScene(UICharacter given)
+    protected abstract UICharacter UnitOf(T given);
+
+    protected override IEnumerator? StartScene(T given)
     {
-        Unit = given;
+        Unit = UnitOf(given);
         SetArrows();
-        if (given.IsOwnerYourself && !Home.HaveUnitList.ContainsKey(given.MemberId))
-            StartRoutine(LeaveNobody());
+        if (Unit.IsOwnerYourself && !Home.HaveUnitList.ContainsKey(Unit.MemberId))
+            StartRoutine(Leave());
         else
             Show();
         return null;
@@ -39,7 +49,7 @@ public abstract class UnitPage : BasePagePrefab<UICharacter>
 
     protected void Show()
     {
-        Ground.Show(Unit.GroundPath);
+        Ground?.Show(Unit.GroundPath);
         ShowUnit();
     }
 
@@ -55,11 +65,4 @@ public abstract class UnitPage : BasePagePrefab<UICharacter>
     }
 
     protected override void OnBack() => Pages.BackScene(deleteFlg: true, Pages.BackTarget == ScenePrefab.CharDetaill ? Unit : null);
-
-    /// <summary>The unit is gone since the page was last seen.</summary>
-    IEnumerator LeaveNobody()
-    {
-        yield return Delay.Until(() => Pages.IsEnableSceneControl);
-        Pages.BackScene(deleteFlg: true);
-    }
 }

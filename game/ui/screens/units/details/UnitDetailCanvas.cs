@@ -44,13 +44,13 @@ public sealed class UnitDetailCanvas : UnitPage
         button_dust.SetButtonOnClick(() => StartRoutine(Sell()));
         button_strongly.SetButtonOnClick(() => Pages.ChangeScene(ScenePrefab.CharStrongly, given: Unit));
         button_skill.SetButtonOnClick(() => Pages.ChangeScene(ScenePrefab.CharSkill, given: Unit));
-        button_equip.SetButtonOnClick(OpenEquipment);
-        Worn.Tapped.Add(_ => OpenEquipment());
+        button_equip.SetButtonOnClick(() => OpenEquipment());
+        Worn.Tapped.Add(OpenEquipment);
         Worn.PictureTapped.Add(OpenPiece);
         SoulEquipIconBtn.SetButtonOnClick(() =>
         {
             if (Unit.IsSoulEqSlot)
-                OpenEquipment();
+                OpenEquipment(EquipPosition.SoulEquip);
             else
                 StartRoutine(OpenSoulPlace());
         });
@@ -103,7 +103,7 @@ public sealed class UnitDetailCanvas : UnitPage
             OnBack();
     }
 
-    void OpenEquipment() => Pages.ChangeScene(ScenePrefab.CharEquip, given: Unit);
+    void OpenEquipment(EquipPosition position = EquipPosition.Weapon) => Pages.ChangeScene(ScenePrefab.CharEquip, given: new UnitToDress(Unit, position));
 
     /// <summary>Leads to where a piece is strengthened, or where a place without one gets it.</summary>
     void OpenPiece(EquipPosition position)
@@ -111,7 +111,7 @@ public sealed class UnitDetailCanvas : UnitPage
         if (Unit.EquipItemList.GetValueOrDefault(position) is { } piece)
             Pages.ChangeScene(ScenePrefab.Equip, given: new EquipToShow(piece, IsOnForge: true));
         else
-            OpenEquipment();
+            OpenEquipment(position);
     }
 
     IEnumerator OpenSoulPlace()

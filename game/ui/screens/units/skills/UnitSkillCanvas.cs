@@ -1,5 +1,6 @@
 using Game.Data;
 using Game.Data.Model;
+using Game.Network.Api.Eqj;
 using Game.Network.Api.MyCardj;
 using Game.UI.Extensions;
 using Korvid;
@@ -25,10 +26,12 @@ public sealed class UnitSkillCanvas : UnitPage
     /// <summary>Stands over the skill that the unit has from its soul equipment.</summary>
     public SceneNode SoulEqSkillText = null!;
 
-    /// <summary>The choice of that skill's place is to come.</summary>
-    public SceneNode ChangeSkillIcon = null!;
+    public SoulEquipSkillIcon ChangeSkillIcon = null!;
 
     CommonSkillOfActiveAndPassive? Skill => Skills.TargetSkillTab.SkillData;
+
+    /// <summary>The place, from 1, of the chosen passive skill; 0 for a command.</summary>
+    int PassiveSlot => Skill?.passiveSkill is { } passive ? Unit.charaData.GetPassiveSlot(passive) : 0;
 
     bool IsFromSoul => Skill?.passiveSkill is { } passive && Unit.CheckSoulEqSkill(passive.passiveSkill.id);
 
@@ -40,7 +43,8 @@ public sealed class UnitSkillCanvas : UnitPage
 
     protected override void Start()
     {
-        Skills.Chosen.Add(ShowButton);
+        Skills.Chosen.Add(ShowButtons);
+        ChangeSkillIcon.SkillIconBtn.SetButtonOnClick(() => StartRoutine(PlaceSoulSkill()));
         LvupButton.SetButtonOnClick(() => StartRoutine(Teach()));
     }
 
@@ -49,10 +53,9 @@ public sealed class UnitSkillCanvas : UnitPage
         unitImage.UpdateCharaImage(Unit, UnitCharacterImage.LoadImageType.Long);
         Skills.Show(Unit);
         SoulEquip.Show(Unit);
-        ChangeSkillIcon.Active = false;
         OrbCntObj.Reload();
         ShowSoulSkill();
-        ShowButton();
+        ShowButtons();
     }
 
     void ShowSoulSkill()
@@ -63,22 +66,19 @@ public sealed class UnitSkillCanvas : UnitPage
             SoulEqSkillText.SetParent(learned.Node, keepWorld: false);
     }
 
-    void ShowButton()
+    void ShowButtons()
     {
+        ChangeSkillIcon.SetData(Unit, PassiveSlot);
         LvupButton.Node.Active = Unit.IsOwnerYourself;
         LvupButton.Interactable = Skill is { } skill && skill.CommonParam.lv < skill.CommonParam.lvMax;
     }
 
     IEnumerator Teach()
     {
-        // Soul equipment is taught where it is strengthened.
-        if (IsFromSoul)
-        {
-            ComingSoon.Tell();
-            yield break;
-        }
         var old = Skill!;
-        var orbs = Home.Item.SelectById(old.isActiveSkill ? ServerConst.ITEM_ID_RED_ORB : ServerConst.ITEM_ID_BLUE_ORB)!;
+        var soul = IsFromSoul ? Unit.EquipItemList[EquipPosition.SoulEquip] : null;
+        var orbs = Home.Item.SelectById(
+            old.isActiveSkill ? ServerConst.ITEM_ID_RED_ORB : soul != null ? ServerConst.ITEM_ID_YELLOW_ORB : ServerConst.ITEM_ID_BLUE_ORB)!;
         if (orbs.GetHaveNum() < 1)
         {
             yield return MessageDialogCanvas.Tell(TextManager.GetFormat(TextId.UNIT_SKILL_NOT_HAVE_ORBS, orbs.GetName()));
@@ -92,27 +92,39 @@ public sealed class UnitSkillCanvas : UnitPage
         yield return question;
         if (!question.IsAccepted)
             yield break;
-        var (category, places) = old.isActiveSkill
-            ? (Command, Slots(Unit.charaData.charaMaster))
-            : (Passive, Unit.charaData.charaMaster.GetPassiveSkillIDList());
-        yield return Connection.Ask<EnhCmd.Response>(
-            answer => EnhCmd.Request.Fetch(answer, Unit.MemberId, category, places.IndexOf(old.CommonParam.id) + 1), out var asked);
-        if (asked.HasSucceeded)
-        {
-            Home.Follow(asked.Response!);
-            ShowGain(old);
-        }
+        if (soul != null)
+            yield return Connection.Change<SoulEqEnhCmd.Response>(answer => SoulEqEnhCmd.Request.Fetch(answer, soul.MemberId), () => ShowGain(old));
+        else
+            yield return Connection.Change<EnhCmd.Response>(
+                answer => EnhCmd.Request.Fetch(answer, Unit.MemberId, old.isActiveSkill ? Command : Passive, PlaceOf(old)), () => ShowGain(old));
     }
 
-    /// <summary>A command keeps its place, whether or not those before it are empty.</summary>
-    static List<int> Slots(Unit master) => [.. Enumerable.Range(0, CharaCommand.COMMAND_NUM_MAX).Select(slot => master.CommandAt(slot))];
+    /// <summary>Puts the soul equipment's skill in the place of the chosen one, or takes it off again.</summary>
+    IEnumerator PlaceSoulSkill() => Connection.Change<SelectSoulEqSkill.Response>(
+        answer => SelectSoulEqSkill.Request.Fetch(answer, Unit.MemberId.ToString(), IsFromSoul ? 0 : PassiveSlot),
+        () =>
+        {
+            Skills.Show(Unit, keepsTab: true);
+            SoulEquip.Show(Unit);
+            ShowSoulSkill();
+            ShowButtons();
+        });
+
+    /// <summary>From 1. A skill keeps its place, whether or not those before it are empty.</summary>
+    int PlaceOf(CommonSkillOfActiveAndPassive skill)
+    {
+        var master = Unit.charaData.charaMaster;
+        return skill.passiveSkill is { } passive
+            ? Unit.charaData.GetPassiveSlot(passive)
+            : Enumerable.Range(1, CharaCommand.COMMAND_NUM_MAX).First(place => master.CommandAt(place - 1) == skill.CommonParam.id);
+    }
 
     void ShowGain(CommonSkillOfActiveAndPassive old)
     {
         var place = Skills.SkillTab.IndexOf(Skills.TargetSkillTab);
         Skills.ShowGain(old, SkillTabs.SkillsOf(Unit).ElementAt(place)!);
         OrbCntObj.Reload();
-        ShowButton();
+        ShowButtons();
         SoundPlayer.PlaySE(LearnSound, pitch: SoundPitch);
         SoundPlayer.PlaySE(ShineSound, pitch: SoundPitch);
         if (LvupAnim != null)

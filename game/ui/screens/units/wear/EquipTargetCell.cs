@@ -1,0 +1,10 @@
+namespace Game.UI;
+
+/// <summary>Somebody who could wear a piece.</summary>
+public sealed class EquipTargetCell : Component
+{
+    public UnitIconController Icon = null!;
+
+    /// <summary>Says that they wear something of this kind already.</summary>
+    public SceneNode EquipMark = null!;
+}

@@ -1,0 +1,118 @@
+using Game.Data.DataGroup;
+using Game.Data.Model;
+using Game.UI.Extensions;
+
+namespace Game.UI;
+
+/// <summary>A unit's places and, for the open one, what is worn, what will be, and everything that fits. Each place keeps where its list was.</summary>
+public sealed class UnitEquipListPanel : Component
+{
+    /// <summary>Where six tabs stand as long as there is no soul equipment.</summary>
+    static readonly float[] SixTabs = [48, 125, 201, 277, 353, 430];
+
+    const float WidthOfSix = 78;
+
+    readonly Dictionary<EquipPosition, float> scrolled = [];
+    UnitFitting fitting = null!;
+
+    /// <summary>In the order of the places.</summary>
+    public List<UnitEquipTypeTab> TypeTabList = [];
+
+    public SceneNode TabHighLight = null!;
+
+    /// <summary>Lies over the place for soul equipment until it is open.</summary>
+    public SceneNode SealImageObj = null!;
+
+    public UnitEquipChangingTarget EquipChangingTarget = null!;
+    public InfiniteScrollCustom Scroll = null!;
+    public MessengerPebbet Messenger = null!;
+
+    /// <summary>Told when another piece is chosen, or another place.</summary>
+    public Signal Changed { get; } = new();
+
+    /// <summary>Begins with a unit, or anew with another order.</summary>
+    public void Open(UnitFitting fitting)
+    {
+        this.fitting = fitting;
+        scrolled.Clear();
+        Reload();
+    }
+
+    /// <summary>Shows the open place where its list was left.</summary>
+    public void Reload()
+    {
+        Scroll.Count = fitting.Pieces.Count;
+        var place = scrolled.GetValueOrDefault(fitting.Position);
+        Scroll.Scroll.Scrolled = place;
+        Scroll.Reload(keepPosition: place > 0);
+        Messenger.SetVisible(fitting.Pieces.Count == 0);
+        ShowPlaces();
+    }
+
+    /// <summary>Has been away, and shows what is chosen now.</summary>
+    public void Return()
+    {
+        Reload();
+        if (fitting.Pieces.IndexOf(fitting.Chosen!) is >= 0 and var index)
+            Scroll.ScrollTo(index);
+    }
+
+    /// <summary>The next time the open place's list begins at its start.</summary>
+    public void ForgetPlace() => scrolled.Remove(fitting.Position);
+
+    public void KeepPlace() => scrolled[fitting.Position] = Scroll.Scroll.Scrolled;
+
+    protected override void OnCreated()
+    {
+        Action<EquipListItem> tap = Choose;
+        Scroll.Bind<CharaEquipListItem>((index, card) =>
+        {
+            var piece = fitting.Pieces[index];
+            card.Tapped = tap;
+            card.SkillPanel = EquipChangingTarget.SkillPanel;
+            card.SetData(index, piece, piece == fitting.Chosen, fitting.Unit);
+        });
+        foreach (var (tab, position) in TypeTabList.Zip(Equip.EquipPositionList))
+            tab.Toggle.SetToggleOnClick(() => Turn(position));
+        if (SealedData.ShouledSealeSoulEquip())
+            HideSoulEquipment();
+    }
+
+    void Turn(EquipPosition position)
+    {
+        KeepPlace();
+        fitting.Open(position);
+        Reload();
+        Changed.Invoke();
+    }
+
+    void Choose(EquipListItem card)
+    {
+        fitting.Choose(card.EquipData);
+        Scroll.Refill();
+        ShowPlaces();
+        Changed.Invoke();
+    }
+
+    void ShowPlaces()
+    {
+        foreach (var (tab, position) in TypeTabList.Zip(Equip.EquipPositionList))
+            tab.Show(fitting.Unit.EquipItemList.GetValueOrDefault(position));
+        var open = TypeTabList[Array.IndexOf(Equip.EquipPositionList, fitting.Position)];
+        open.Toggle.IsOn = true;
+        TabHighLight.AddRect().Anchored = open.Node.AddRect().Anchored;
+        SealImageObj.Active = TypeTabList[^1].Node.Active && !fitting.Unit.IsSoulEqSlot;
+        TypeTabList[^1].Title.Color = fitting.Unit.IsSoulEqSlot ? Color.White : ChangeColors.Locked;
+        EquipChangingTarget.Reload(fitting.Worn, fitting.Chosen);
+    }
+
+    void HideSoulEquipment()
+    {
+        TypeTabList[^1].Node.Active = false;
+        foreach (var (tab, x) in TypeTabList.Zip(SixTabs))
+        {
+            var rect = tab.Node.AddRect();
+            (rect.Anchored, rect.Size) = (rect.Anchored with { X = x }, rect.Size with { X = WidthOfSix });
+        }
+    }
+}

@@ -1,0 +1,14 @@
+using Game.Data.DataGroup;
+using Game.Data.Model;
+
+namespace Game.UI;
+
+/// <summary>One of a unit's places, with the picture of what it wears there.</summary>
+public sealed class UnitEquipTypeTab : Component
+{
+    public Toggle Toggle = null!;
+    public PictureSlot Icon = null!;
+    public Text Title = null!;
+
+    public void Show(EquipData? worn) => Icon.Show(worn?.IconPath ?? "");
+}

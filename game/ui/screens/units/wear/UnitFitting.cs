@@ -1,0 +1,101 @@
+using Game.Data.DataGroup;
+using Game.Data.Model;
+
+namespace Game.UI;
+
+/// <summary>
+/// What a unit wears and could wear, a place at a time, and what it would be with the piece that is chosen there. Choices for
+/// other places wait until those are open.
+/// </summary>
+public sealed class UnitFitting
+{
+    /// <summary>By place, the pieces that are to come there. Where there is none, the place is to be empty.</summary>
+    readonly Dictionary<EquipPosition, string> choices = [];
+
+    readonly string? only;
+
+    public UnitFitting(UnitToDress start)
+    {
+        (Unit, Position) = (start.Unit, start.Position);
+        Conditions.SetTypes(Equip.CATEGORY.Weapon, (Equip.TYPE)Unit.charaData.charaMaster.AtkType);
+        if (start.Piece is { } piece)
+            only = choices[Position] = piece.MemberId;
+        Reload();
+    }
+
+    public EquipDisplayConditionManager Conditions { get; } = new();
+
+    public UICharacter Unit { get; private set; }
+
+    /// <summary>The open place.</summary>
+    public EquipPosition Position { get; private set; }
+
+    /// <summary>All that can be chosen for it.</summary>
+    public List<EquipData> Pieces { get; private set; } = [];
+
+    public EquipData? Worn => Unit.EquipItemList.GetValueOrDefault(Position);
+
+    public EquipData? Chosen { get; private set; }
+
+    /// <summary>The unit as it would be.</summary>
+    public UICharacter After { get; private set; } = null!;
+
+    /// <summary>A place for soul equipment has to be opened first.</summary>
+    public bool CanChange => (Worn ?? Chosen) != null && (Position != EquipPosition.SoulEquip || Unit.IsSoulEqSlot);
+
+    static DataStorageWhenChangeScenePrefab Home => DataStorageWhenChangeScenePrefab.Instance!;
+
+    public void Open(EquipPosition position)
+    {
+        Position = position;
+        Reload();
+    }
+
+    /// <summary>Null, or the piece that is worn there already, empties the place.</summary>
+    public void Choose(EquipData? piece)
+    {
+        if (piece == null || IsWorn(piece))
+            choices.Remove(Position);
+        else
+            choices[Position] = piece.MemberId;
+        Preview();
+    }
+
+    /// <summary>The server has changed something: nothing is chosen any more for this place, nor anywhere a stone that found its place here.</summary>
+    public void Renew()
+    {
+        Unit = Home.HaveUnitList[Unit.MemberId];
+        choices.Remove(Position);
+        if (Worn is { IsManaStone: true } stone)
+            foreach (var place in choices.Keys.Where(place => place != EquipPosition.SoulEquip && choices[place] == stone.MemberId).ToList())
+                choices.Remove(place);
+        Reload();
+    }
+
+    /// <summary>Finds what fits, as the player wants to see it. A choice that isn't among it is dropped.</summary>
+    public void Reload()
+    {
+        Conditions.Category = Equip.CategoryTableByPosition[Position];
+        var all = Position == EquipPosition.SoulEquip ? Home.SoulEquip.All : Home.Equip.All.AsEnumerable<EquipData>();
+        Pieces = only != null ? [.. all.Where(piece => piece.MemberId == only)] : Conditions.Select(all.Where(IsFree));
+        Preview();
+        if (Chosen == null)
+            choices.Remove(Position);
+    }
+
+    /// <summary>What others wear stays with them, and so do the unit's stones in their places.</summary>
+    bool IsFree(EquipData piece) => piece.SuitsFamily(Unit) && (!piece.IsEquipped || IsWorn(piece));
+
+    bool IsWorn(EquipData piece) => piece.MemberId == Worn?.MemberId;
+
+    void Preview()
+    {
+        Chosen = choices.TryGetValue(Position, out var id) ? Pieces.Find(piece => piece.MemberId == id) : null;
+        After = Unit.Clone();
+        if (Chosen is { IsManaStone: true })
+            foreach (var place in Equip.EquipPositionList)
+                if (After.EquipItemList.GetValueOrDefault(place) is { IsManaStone: true } stone && stone.MemberId == Chosen.MemberId)
+                    After.RemoveEquipment(place);
+        After.Equip(Position, Chosen);
+    }
+}

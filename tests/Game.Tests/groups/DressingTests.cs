@@ -1,0 +1,118 @@
+using Game.Data;
+using Game.Data.DataGroup;
+using Game.Data.Model;
+using Game.Member;
+using Game.UI;
+using Tests;
+
+namespace Game.Network.Api;
+
+/// <summary>A unit that is dressed on a real server.</summary>
+public sealed class DressingTests : IDisposable
+{
+    readonly TestGame game = new();
+    readonly DataStorageWhenChangeScenePrefab home;
+
+    public DressingTests()
+    {
+        game.WaitFor<bool>(TemporaryRegistration.Execute);
+        SampleData.LoadMaster();
+        game.Ask<MyCardj.Index.Response>(told => MyCardj.Index.Request.Fetch(told, -1));
+        game.Ask<Eqj.Index.Response>(Eqj.Index.Request.Fetch);
+        home = new SceneNode("home").AddComponent<DataStorageWhenChangeScenePrefab>();
+        home.Reload();
+    }
+
+    UICharacter Unit => home.HaveUnitList.Values.First(unit => unit.IsSoulEq);
+
+    public void Dispose() => game.Dispose();
+
+    /// <summary>In every place first nothing, then everything that fits, one after the other: sets of stones come to be, too.</summary>
+    [Fact]
+    public void A_unit_becomes_what_it_was_shown_as()
+    {
+        var fitting = new UnitFitting(new(Unit));
+        foreach (var place in Equip.EquipPositionList)
+        {
+            fitting.Open(place);
+            Assert.NotEmpty(fitting.Pieces);
+            foreach (var piece in fitting.Pieces.Prepend(null))
+            {
+                fitting.Choose(piece);
+                var shown = (StatusOf(fitting.After), fitting.After.MakeEquipedIdList());
+
+                Send(fitting.After, place);
+                fitting.Renew();
+
+                Assert.Equal(shown.Item1, StatusOf(fitting.Unit));
+                Assert.Equal(shown.Item2, fitting.Unit.MakeEquipedIdList());
+                Assert.Null(fitting.Chosen);
+            }
+        }
+    }
+
+    [Fact]
+    public void Nothing_is_offered_that_others_wear_or_that_has_its_place_already()
+    {
+        var fitting = new UnitFitting(new(Unit, EquipPosition.ManaStone2));
+
+        Assert.All(fitting.Pieces, piece => Assert.False(piece.IsEquipped));
+        Assert.All(fitting.Pieces, piece => Assert.True(piece.IsManaStone));
+        fitting.Open(EquipPosition.Weapon);
+        Assert.All(fitting.Pieces, piece => Assert.Equal((int)Unit.charaData.charaMaster.AtkType, (int)piece.Type));
+    }
+
+    /// <summary>The stone is moved; it isn't in two places, and the first one is empty.</summary>
+    [Fact]
+    public void A_stone_that_the_unit_wears_can_find_another_place()
+    {
+        var stone = Unit.EquipItemList[EquipPosition.ManaStone1]!;
+        var fitting = new UnitFitting(new(Unit, EquipPosition.ManaStone3, stone));
+
+        Assert.Equal(["0", "0", stone.MemberId], fitting.After.MakeEquipedIdList()[3..]);
+        Send(fitting.After, EquipPosition.ManaStone3);
+        Assert.Equal(EquipPosition.ManaStone3, home.Equip.SelectById(stone.MemberId)!.EquipPosition);
+    }
+
+    [Fact]
+    public void A_choice_waits_while_another_place_is_open()
+    {
+        var fitting = new UnitFitting(new(Unit));
+        var sword = fitting.Pieces.First(piece => piece != fitting.Worn);
+        fitting.Choose(sword);
+
+        fitting.Open(EquipPosition.Armor);
+        Assert.Null(fitting.Chosen);
+        fitting.Open(EquipPosition.Weapon);
+        Assert.Equal(sword, fitting.Chosen);
+
+        fitting.Choose(fitting.Worn);
+        Assert.Null(fitting.Chosen);
+        Assert.True(fitting.CanChange);
+    }
+
+    /// <summary>What the change page shows of a unit's soul equipment is what the server makes.</summary>
+    [Fact]
+    public void A_unit_becomes_the_soul_equipment_that_was_shown()
+    {
+        var unit = home.HaveUnitList.Values.First(unit => unit.IsTargetChangeSoulEq && unit.FindTie() == UnitTie.None && unit.charaData.charaMember!.limit_break_num == 0);
+        var shown = SoulEquipData.Create(DatabaseUser.CreateAsMyAccount().GetOrNull<Equipment>(unit.GetSoulEquipId)!, 0);
+
+        var answer = game.Ask<MyCardj.ChangeEq.Response>(told => MyCardj.ChangeEq.Request.Fetch(told, unit.MemberId.ToString(), 2));
+        home.Reload();
+
+        var made = home.SoulEquip.SelectById(answer.Get(ApiResponse.SoulEquips)[0].id)!;
+        Assert.Equal(
+            (shown.MasterId, shown.BuildUpNum, EquipDataComputer.MakeStatusOfInitialPlusBuildUp(shown), shown.GetSkill()!.ActiveParam.lv),
+            (made.MasterId, made.BuildUpNum, EquipDataComputer.MakeStatusOfInitialPlusBuildUp(made), made.GetSkill()!.ActiveParam.lv));
+        Assert.DoesNotContain(unit.MemberId, home.HaveUnitList.Keys);
+    }
+
+    void Send(UICharacter copy, EquipPosition place)
+    {
+        var sending = game.Stage.Run(Dressing.Send(copy, place == EquipPosition.SoulEquip, () => { }));
+        game.Stage.StepUntil(() => sending.IsDone);
+    }
+
+    static Equip.VariableParameter StatusOf(UICharacter unit) => Equip.VariableParameter.Convert(unit.StatusDataInEquip);
+}
