@@ -43,7 +43,7 @@ public abstract class BasePagePrefab : BaseCanvas
     protected virtual void OnBack() => Pages.BackScene();
 
     /// <summary>Goes back at once: what the page is about is gone since it was last seen.</summary>
-    protected IEnumerator Leave()
+    protected IEnumerator LeaveWhatIsGone()
     {
         yield return Delay.Until(() => Pages.IsEnableSceneControl);
         Pages.BackScene(deleteFlg: true);

@@ -41,7 +41,7 @@ public abstract class UnitPage<T> : BasePagePrefab<T> where T : notnull
         Unit = UnitOf(given);
         SetArrows();
         if (Unit.IsOwnerYourself && !Home.HaveUnitList.ContainsKey(Unit.MemberId))
-            StartRoutine(Leave());
+            StartRoutine(LeaveWhatIsGone());
         else
             Show();
         return null;
@@ -49,7 +49,8 @@ public abstract class UnitPage<T> : BasePagePrefab<T> where T : notnull
 
     protected void Show()
     {
-        Ground?.Show(Unit.GroundPath);
+        if (Ground != null)
+            Ground.Show(Unit.GroundPath);
         ShowUnit();
     }
 

@@ -42,7 +42,7 @@ public sealed class EquipTargetSelectCanvas : BasePagePrefab<EquipData>
     {
         if ((piece.IsSoulEquip ? Home.SoulEquip.SelectById(piece.MemberId) : Home.Equip.SelectById(piece.MemberId)) is not { } now)
         {
-            StartRoutine(Leave());
+            StartRoutine(LeaveWhatIsGone());
             return null;
         }
         Show(now, keepsPosition: true);
