@@ -83,7 +83,8 @@ public sealed class UnitEquipCanvas : UnitPage<UnitToDress>
 
     void Compare()
     {
-        ListPanel.KeepPlace();
+        if (start.Piece == null)
+            ListPanel.KeepPlace();
         Lay(isComparing: true);
         ComparisonPanel.Open(fitting, isGiven: start.Piece != null);
         ShowChange();

@@ -41,7 +41,7 @@ public sealed class UnitFitting
     public UICharacter After { get; private set; } = null!;
 
     /// <summary>A place for soul equipment has to be opened first.</summary>
-    public bool CanChange => (Worn ?? Chosen) != null && (Position != EquipPosition.SoulEquip || Unit.IsSoulEqSlot);
+    public bool CanChange => Worn?.MemberId != Chosen?.MemberId && (Position != EquipPosition.SoulEquip || Unit.IsSoulEqSlot);
 
     static DataStorageWhenChangeScenePrefab Home => DataStorageWhenChangeScenePrefab.Instance!;
 
