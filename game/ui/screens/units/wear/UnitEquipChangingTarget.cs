@@ -13,7 +13,10 @@ public sealed class UnitEquipChangingTarget : Component
     public SceneNode Cursor = null!;
 
     /// <summary>What each skill does is told there.</summary>
-    public SkillInfo SkillPanel = null!;
+    public SkillInfo SkillPanel
+    {
+        set => Worn.SkillPanel = Chosen.SkillPanel = value;
+    }
 
     public Signal Compared { get; } = new();
 
@@ -31,7 +34,6 @@ public sealed class UnitEquipChangingTarget : Component
         (card.Node.Active, empty.Active) = (piece != null, piece == null);
         if (piece == null)
             return;
-        card.SkillPanel = SkillPanel;
         card.SetData(0, piece, isChosen: false);
         card.EquipTargetIcon.Node.Active = false;
     }

@@ -27,6 +27,9 @@ public sealed class UnitEquipListPanel : Component
     public InfiniteScrollCustom Scroll = null!;
     public MessengerPebbet Messenger = null!;
 
+    /// <summary>Where skills are told about.</summary>
+    public SkillInfo SkillPanel = null!;
+
     /// <summary>Told when another piece is chosen, or another place.</summary>
     public Signal Changed { get; } = new();
 
@@ -64,12 +67,13 @@ public sealed class UnitEquipListPanel : Component
 
     protected override void OnCreated()
     {
+        EquipChangingTarget.SkillPanel = SkillPanel;
         Action<EquipListItem> tap = Choose;
         Scroll.Bind<CharaEquipListItem>((index, card) =>
         {
             var piece = fitting.Pieces[index];
             card.Tapped = tap;
-            card.SkillPanel = EquipChangingTarget.SkillPanel;
+            card.SkillPanel = SkillPanel;
             card.SetData(index, piece, piece == fitting.Chosen, fitting.Unit);
         });
         foreach (var (tab, position) in TypeTabList.Zip(Equip.EquipPositionList))
