@@ -19,6 +19,8 @@ public sealed class MemoryStore : IResourceStore
 
     public MemoryStore Add(string file, string text) => Add(file, Encoding.UTF8.GetBytes(text));
 
+    public IEnumerable<string> Paths => index.Paths;
+
     public IReadOnlyList<string> FilesAt(string path) => index[path];
 
     public byte[] Read(string file) => contents[file];

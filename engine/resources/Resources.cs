@@ -39,6 +39,10 @@ public sealed class Resources
     /// <summary>Looks for things in this place before all others; it may come to hold them later.</summary>
     public void AddInFront(IResourceStore store) => stores = [store, .. stores];
 
+    /// <summary>What a folder holds, those below it included, in the order of their names.</summary>
+    public IReadOnlyList<string> PathsIn(string folder) =>
+        [.. stores.SelectMany(store => store.Paths).Where(path => path.StartsWith(folder + "/", StringComparison.OrdinalIgnoreCase)).Distinct().Order()];
+
     public bool Exists(string path) => stores.Any(store => store.FilesAt(path).Count > 0);
 
     public T? Load<T>(string path) where T : EngineObject => (T?)Load(typeof(T), path);

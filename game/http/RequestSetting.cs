@@ -20,6 +20,9 @@ public sealed class RequestSetting(Verb verb, string url)
 
     public Dictionary<string, string> FormParam { get; } = [];
 
+    /// <summary>Goes in place of the form, for services that want it so.</summary>
+    public string? Json { get; init; }
+
     /// <summary>Seconds for one attempt, however fast the game runs.</summary>
     public double Timeout { get; init; } = TimeOutSecond;
 }

@@ -1,3 +1,5 @@
+using System.Text;
+
 namespace Korvid.Network.Http;
 
 /// <summary>Sends one attempt of a request. Runs beside the game; whatever goes wrong becomes part of the answer.</summary>
@@ -31,7 +33,7 @@ static class Transfer
         foreach (var (name, value) in setting.Header)
             message.Headers.TryAddWithoutValidation(name, value);
         if (setting.Verb == Verb.Post)
-            message.Content = new FormUrlEncodedContent(setting.FormParam);
+            message.Content = setting.Json is { } json ? new StringContent(json, Encoding.UTF8, "application/json") : new FormUrlEncodedContent(setting.FormParam);
         return message;
     }
 

@@ -1,4 +1,5 @@
 using Game.Data.DataGroup;
+using Game.Data.Model;
 using Game.Member;
 using Game.UI;
 
@@ -11,6 +12,20 @@ namespace Game.Tools;
 public sealed class SignedIn : Component
 {
     public SceneNode Page = null!;
+
+    /// <summary>Only what isn't there yet: a page may open over the running game.</summary>
+    /// <param name="keeper">Holds what pages share, unless somebody does already.</param>
+    public static IEnumerator Enter(SceneNode keeper)
+    {
+        var isNew = !DataBaseManagerUtility.GetDBUser().GetAll<Unit>().Any();
+        if (isNew)
+            yield return Load();
+        var shared = DataStorageWhenChangeScenePrefab.Instance;
+        if (shared != null && !isNew)
+            yield break;
+        (shared ?? keeper.AddComponent<DataStorageWhenChangeScenePrefab>()).Reload();
+        QuestProgressMapper.MapAll();
+    }
 
     public static IEnumerator Load()
     {
@@ -25,9 +40,7 @@ public sealed class SignedIn : Component
 
     protected override IEnumerator? StartSteps()
     {
-        yield return Load();
-        Node.AddComponent<DataStorageWhenChangeScenePrefab>().Reload();
-        QuestProgressMapper.MapAll();
+        yield return Enter(Node);
         Page.Active = true;
     }
 }

@@ -57,22 +57,24 @@ public sealed class ToolForm : Component
     }
 
     /// <summary>Buttons side by side.</summary>
-    public void Actions(params (string Name, Action Run)[] actions)
-    {
-        var line = Add("Line", "");
-        foreach (var (name, run) in actions)
-        {
-            var button = Live.Instantiate(Live.Resources.Load<SceneNode>("Tools/Action"), line)!;
-            button.GetInTree<Text>()!.Value = name;
-            button.GetInTree<Button>()!.SetButtonOnClick(run);
-        }
-    }
+    public IReadOnlyList<Button> Actions(params (string Name, Action Run)[] actions) => AddActions("Line", actions);
+
+    /// <summary>As many buttons as there are, three side by side.</summary>
+    public IReadOnlyList<Button> Menu(IEnumerable<(string Name, Action Run)> actions) => AddActions("Grid", actions);
 
     public Text Fact(string name, string value = "")
     {
         var text = Add("Fact", name).Find("Control")!.GetComponent<Text>()!;
         text.Value = value;
         return text;
+    }
+
+    /// <summary>Room for something to be looked at.</summary>
+    public SceneNode Space(float height)
+    {
+        var space = Add("Space", "");
+        space.Rect!.Size = space.Rect.Size with { Y = height };
+        return space.Find("Control")!;
     }
 
     /// <summary>Rows of any number; they are read anew whenever the list that comes back is reloaded.</summary>
@@ -112,7 +114,26 @@ public sealed class ToolForm : Component
             row.Children[i].GetComponent<Text>()!.Value = values[i];
     }
 
-    T Add<T>(string row, string name) where T : Component => Add(row, name).Find("Control")!.GetComponent<T>()!;
+    List<Button> AddActions(string row, IEnumerable<(string Name, Action Run)> actions)
+    {
+        var (line, model) = (Add(row, ""), Live.Resources.Load<SceneNode>("Tools/Action"));
+        return [.. actions.Select(action =>
+        {
+            var node = Live.Instantiate(model, line)!;
+            node.GetInTree<Text>()!.Value = action.Name;
+            var button = node.GetInTree<Button>()!;
+            button.SetButtonOnClick(action.Run);
+            return button;
+        })];
+    }
+
+    /// <summary>Scripts find a control by the name of its row.</summary>
+    T Add<T>(string row, string name) where T : Component
+    {
+        var control = Add(row, name).Find("Control")!;
+        control.Name = name;
+        return control.GetComponent<T>()!;
+    }
 
     SceneNode Add(string row, string name)
     {

@@ -11,12 +11,15 @@ sealed class AssetFiles(string contentFolder)
 
     readonly Bundles bundles = new(contentFolder);
 
+    string[] Banners => Directory.GetFiles(Path.Combine(contentFolder, "builtin", "Banner", "Textures"), "*.png");
+
     /// <summary>Absent for a file that this server doesn't have.</summary>
     public ReadOnlyMemory<byte>? Find(string path) => path.Split('/') switch
     {
         ["master", var name] when MasterVersions.Tables.Select(MasterVersions.FileName).Contains(name) => Read("master", name),
         ["bundle", _, "List", var name] when Lists.Contains(name) => Read("lists", name) ?? Encoding.UTF8.GetBytes(EmptyList),
         ["bundle", _, "Android", .. var name] => bundles.Find(string.Join('/', name)),
+        ["info", "img", var name] => Banners.FirstOrDefault(banner => Path.GetFileName(banner) == name) is { } banner ? File.ReadAllBytes(banner) : null,
         _ => null,
     };
 

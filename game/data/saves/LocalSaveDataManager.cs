@@ -19,6 +19,7 @@ public sealed class LocalSaveDataManager : SingletonBehaviour<LocalSaveDataManag
         typeof(ArenaLocalSaveData),
         typeof(WorldBossAlreadyOpenFlgLocalSaveData),
         typeof(NetworkAuthenticationAccountSaveData),
+        typeof(ServerCompositionSaveData),
     ];
 
     bool hasTold;
@@ -36,6 +37,7 @@ public sealed class LocalSaveDataManager : SingletonBehaviour<LocalSaveDataManag
         Arena = 7,
         WorldBossAlreadyOpenFlg = 8,
         NetworkAuthenticationAccount = 9,
+        NetworkServerComposition = 10,
     }
 
     /// <summary>Something of the player's could not be written. The game goes on with what it has in memory.</summary>

@@ -5,7 +5,7 @@ namespace Game.Data.Local;
 /// <summary>A small file that must not be lost: it carries a checksum, and a copy lies beside it that is read when the first can't be.</summary>
 static class TwinFile
 {
-    const string Copy = ".copy";
+    internal const string Copy = ".copy";
 
     public static bool Exists(string path) => File.Exists(path) || File.Exists(path + Copy);
 

@@ -39,8 +39,11 @@ public sealed class Authentication : SingletonBehaviour<Authentication>
     public void ForgetAccount()
     {
         AccountStorage.Delete();
-        Token = null;
+        ForgetLogIn();
     }
+
+    /// <summary>The next request logs in anew.</summary>
+    public void ForgetLogIn() => Token = null;
 
     void SignUp()
     {

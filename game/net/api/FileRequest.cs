@@ -6,7 +6,7 @@ namespace Game.Network.Http;
 /// Downloads a file. But for an expired log-in, whoever asked gets every outcome, failures included, and looks at the
 /// status.
 /// </summary>
-public sealed class FileRequest(RequestSetting setting, Action<HttpAnswer> onEnded) : WebRequest(setting.Url, setting)
+public class FileRequest(RequestSetting setting, Action<HttpAnswer> onEnded) : WebRequest(setting.Url, setting)
 {
     /// <summary>Asks for a file below a base address that the server has named, or on the game server.</summary>
     public static void Fetch(string file, Action<HttpAnswer> onEnded, string baseUrl = "")

@@ -14,30 +14,31 @@ using Korvid.Network.Http;
 /// <summary>Links to the publisher's pages. They tell who comes, and carry a signature by which the publisher can check it.</summary>
 public static class KestrowSystem
 {
-    const string MemberPage = "6", Trace = "10";
+    const string Billing = "3", BindingPage = "4", MemberPage = "6", Trace = "10";
 
     // One a thread, as the game is.
     [ThreadStatic] static string? advertisingId;
     [ThreadStatic] static bool hasSentTrace;
 
+    static IEnumerable<(string Name, string Value)> Machine => [("os", RuntimeInformation.OSDescription), ("device", "PC")];
+
     /// <summary>Whether this run of the game was counted.</summary>
     public static bool HasSentTrace => hasSentTrace;
 
     /// <summary>The page where the player finds help and looks after their account. It learns their name once the home screen was there.</summary>
-    public static string GetKestrowMemberURL()
-    {
-        var player = hasSentTrace ? MemberData.CreateMine() : new MemberData(null);
-        var about = Describe(MemberPage, Publisher.MemberKey, player, WebServer.AppVersion)
-            .Append(("os", RuntimeInformation.OSDescription)).Append(("device", "PC"));
-        return $"{Publisher.CreateUrl("/member_auth/InfoAuthPageV5")}?{Join(about, Uri.EscapeDataString)}";
-    }
+    public static string GetKestrowMemberURL() => CreatePageUrl(MemberPage);
+
+    /// <summary>The page on which the player's account is bound to one at the publisher.</summary>
+    public static string GetBindingUrl() => CreatePageUrl(BindingPage);
+
+    /// <summary>The page on which the player pays.</summary>
+    public static string GetBillingUrl() => CreateHiddenUrl(Describe(Billing, Publisher.BillingKey, MemberData.CreateMine(), page: "0").Concat(Machine));
 
     /// <summary>The address that counts a visit.</summary>
     public static string KestrowTrace()
     {
         Live.Device.AskAdvertisingId().Then(static answer => advertisingId = answer.Result);
-        var about = Join(Describe(Trace, Publisher.TraceKey, MemberData.CreateMine(), page: "0"), static value => value);
-        return $"{Publisher.CreateUrl("/member_auth/InfoAuthPay")}?act={Base64Url.EncodeToString(Encoding.UTF8.GetBytes(about))}";
+        return CreateHiddenUrl(Describe(Trace, Publisher.TraceKey, MemberData.CreateMine(), page: "0"));
     }
 
     /// <summary>Asks for an address and doesn't wait for the answer.</summary>
@@ -47,6 +48,15 @@ public static class KestrowSystem
         hasSentTrace = true;
         yield return null;
     }
+
+    static string CreatePageUrl(string action)
+    {
+        var player = hasSentTrace ? MemberData.CreateMine() : new MemberData(null);
+        return $"{Publisher.CreateUrl("/member_auth/InfoAuthPageV5")}?{Join(Describe(action, Publisher.MemberKey, player, WebServer.AppVersion).Concat(Machine), Uri.EscapeDataString)}";
+    }
+
+    static string CreateHiddenUrl(IEnumerable<(string Name, string Value)> about) =>
+        $"{Publisher.CreateUrl("/member_auth/InfoAuthPay")}?act={Base64Url.EncodeToString(Encoding.UTF8.GetBytes(Join(about, static value => value)))}";
 
     static IEnumerable<(string Name, string Value)> Describe(string action, string key, MemberData player, string page)
     {

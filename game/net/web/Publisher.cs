@@ -12,6 +12,11 @@ static class Publisher
 
     public static string TraceKey => Read("KORVID_PUBLISHER_TRACE_KEY");
 
+    public static string BillingKey => Read("KORVID_PUBLISHER_BILLING_KEY");
+
+    /// <summary>Whether there is a service beside the game's own server.</summary>
+    public static bool IsNamed => Read("KORVID_PUBLISHER_URL") != "";
+
     public static string CreateUrl(string path) =>
         Read("KORVID_PUBLISHER_URL") is { Length: > 0 } address && WebAddress.IsSafe(address)
             ? address.TrimEnd('/') + path

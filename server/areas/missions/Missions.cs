@@ -9,7 +9,7 @@ static class Missions
         [MissionType.Rank] = player => player.Member.lv,
         [MissionType.Stages] = player => player.Stars.All.Count,
         [MissionType.BuildUpsEver] = player => player.Counters.Find(MissionType.BuildUps)?.total ?? 0,
-        [MissionType.UnitLevel] = player => player.Cards.All.Max(card => card.lv),
+        [MissionType.UnitLevel] = player => player.Cards.All.Select(card => card.lv).DefaultIfEmpty().Max(),
         [MissionType.Units] = player => player.Cards.All.Count,
         [MissionType.Equipment] = player => player.Equips.All.Count,
     };

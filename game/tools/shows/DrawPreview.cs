@@ -8,14 +8,12 @@ using static Game.Data.DataGroup.ItemData;
 namespace Game.Tools;
 
 /// <summary>Shows draws of the lottery with whoever is wanted, without a server: as the game shows them, as they were shown before, and out of a box.</summary>
-public sealed class DrawPreview : BaseBehaviour
+public sealed class DrawPreview() : ToolPage(ToolGroup.Shows, "轉蛋")
 {
     static readonly Prize[] Prizes = [Prize.NEW, Prize.KNOWN, Prize.EQUIPMENT];
 
     List<Unit> units = [];
     List<Equipment> equipment = [];
-
-    public ToolForm Form = null!;
 
     enum Prize
     {

@@ -1,0 +1,19 @@
+namespace Game.Data.Local;
+
+/// <summary>Another server than the one that the start has named. Only developers choose one.</summary>
+public sealed class ServerCompositionSaveData() : SaveRecord<ServerCompositionSaveData>("NetworkServerComposition")
+{
+    /// <summary>Who plays there, by the name of the archive's folder.</summary>
+    public string environment = "";
+
+    public string address = "";
+
+    /// <summary>Empty, as for every player, where the start decides.</summary>
+    public static string Chosen => LocalSaveDataManager.Instance != null && IsExist() ? Instance.address : "";
+
+    public override void Clear()
+    {
+        base.Clear();
+        environment = address = "";
+    }
+}

@@ -1,0 +1,25 @@
+using Game.Messaging;
+using Korvid;
+
+namespace Game.Tools;
+
+/// <summary>Shows each error as it happens, one at a time, and keeps it for the notice to other developers.</summary>
+public sealed class ErrorWatch : SingletonBehaviour<ErrorWatch>
+{
+    const string Error = "error: ";
+
+    string last = "";
+    MessageDialogCanvas? window;
+
+    public static void Create() => Live.Scenes.Keep(new SceneNode(nameof(ErrorWatch)).AddComponent<ErrorWatch>().Node);
+
+    protected override void FrameStep()
+    {
+        if (Array.FindLast(Log.Latest, static line => line.StartsWith(Error)) is not { } error || error == last)
+            return;
+        last = error;
+        SlackNotice.AppendText(error);
+        if (window == null)
+            window = MessageDialogCanvas.Tell(error);
+    }
+}

@@ -1,0 +1,23 @@
+using Korvid;
+
+namespace Game.Tools;
+
+/// <summary>A developers' page. Every class that derives from it stands in the hub by itself; its rows are lines of code.</summary>
+public abstract class ToolPage(ToolGroup group, string title) : BaseBehaviour
+{
+    /// <summary>Where the rows go; there before the page starts.</summary>
+    public ToolForm Form = null!;
+
+    public ToolGroup Section => group;
+
+    public string Title => title;
+
+    /// <summary>Whether somebody has to be signed in, with all data loaded.</summary>
+    public virtual bool NeedsPlayer => true;
+
+    /// <summary>Not in the hub without the setting that it needs.</summary>
+    public virtual bool IsAvailable => true;
+
+    /// <summary>The frame around the rows.</summary>
+    public virtual string Frame => "Tools/Page";
+}

@@ -1,0 +1,92 @@
+using Game.Data.Local;
+using Game.Member;
+using Game.Network;
+using Game.UI;
+using Game.UI.Extensions;
+
+namespace Game.Tools;
+
+/// <summary>On which server the game is played, and as whom. Each server that was tried keeps its own player.</summary>
+public sealed class PlayEnvironmentPage() : ToolPage(ToolGroup.Player, "伺服器與帳號")
+{
+    PlayEnvironments environments = null!;
+    readonly Dictionary<string, Text> facts = [];
+    DropDown choice = null!;
+    IReadOnlyList<string> names = [];
+
+    /// <summary>A server that no longer answers must not keep anybody from leaving it.</summary>
+    public override bool NeedsPlayer => false;
+
+    string Chosen => names[choice.Value];
+
+    protected override void Start()
+    {
+        environments = new PlayEnvironments();
+        Attempt(environments.Keep);
+        choice = Form.Choice("環境", [], _ => Show());
+        foreach (var fact in (string[])["狀態", "伺服器", "玩家ID", "主資料", "資源"])
+            facts[fact] = Form.Fact(fact);
+        Form.Actions(("換到這裡", () => Attempt(Switch)), ("刪除", () => StartRoutine(Remove())));
+        Form.Section("加入伺服器");
+        var address = Form.Field("位址");
+        Form.Actions(("加入", () => Attempt(() => Reload(environments.Add(address.Value)))));
+        Reload(PlayEnvironments.Current);
+    }
+
+    void Reload(string shown)
+    {
+        names = environments.Names;
+        choice.Options = [.. names.Select(name => name == PlayEnvironments.Home ? "啟動時的伺服器" : Uri.UnescapeDataString(name))];
+        choice.Value = Math.Max(0, names.ToList().IndexOf(shown));
+        choice.ShowChoice();
+        Show();
+    }
+
+    void Show()
+    {
+        var account = environments.Read<MemberAccount>(Chosen);
+        var server = environments.Read<ServerCompositionSaveData>(Chosen);
+        facts["狀態"].Value = Chosen == PlayEnvironments.Current ? "使用中" : "";
+        facts["伺服器"].Value = server?.address is { Length: > 0 } address ? address : Chosen == PlayEnvironments.Current ? ServerCompositor.ComposeOfWeb.CreateUrl("") : "";
+        facts["玩家ID"].Value = account?.memberId is { Length: > 0 } id ? id : "未登錄";
+        facts["主資料"].Value = account?.MasterDataVersion ?? "-";
+        facts["資源"].Value = account?.ResourceVersion ?? "-";
+    }
+
+    void Switch()
+    {
+        if (Chosen == PlayEnvironments.Current)
+            return;
+        environments.SwitchTo(Chosen);
+        Reload(PlayEnvironments.Current);
+        Form.Tell($"現在是：{choice.Options[choice.Value]}");
+    }
+
+    IEnumerator Remove()
+    {
+        if (Chosen == PlayEnvironments.Current)
+        {
+            Form.Tell("使用中的環境不能刪除。");
+            yield break;
+        }
+        var question = MessageDialogCanvas.Ask($"{choice.Options[choice.Value]}\n\n刪除環境檔案。\n確定可以嗎?");
+        yield return question;
+        if (!question.IsAccepted)
+            yield break;
+        Attempt(() => environments.Remove(Chosen));
+        Reload(PlayEnvironments.Current);
+    }
+
+    /// <summary>Says why something can't be done.</summary>
+    void Attempt(Action change)
+    {
+        try
+        {
+            change();
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException or FormatException)
+        {
+            Form.Tell($"<color=#ff7a66>{error.Message}</color>");
+        }
+    }
+}

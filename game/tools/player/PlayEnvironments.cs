@@ -1,0 +1,137 @@
+using Game.Data;
+using Game.Data.Local;
+using Game.Member;
+using Game.Network.Trellis;
+using Record = Game.Data.Local.LocalSaveDataManager.Type;
+
+namespace Game.Tools;
+
+/// <summary>
+/// Who plays on which server. The saved files that bind the game to an account lie in the data folder; here are copies of
+/// them, a folder for each server that was tried. An account is always in one of the two places, whole.
+/// </summary>
+public sealed class PlayEnvironments
+{
+    /// <summary>The server that the start names.</summary>
+    public const string Home = "home";
+
+    const string FolderName = "EnvArchive";
+
+    /// <summary>For files that wait until all of them are there.</summary>
+    const string Waiting = ".next";
+
+    /// <summary>A battle that was broken off belongs to whoever fought it.</summary>
+    static readonly Record[] Records =
+    [
+        Record.Main, Record.MemberAccount, Record.MemberAchievement,
+        Record.NetworkAuthenticationAccount, Record.NetworkServerComposition, Record.Battle,
+    ];
+
+    readonly string root = Path.Combine(Live.Device.DataFolder, FolderName);
+
+    public PlayEnvironments() => Directory.CreateDirectory(root);
+
+    public IReadOnlyList<string> Names => [.. Directory.GetDirectories(root).Select(folder => Path.GetFileName(folder)).Order()];
+
+    /// <summary>The one that is played in.</summary>
+    public static string Current => ServerCompositionSaveData.IsExist() && ServerCompositionSaveData.Instance.environment is { Length: > 0 } name ? name : Home;
+
+    static LocalSaveDataManager Saves => LocalSaveDataManager.Instance!;
+
+    /// <summary>Each record has a file and its copy.</summary>
+    static IEnumerable<string> Files => Records.Select(type => Saves.GetSaveData(type).GetKey() + ".dat").SelectMany(file => (string[])[file, file + TwinFile.Copy]);
+
+    /// <summary>A server's host, as a folder can be called; null where the address names none.</summary>
+    public static string? NameOf(string address) =>
+        Uri.TryCreate(address, UriKind.Absolute, out var uri) && uri is { Scheme: "http" or "https", Host: not ("" or "." or "..") } ? Uri.EscapeDataString(uri.Host) : null;
+
+    /// <summary>The copy's record; null if it has none.</summary>
+    public T? Read<T>(string name) where T : SaveRecord<T>, new() => LocalSaveLoad.ReadEncryptedFile<T>(Path.Combine(root, name, new T().GetKey() + ".dat"));
+
+    /// <summary>Makes a place for a new player on a server. Of one that is known already, only the address changes.</summary>
+    public string Add(string address)
+    {
+        var name = NameOf(address) ?? throw new FormatException($"No server has the address {address}.");
+        var server = Read<ServerCompositionSaveData>(name) ?? new ServerCompositionSaveData();
+        (server.environment, server.address) = (name, address);
+        Directory.CreateDirectory(Path.Combine(root, name));
+        LocalSaveLoad.WriteFile(Path.Combine(root, name, server.GetKey() + ".dat"), server);
+        if (name == Current)
+        {
+            (ServerCompositionSaveData.Instance.environment, ServerCompositionSaveData.Instance.address) = (name, address);
+            ServerCompositionSaveData.Save();
+        }
+        return name;
+    }
+
+    /// <summary>Copies what is played now. Should the archive have another account under this name, that one stays, under a new name.</summary>
+    public void Keep()
+    {
+        var folder = Path.Combine(root, Current);
+        if (Read<NetworkAuthenticationAccountSaveData>(Current) is { uniqueId: not "" } kept && kept.uniqueId != NetworkAuthenticationAccountSaveData.Instance.uniqueId)
+            Directory.Move(folder, FindFree(folder));
+        Directory.CreateDirectory(folder);
+        foreach (var file in Files.Where(file => File.Exists(InUse(file))))
+            Copy(InUse(file), Path.Combine(folder, file));
+    }
+
+    /// <summary>Goes on as somebody else. Nothing has changed if it fails: all files are there before the first is replaced.</summary>
+    public void SwitchTo(string name)
+    {
+        Keep();
+        var (files, folder) = (Files.ToList(), Path.Combine(root, name));
+        try
+        {
+            foreach (var file in files.Where(file => File.Exists(Path.Combine(folder, file))))
+                Copy(Path.Combine(folder, file), InUse(file) + Waiting);
+        }
+        catch
+        {
+            files.ForEach(file => File.Delete(InUse(file) + Waiting));
+            throw;
+        }
+        foreach (var file in files)
+            if (File.Exists(InUse(file) + Waiting))
+                File.Move(InUse(file) + Waiting, InUse(file), overwrite: true);
+            else
+                File.Delete(InUse(file));
+        Reload(name);
+    }
+
+    public void Remove(string name)
+    {
+        if (name != Current)
+            Directory.Delete(Path.Combine(root, name), recursive: true);
+    }
+
+    /// <summary>Whatever the other server had sent is worth nothing here.</summary>
+    static void Reload(string name)
+    {
+        foreach (var type in Records)
+            if (Saves.Load(type) == null)
+                Saves.GetSaveData(type).Clear();
+        if (name != Current)
+        {
+            ServerCompositionSaveData.Instance.environment = name;
+            ServerCompositionSaveData.Save();
+        }
+        if (MemberAccount.IsExist())
+        {
+            MemberAccount.Instance.SetMasterDataVersion(MemberAccount.InitialMasterDataVersion);
+            MemberAccount.Save();
+        }
+        Authentication.Instance!.ForgetLogIn();
+        DatabaseManager.Instance!.Clear();
+    }
+
+    static string InUse(string file) => Path.Combine(Live.Device.DataFolder, file);
+
+    static void Copy(string from, string to) => WholeFile.Write(to, file => file.Write(File.ReadAllBytes(from)));
+
+    static string FindFree(string folder)
+    {
+        for (var i = 2; ; i++)
+            if (!Directory.Exists($"{folder}-{i}"))
+                return $"{folder}-{i}";
+    }
+}

@@ -1,0 +1,58 @@
+using Game.Network;
+using Game.Network.Api;
+using Game.Network.Http;
+using Korvid;
+using Korvid.Network.Http;
+using static System.Text.Encoding;
+
+namespace Game.Tools;
+
+/// <summary>Gets a file or a picture from the server, and measures how long an answer takes.</summary>
+public sealed class RequestPage() : ToolPage(ToolGroup.Server, "請求")
+{
+    const string FileName = "temp1.bin";
+    const int Shown = 120;
+
+    SceneNode picture = null!;
+
+    protected override void Start()
+    {
+        var file = Form.Field("檔案", "master/data3.json");
+        Form.Actions(("下載檔案", () => FileRequest.Fetch(file.Value, Keep)));
+        var path = Form.Field("圖片", "info/img/banner1.png");
+        picture = new SceneNode("Picture");
+        picture.SetParent(Form.Space(150), keepWorld: false);
+        Form.Actions(("下載圖片", () => TextureRequest.Fetch(new RequestSetting(Verb.Get, WebServer.CreateUrl(path.Value)) { Header = WebServer.CreateHeader() }, Show)));
+        Form.Section("回應時間");
+        Form.Actions(("info/events", () => StartRoutine(Measure())));
+    }
+
+    void Show(HttpAnswer answer)
+    {
+        Tell(answer);
+        if (TextureRequest.GetTexture(answer) is not { } texture)
+            return;
+        var sprite = new Sprite(texture);
+        picture.AddComponentWithCheck<Image>().Sprite = sprite;
+        picture.AddRect().Size = sprite.Size;
+    }
+
+    void Keep(HttpAnswer answer)
+    {
+        Tell(answer);
+        if (answer.Status != 200)
+            return;
+        File.WriteAllBytes(Path.Combine(Live.Device.DataFolder, FileName), answer.Body);
+        var text = UTF8.GetString(answer.Body);
+        Form.Tell($"{FileName}：{text[..Math.Min(Shown, text.Length)]}");
+    }
+
+    void Tell(HttpAnswer answer) => Form.Tell($"{answer.Status} {answer.Body.Length:N0} bytes {answer.Error}");
+
+    IEnumerator Measure()
+    {
+        var start = Live.Clock.RealTime;
+        yield return UI.Connection.Wait<Info.Response>(Info.Request.Fetch, out _);
+        Form.Tell($"{(Live.Clock.RealTime - start) * 1000:0.####}(ms)");
+    }
+}

@@ -1,0 +1,42 @@
+using Game.Effect;
+using Game.UI;
+
+namespace Game.Tools;
+
+/// <summary>Covers the screen and uncovers it again, in each way that there is, or breaks it.</summary>
+public sealed class TransitionPreview() : ToolPage(ToolGroup.Shows, "轉場")
+{
+    const string Folder = "UI/TransitionImage/Prefabs";
+    const float CoverSeconds = 0.5f, UncoverSeconds = 1;
+    const double BrokenSeconds = 0.2;
+
+    public override bool NeedsPlayer => false;
+
+    protected override void Start()
+    {
+        Form.Menu(Live.Resources.PathsIn(Folder).Select(path => (path[(Folder.Length + "/transition-".Length)..], (Action)(() => Play(path)))).Where(way => way.Item1 != ""));
+        Form.Section("特效");
+        Form.Actions(("打碎畫面", () => StartRoutine(Break())));
+    }
+
+    void Play(string path)
+    {
+        var cover = Live.Instantiate(Live.Resources.Load<SceneNode>(path), Node)!.GetInTree<TransitionImageAnimator>()!;
+        (cover.Suicide, cover.Reverse, cover.OnFinished) = (false, false, Uncover);
+        cover.Play(CoverSeconds);
+    }
+
+    static void Uncover(TransitionImageAnimator cover)
+    {
+        (cover.Suicide, cover.Reverse, cover.OnFinished) = (true, true, null);
+        cover.Play(UncoverSeconds);
+    }
+
+    static IEnumerator Break()
+    {
+        var effect = ShatteredScreenEffect.Create();
+        yield return Delay.Until(() => effect.IsStandby);
+        yield return Delay.Seconds(BrokenSeconds);
+        effect.AddPower();
+    }
+}
