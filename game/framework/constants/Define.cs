@@ -17,21 +17,4 @@ public static class Define
 
     /// <summary>Stage mission: clear within a number of moves.</summary>
     public const int MISSION_TYPE_LIMIT_MOVE_COUNT = 3;
-
-    public enum BattleMode
-    {
-        Normal,
-        Debug,
-        ClipTest,
-        ChainPreview,
-    }
-
-    [ThreadStatic] static BattleMode s_BattleMode;
-
-    /// <summary>The mode of the next battle; only developer tools choose another than the normal one.</summary>
-    public static void SetBattleMode(BattleMode mode) => s_BattleMode = mode;
-
-    public static BattleMode GetBattleMode() => s_BattleMode;
-
-    public static bool IsDebugBattleMode() => s_BattleMode != BattleMode.Normal;
 }

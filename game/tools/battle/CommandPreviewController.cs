@@ -11,7 +11,7 @@ namespace Game.Tools;
 
 /// <summary>
 /// Tries anybody's commands on a real field, by the rules and with all that battles show: choose who acts, tap a square to
-/// aim there, and play. The other mouse button puts whoever acts onto a square.
+/// aim there, and play. The other mouse button puts whoever acts onto a square. Chains line everybody up by themselves.
 /// </summary>
 public sealed class CommandPreviewController : BaseBehaviour, IBattleStage
 {
@@ -30,6 +30,9 @@ public sealed class CommandPreviewController : BaseBehaviour, IBattleStage
     public List<Text> SkillNames = [];
     public Button SkillDoneButton = null!;
     public Toggle CommandTab = null!;
+    public DropDown Chains = null!;
+    public Button ChainButton = null!;
+    public Toggle ChainTab = null!;
     public Toggle Preparing = null!;
     public Toggle FacesRight = null!;
     public Text Elapsed = null!;
@@ -39,6 +42,7 @@ public sealed class CommandPreviewController : BaseBehaviour, IBattleStage
 
     CommandTrial trial = null!;
     List<Unit> units = [];
+    Toggle? playedFrom;
     double seconds;
     bool wasPlaying;
 
@@ -79,7 +83,23 @@ public sealed class CommandPreviewController : BaseBehaviour, IBattleStage
             var command = i;
             Skills[i].SetButtonOnClick(() => Choose(command));
         }
-        SkillDoneButton.SetButtonOnClick(Play);
+        SkillDoneButton.SetButtonOnClick(() => Play(CommandTab));
+        // Whoever strikes from behind needs nobody else.
+        var chains = Scene.Battle!.Data.Chains.FindAll(chain => chain.chain_type != (int)ChainStatus.ChainType.BACK_ATTACK);
+        Chains.Options = [.. chains.Select(chain => chain.name)];
+        Chains.ShowChoice();
+        Chains.Changed.Add(chain => trial.LineUp(chains[chain]));
+        ChainTab.Changed.Add(isOn =>
+        {
+            if (isOn && !trial.IsChain && !trial.IsPlaying)
+                trial.LineUp(chains[Chains.Value]);
+        });
+        CommandTab.Changed.Add(isOn =>
+        {
+            if (isOn && trial.IsChain && !trial.IsPlaying)
+                Enter(FirstSquare);
+        });
+        ChainButton.SetButtonOnClick(() => Play(ChainTab));
         Light.Changed.Add(color => ProductionCamera.Find()?.SetCameraColor(color));
         BattleHelper.UseBattleSpeed(1);
         trial.ChangeGround(Grounds[Ground.Value]);
@@ -108,19 +128,20 @@ public sealed class CommandPreviewController : BaseBehaviour, IBattleStage
             seconds = wasPlaying ? seconds + Live.Clock.UnscaledDelta : 0;
             Elapsed.Value = $"{seconds:0.00} 秒　{seconds * Live.Clock.TargetRate:0} 格";
         }
-        else if (wasPlaying)
+        else if (wasPlaying && playedFrom != null)
         {
             trial.Recover();
-            CommandTab.IsOn = true;
+            playedFrom.IsOn = true;
+            playedFrom = null;
         }
         wasPlaying = trial.IsPlaying;
     }
 
     /// <summary>The panel makes room for what there is to see.</summary>
-    void Play()
+    void Play(Toggle from)
     {
-        CommandTab.IsOn = false;
-        trial.Play(Preparing.IsOn);
+        (playedFrom = from).IsOn = false;
+        trial.Play(from == CommandTab && Preparing.IsOn);
     }
 
     void Enter(int square)

@@ -2,6 +2,7 @@ using Game.Battle;
 using Game.Battle.Map;
 using Game.Battle.StateMachine;
 using Game.Data.Model;
+using Korvid.Math;
 
 namespace Game.Tools;
 
@@ -14,14 +15,22 @@ sealed class CommandTrial(BattleScene scene)
     const int Dummy = 5001011, EnemyDummy = 9001012;
     const int DummyHp = 9999;
 
+    /// <summary>Where the target of a chain stands: everybody has room around it.</summary>
+    static readonly Point ChainTarget = new(2, 2);
+
     readonly BattleController battle = scene.Battle!;
     readonly List<Character> dummies = [];
+    readonly List<Unit> units = [.. DataBaseManagerUtility.GetDBUser().GetAll<Unit>().Values.Where(unit => unit is { phylon: > 0, piece_num: > 0 })];
     Character unit = null!;
+    Chain? chain;
     int command, aim;
 
     IBattleStage Stage => scene;
 
     public int Square => unit.GetPosIndex();
+
+    /// <summary>Whether everybody stands as a chain wants it.</summary>
+    public bool IsChain => chain != null;
 
     public bool IsPlaying => scene.IsBusy || battle.GetBattleStateProcessor().GetCurrentStateId() is not (STATE.DEFAULT or STATE.INVALID);
 
@@ -31,11 +40,31 @@ sealed class CommandTrial(BattleScene scene)
     public void Enter(int id, int square, bool isEnemy)
     {
         var side = id is > LastUnit and < LastThing ? FACTION.GIMMICK : isEnemy ? FACTION.ENEMY : FACTION.PLAYER;
+        chain = null;
         battle.GetCharaManager().RemoveManagementAll();
         dummies.Clear();
         unit = battle.SetupChara(0, CharaSetupInfo.Create(battle, side, id, battle.GetMapManager().GetCalcPointFromIndex(square)));
         command = 0;
         Aim(FindSquareBefore(unit));
+    }
+
+    /// <summary>Places everybody whom a chain wants. Their party comes from the right, as it always does.</summary>
+    public void LineUp(Chain pattern)
+    {
+        chain = pattern;
+        battle.GetCharaManager().RemoveManagementAll();
+        dummies.Clear();
+        Place(ChainPositionType.EXECUTOR, FACTION.PLAYER);
+        Place(ChainPositionType.HELPER, FACTION.PLAYER);
+        Place(ChainPositionType.TARGERT, FACTION.ENEMY);
+        (unit, command, aim) = (dummies[0], 0, battle.GetMapManager().GetCalcIndexFromPoint(ChainTarget));
+        unit.Commands.setCommandIndex(command);
+        battle.Param.ControlChara = unit;
+        battle.GetMapManager().UpdateCharaPosition();
+        battle.UpdateBaseRange(unit, Square, aim);
+        battle.GetChainManager().Update(unit);
+        battle.GetChainManager().Say(unit);
+        Show();
     }
 
     public void Choose(int slot)
@@ -49,6 +78,8 @@ sealed class CommandTrial(BattleScene scene)
     /// <summary>Aims at a square, and places somebody wherever the command strikes from here.</summary>
     public void Aim(int square)
     {
+        if (chain != null)
+            return;
         foreach (var dummy in dummies)
             battle.GetCharaManager().RemoveManagement(dummy);
         dummies.Clear();
@@ -85,6 +116,11 @@ sealed class CommandTrial(BattleScene scene)
     /// <summary>Nobody bears the trial's marks.</summary>
     public void Recover()
     {
+        if (chain != null)
+        {
+            LineUp(chain);
+            return;
+        }
         var (id, square) = (unit.GetID(), unit.InitPosIndex);
         var (slot, target) = (command, aim);
         Enter((int)id, square, unit.IsEnemy);
@@ -98,6 +134,31 @@ sealed class CommandTrial(BattleScene scene)
         if (unit != null)
             Show();
     }
+
+    /// <summary>A place that nobody fits into stays empty.</summary>
+    void Place(int role, FACTION side)
+    {
+        foreach (var cell in chain!.GetPosition(role))
+        {
+            var fit = units.FindAll(someone => Fits(someone.AtkType, cell.type % ChainPositionType.CHECK_TYPE_RANGE));
+            if (fit.Count == 0)
+                continue;
+            var place = new Point(ChainTarget.x - cell.x, ChainTarget.y - cell.y);
+            var placed = battle.SetupChara(dummies.Count + 1, CharaSetupInfo.Create(battle, side, side == FACTION.ENEMY ? EnemyDummy : fit[dummies.Count % fit.Count].id, place));
+            placed.Status.maxHp = placed.Status.hp = DummyHp;
+            placed.FacesRight = side == FACTION.ENEMY && chain.target_direction != ChainTargetDirectionType.BACK;
+            dummies.Add(placed);
+        }
+    }
+
+    /// <summary>Some places want one weapon, others anybody who strikes from near, or from afar.</summary>
+    static bool Fits(AttackType weapon, int demand) => demand switch
+    {
+        _ when demand % 100 > 0 => (int)weapon == demand % 100,
+        >= 200 => Unit.IsLongRangeAttack(weapon),
+        >= 100 => Unit.IsNearRangeAttack(weapon),
+        _ => weapon == AttackType.SWORD,
+    };
 
     void Show()
     {

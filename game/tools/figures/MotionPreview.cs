@@ -71,10 +71,10 @@ public sealed class MotionPreview() : WatchPage(ToolGroup.Figures, "動作")
 
     void Play(List<Motion.Id> motions)
     {
-        if (motions.Count == 0)
+        if (motions.Count == 0 || model == null)
             return;
         var names = string.Join(" → ", motions);
         news.Value = names;
-        model?.PlayMotion(motions, () => news.Value = $"{names}　complete");
+        model.PlayMotion(motions, () => news.Value = $"{names}　complete");
     }
 }

@@ -40,7 +40,7 @@ public sealed class SoundPreview() : ToolPage(ToolGroup.Shows, "音樂")
 
     protected override void FrameStep()
     {
-        if (follows is not { IsOn: true } || Music is not { } music)
+        if (follows == null || !follows.IsOn || Music is not { } music)
             return;
         isFollowing = true;
         (place.Max, place.Value) = ((float)music.Clip.Length / music.Clip.Rate, (float)music.Position / music.Clip.Rate);

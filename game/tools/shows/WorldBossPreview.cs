@@ -18,12 +18,15 @@ public sealed class WorldBossPreview() : ToolPage(ToolGroup.Shows, "世界首領
         Form.Actions(("練習攻擊並記下來", () => StartRoutine(Attack())));
     }
 
-    static IEnumerator Replay(AttackResponse.Extra attack)
+    IEnumerator Replay(AttackResponse.Extra attack)
     {
+        var page = Node.GetComponent<Canvas>()!;
         var isCovered = false;
         NowLoading.Instance!.StartLoadingAfterFade(() => isCovered = true);
         yield return Delay.Until(() => isCovered);
+        page.Enabled = false;
         yield return WorldBossProductionManager.Play(attack.attack_production[0], () => ShowResult(attack.attack_result[0]));
+        page.Enabled = true;
         SoundPlayer.StopBGM();
         NowLoading.Instance.EndLoading();
     }
