@@ -1,0 +1,76 @@
+using Game.Data;
+using Game.Data.DataGroup;
+using Game.Data.Model;
+using Game.UI;
+using Korvid;
+
+namespace Tests;
+
+public sealed class EquipmentListTests : IDisposable
+{
+    readonly GuildStage guild = new();
+    readonly EquipBasePage page;
+
+    public EquipmentListTests()
+    {
+        var mine = DatabaseUser.CreateAsMyAccount();
+        var weapon = mine.GetAll<Equipment>().Values.First(piece => piece.eq_category == 1);
+        mine.Register(Enumerable.Range(1000, 100).Select(id => new MemberEquip { id = id.ToString(), m_eq_id = weapon.id, lock_flg = id % 2 }).ToList());
+        mine.Register(new EquipNewIdData { NewEquipIdList = ["1050"] });
+        guild.Home.Reload();
+        page = Template.Create<EquipBasePage>("UI/Equip/Prefabs/EquipBasePage", guild.Screen);
+        Open(null);
+    }
+
+    RecyclingList List => page.List.InfiniteScroll;
+
+    public void Dispose() => guild.Dispose();
+
+    void Open(object? given)
+    {
+        page.Prepare(given);
+        guild.Stage.Step(frames: 30);
+    }
+
+    [Fact]
+    public void Every_category_is_where_it_was_left()
+    {
+        List.ScrollTo(40);
+        guild.Stage.Step();
+        var (piece, scrolled) = (CardAt(42).EquipData!, List.Scroll.Scrolled);
+        CardAt(42).Tapped!(CardAt(42));
+
+        guild.Tap("Tab2");
+        Assert.Equal(0, List.Scroll.Scrolled);
+        guild.Tap("Tab1");
+        Assert.Equal((piece, scrolled), (page.Status.GetEquipData(), List.Scroll.Scrolled));
+
+        Open(null);
+        Assert.Equal((piece, scrolled), (page.Status.GetEquipData(), List.Scroll.Scrolled));
+    }
+
+    [Fact]
+    public void A_piece_that_is_asked_for_is_turned_to_and_is_new_no_more()
+    {
+        var piece = guild.Home.Equip.SelectById("1050")!;
+        Assert.True(piece.IsNew);
+
+        Open(new EquipToShow(piece));
+
+        Assert.Equal((piece, false), (page.Status.GetEquipData(), piece.IsNew));
+        Assert.Contains(List.Shown, shown => shown.Cell.GetComponent<EquipListItem>()!.EquipData == piece);
+        Assert.Empty(DatabaseUser.CreateAsMyAccount().GetOrNull<EquipNewIdData>("0")!.NewEquipIdList);
+    }
+
+    [Fact]
+    public void What_is_locked_or_worn_is_not_for_sale()
+    {
+        guild.Tap("SaleShiftButton");
+        guild.Tap("EquipNarrowingButton");
+
+        Assert.All(List.Shown, shown => Assert.Equal((Equip.Unlocked, false), (CardAt(shown.Index).EquipData!.LockStatus, CardAt(shown.Index).EquipData!.IsEquipped)));
+        Assert.Equal(List.Count.ToString(), page.List.Tabs[0].CountText.Value);
+    }
+
+    EquipListItem CardAt(int index) => List.Shown.First(shown => shown.Index == index).Cell.GetComponent<EquipListItem>()!;
+}
