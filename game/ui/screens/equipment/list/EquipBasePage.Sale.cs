@@ -69,6 +69,6 @@ public sealed partial class EquipBasePage
         }
         sale.Remove(piece);
         Status.SetData(null);
-        List.Reload(keepsPosition: true);
+        List.Reload();
     }
 }

@@ -42,7 +42,7 @@ public sealed class EquipListPage : Component
         KeepPlace();
         this.sale = sale;
         NarrowButton.SetSelling(sale != null);
-        Reload();
+        Show();
     }
 
     /// <summary>Turns to a piece.</summary>
@@ -54,18 +54,11 @@ public sealed class EquipListPage : Component
         Open();
     }
 
-    /// <param name="keepsPosition">Whether a sale goes on where the list is, and not at its beginning.</param>
-    public void Reload(bool keepsPosition = false)
+    /// <summary>Shows what there is now; the list stays where it is.</summary>
+    public void Reload()
     {
-        shown = conditions.Select(Home.Equip.All.Concat<EquipData>(Home.SoulEquip.All).Where(piece => NarrowButton.Fits(piece) && sale?.IsOffered(piece) != false));
-        InfiniteScroll.Count = shown.Count;
-        if (sale != null)
-            InfiniteScroll.Reload(keepsPosition);
-        else
-            TakePlace();
-        ShowCounts();
-        ShowCategory();
-        Messenger.SetVisible(shown.Count == 0);
+        KeepPlace();
+        Show();
     }
 
     /// <summary>Shows the pieces in view as they are now.</summary>
@@ -101,11 +94,24 @@ public sealed class EquipListPage : Component
             HideSoulEquipment();
     }
 
+    void Show()
+    {
+        shown = conditions.Select(Home.Equip.All.Concat<EquipData>(Home.SoulEquip.All).Where(piece => NarrowButton.Fits(piece) && sale?.IsOffered(piece) != false));
+        InfiniteScroll.Count = shown.Count;
+        if (sale != null)
+            LoadAt(sale.Scrolled.GetValueOrDefault(conditions.Category));
+        else
+            TakePlace();
+        ShowCounts();
+        ShowCategory();
+        Messenger.SetVisible(shown.Count == 0);
+    }
+
     void Turn(CATEGORY category)
     {
         KeepPlace();
         conditions.Category = category;
-        Reload();
+        Show();
     }
 
     void Tap(EquipListItem item)
@@ -133,13 +139,23 @@ public sealed class EquipListPage : Component
     void BeginAnew()
     {
         places.Remove(conditions.Category);
-        Reload();
+        sale?.Scrolled.Remove(conditions.Category);
+        Show();
     }
 
     void KeepPlace()
     {
-        if (sale == null && places.TryGetValue(conditions.Category, out var place))
-            places[conditions.Category] = place with { Scrolled = InfiniteScroll.Scroll.Scrolled };
+        var scrolled = InfiniteScroll.Scroll.Scrolled;
+        if (sale != null)
+            sale.Scrolled[conditions.Category] = scrolled;
+        else if (places.TryGetValue(conditions.Category, out var place))
+            places[conditions.Category] = place with { Scrolled = scrolled };
+    }
+
+    void LoadAt(float scrolled)
+    {
+        InfiniteScroll.Scroll.Scrolled = scrolled;
+        InfiniteScroll.Reload(keepPosition: scrolled > 0);
     }
 
     /// <summary>Looks at the piece that was chosen, from where one looked at it; at the first one if it is gone.</summary>
@@ -149,16 +165,9 @@ public sealed class EquipListPage : Component
         var index = Math.Max(0, shown.FindIndex(piece => piece.MemberId == place.Id));
         var piece = shown.ElementAtOrDefault(index);
         places[conditions.Category] = place with { Id = piece?.MemberId ?? "", Index = index };
-        if (index == place.Index && place.Scrolled > 0)
-        {
-            InfiniteScroll.Scroll.Scrolled = place.Scrolled;
-            InfiniteScroll.Reload(keepPosition: true);
-        }
-        else
-        {
-            InfiniteScroll.Reload();
+        LoadAt(index == place.Index ? place.Scrolled : 0);
+        if (index != place.Index)
             InfiniteScroll.ScrollTo(index);
-        }
         Looked.Invoke(piece);
     }
 

@@ -9,6 +9,9 @@ public sealed class EquipSale
 
     public IReadOnlyCollection<EquipData> Pieces => chosen;
 
+    /// <summary>How far the list of each category was scrolled.</summary>
+    public Dictionary<Equip.CATEGORY, float> Scrolled { get; } = [];
+
     /// <summary>What is locked or worn can't be sold.</summary>
     public bool IsOffered(EquipData piece) => piece is { LockStatus: Equip.Unlocked, IsEquipped: false };
 
