@@ -42,8 +42,6 @@ public sealed class DataStorageWhenChangeScenePrefab : SingletonBehaviour<DataSt
 
     public QuestSelectionData QuestSelection { get; private set; } = new();
 
-    public EquipCharaSelectionData EquipCharaSelection { get; private set; } = new();
-
     /// <summary>Who helps in the next quest, "" for nobody, and at which place of the deck.</summary>
     public string SupportMemberID { get; set; } = "";
 
@@ -94,8 +92,6 @@ public sealed class DataStorageWhenChangeScenePrefab : SingletonBehaviour<DataSt
     public UICharacter? FindHaveUnit(string cardId) => HaveUnitList.GetValueOrDefault((int)Ids.Number(cardId));
 
     public void ClearQuestSelection() => QuestSelection = new QuestSelectionData();
-
-    public void ClearEquipCharaSelection() => EquipCharaSelection = new EquipCharaSelectionData();
 
     /// <summary>Pages leaf through the player's units as they stood in the last list.</summary>
     public void SetOrderOfUnitIdList(List<UICharacter> units)

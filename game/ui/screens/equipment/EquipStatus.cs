@@ -16,7 +16,6 @@ public sealed class EquipStatus : Component
     public Image StatusFrameImage = null!;
     public Text SetBonusText = null!;
     public UnitIconController UnitIcon = null!;
-    public Button EquipButton = null!;
     public SceneNode EquipEffectObj = null!;
     public EquipAddSkill AddSkillObj = null!;
     public EquipLockStatusSwitcher LockSwitcher = null!;
@@ -30,7 +29,6 @@ public sealed class EquipStatus : Component
 
     EquipData? targetData;
     Action<EquipStatus>? actionOnClickedUnitIcon;
-    bool equipButtonEnabled;
 
     public EquipData? GetEquipData() => targetData;
 
@@ -39,7 +37,8 @@ public sealed class EquipStatus : Component
     {
         targetData = piece;
         if (piece is null)
-            DefaultColorText();
+            foreach (var value in ValueList)
+                value.Color = ChangeColors.Normal;
         var isSoul = piece?.IsSoulEquip ?? isSoulEquip;
         var wearer = UICharacter.FindEquippedCharacter(piece);
         EquipEffectObj.Active = !isSoul;
@@ -52,13 +51,12 @@ public sealed class EquipStatus : Component
         LockSwitcher.Setup(piece);
         SetBonusText.Node.Active = piece?.SetBonusLevel > 0;
         EquipItem.SetEquipData(piece);
-        EquipButton.Node.Active = equipButtonEnabled && wearer == null;
     }
 
     public void Reload() => SetData(targetData);
 
     /// <param name="onLock">Told after the piece was locked or unlocked.</param>
-    /// <param name="onUnitIcon">Told when the wearer, or the button that puts the piece on, was tapped.</param>
+    /// <param name="onUnitIcon">Told when the wearer was tapped.</param>
     public void AssignCallback(Action<EquipData, bool>? onLock, Action<EquipStatus>? onUnitIcon)
     {
         LockSwitcher.actionOnChangeStatus = onLock;
@@ -71,9 +69,6 @@ public sealed class EquipStatus : Component
     public void SetVisibleOfFrameImage(bool isShown) => (OutFrameImage.Enabled, StatusFrameImage.Enabled) = (isShown, isShown);
 
     public void SetVisibleOfLockStatusSwitch(bool isShown) => LockSwitcher.SetVisible(isShown);
-
-    /// <summary>Whether a piece that nobody wears can be put on from here; seen with the next piece.</summary>
-    public void SetEquipButtonEnabled(bool isEnabled) => equipButtonEnabled = isEnabled;
 
     /// <summary>Colours each value and enchantment by what a change would do to it.</summary>
     public void LookUpChanging(Equip.VariableParameter changes, IReadOnlyList<EquipEnchantData> enchantChanges)
@@ -101,15 +96,8 @@ public sealed class EquipStatus : Component
                 EnchantItemList[i].SetUpDiff(old[i], next[i]);
     }
 
-    public void DefaultColorText()
-    {
-        foreach (var value in ValueList)
-            value.Color = ChangeColors.Normal;
-    }
-
     protected override void OnCreated()
     {
-        EquipButton.SetButtonOnClick(OnClickedUnitIcon);
         UnitIconButtonEnabled(false);
     }
 

@@ -34,7 +34,7 @@ public sealed partial class EquipBasePage : BasePagePrefab<EquipToShow>
     public SceneNode BuildUpPrefab = null!;
 
     /// <summary>The forge for soul equipment.</summary>
-    public SceneNode? SoulBuildUpPrefab;
+    public SceneNode SoulBuildUpPrefab = null!;
 
     static DataStorageWhenChangeScenePrefab Home => DataStorageWhenChangeScenePrefab.Instance!;
 
@@ -105,11 +105,7 @@ public sealed partial class EquipBasePage : BasePagePrefab<EquipToShow>
     /// <summary>Every piece is worked on by its own means.</summary>
     void OpenForge(EquipData piece)
     {
-        if ((piece.IsSoulEquip ? SoulBuildUpPrefab : BuildUpPrefab) is not { } board)
-        {
-            ComingSoon.Tell();
-            return;
-        }
+        var board = piece.IsSoulEquip ? SoulBuildUpPrefab : BuildUpPrefab;
         Show(Live.Instantiate(board, MainContents)!.GetComponent<ForgeBoard>(), sale: null, TextId.EQUIPMENT_HEADER_TITLE_BUILDUP);
         if (piece.IsSoulEquip)
             TipsButton.Category = TutorialTipsCanvas.Category.SoulEquip;
