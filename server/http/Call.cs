@@ -10,6 +10,7 @@ delegate void Handler(Call call);
 sealed class Call(GameServer server, AccountBook.LogIn? logIn, Player? player, Payload payload, string masterVersion)
 {
     Player? player = player;
+    People? people;
 
     public AccountBook.LogIn? LogIn => logIn;
 
@@ -36,8 +37,8 @@ sealed class Call(GameServer server, AccountBook.LogIn? logIn, Player? player, P
     public StoryProgress Story => new(Player, Master);
     public EventProgress Events => new(Player, Master, Clock);
     public Campaigns Campaigns => new(Clock);
-    public People People => new(Player, Master, Clock);
+    public People People => people ??= new(Player, Master, Clock);
 
     /// <summary>The device that asks begins to play this player.</summary>
-    public void Enter(Player newPlayer) => player = newPlayer;
+    public void Enter(Player newPlayer) => (player, people) = (newPlayer, null);
 }

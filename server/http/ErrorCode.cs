@@ -33,7 +33,7 @@ static class ErrorCode
     public const int MemberNotFound = 700027;
     public const int HelperAlreadyInDeck = 700028;
     public const int HelperAlreadyHelped = 700029;
-    public const int HelperIsOneself = 700030;
+    public const int IsOneself = 700030;
     public const int DeckDoesNotFitStage = 700034;
     public const int BelowRebirthLevel = 700035;
     public const int RebirthStepsMost = 700036;

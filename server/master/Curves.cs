@@ -15,6 +15,8 @@ sealed class Curves(MasterTable<Level> levels)
     /// <summary>The level that so much experience makes.</summary>
     public int RankAt(int exp) => LevelAt(UserExp, exp);
 
+    public int HighestRank => curves.Value[UserExp][^1].param1;
+
     public int RankBegins(int rank) => Value(UserExp, rank);
 
     public int ActPoints(int rank) => Value(UserMaxAp, rank);

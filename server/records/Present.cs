@@ -3,6 +3,9 @@ namespace Server.Records;
 /// <summary>A gift that waits in the present box.</summary>
 sealed class Present : IRecord
 {
+    /// <summary>Likes that others have given, gathered for a day.</summary>
+    public const int Thanks = 2;
+
     public int id;
     public int type;
     public int state;

@@ -11,9 +11,13 @@ sealed class Relation : IRecord
     /// <summary>Both may hold at once.</summary>
     public int relation;
 
-    /// <summary>The days on which the player last gave a like, and last took the other's help.</summary>
+    /// <summary>The days on which the player began to follow, last gave a like, and last took the other's help.</summary>
+    public string followed = "";
     public string liked = "";
     public string helped = "";
+
+    /// <summary>The day of the like that was returned last.</summary>
+    public string thanked = "";
 
     public string GetKey() => id;
 }

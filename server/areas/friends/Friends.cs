@@ -6,7 +6,13 @@ static class Friends
     const int Page = 20;
     const int LikesADay = 100;
     const int PointsALike = 10;
+    const int PointsAThank = 5;
     const int ById = 1;
+    const int MostFound = 50;
+
+    /// <summary>Recommended are some of so many whose rank is near.</summary>
+    const int Near = 60;
+
     const string LikeCount = "likes";
 
     public static void ListFollowed(Call call)
@@ -29,14 +35,22 @@ static class Friends
     public static void Recommend(Call call)
     {
         var rank = call.Player.Member.lv;
-        var strangers = call.People.All.Except(call.People.With(Relation.Follows));
-        Write(call, [.. strangers.OrderBy(person => Math.Abs(person.lv - rank)).Take(Page)]);
+        var near = call.People.All.Except(call.People.With(Relation.Follows)).OrderBy(person => Math.Abs(person.lv - rank)).Take(Near).ToArray();
+        call.Random.Shuffle(near);
+        Write(call, [.. near.Take(Page)]);
     }
 
     public static void Search(Call call)
     {
         var input = call.Payload.Text("input");
-        Write(call, [.. call.People.All.Where(person => call.Payload.Int("type") == ById ? person.id == input : input.Length > 0 && person.name.Contains(input))]);
+        if (call.Payload.Int("type") == ById)
+        {
+            Refusal.If(input == call.Player.Member.id, ErrorCode.IsOneself);
+            Write(call, call.People.Find(input) is { } found ? [found] : []);
+            return;
+        }
+        var named = call.People.All.Where(person => input != "" && person.name.Contains(input, StringComparison.OrdinalIgnoreCase));
+        Write(call, [.. named.OrderBy(person => person.name.Length).Take(MostFound)]);
     }
 
     public static void Follow(Call call)
@@ -45,6 +59,7 @@ static class Friends
         Refusal.If((relation.relation & Relation.Follows) != 0, ErrorCode.AlreadyFollowed);
         Refusal.If(call.People.With(Relation.Follows).Count >= call.Player.Member.friend_max, ErrorCode.FollowsMost);
         relation.relation |= Relation.Follows;
+        relation.followed = call.Clock.Today;
         FinishFollowing(call, person);
     }
 
@@ -81,17 +96,45 @@ static class Friends
         call.Answer.Replace["t_member_cards"] = Json.Write(people.Select(call.People.CardOf));
     }
 
+    /// <summary>
+    /// Whoever has got a like gives one back: some at once, most on the next day. What that is worth waits in the present box, one present a day.
+    /// </summary>
+    public static void TakeThanks(Call call)
+    {
+        var thankful = call.Player.Relations.All.Where(relation => relation.liked != relation.thanked && call.People.Answers(relation, relation.liked)).ToList();
+        if (thankful.Count == 0)
+            return;
+        foreach (var relation in thankful)
+            relation.thanked = relation.liked;
+        var present = Presents.FindThanks(call) ?? new Present
+        {
+            id = call.Player.Presents.NextNumber(),
+            type = Present.Thanks,
+            item_type = call.Master.Items.Find(ItemId.FriendPoints)!.item_type,
+            item_id = ItemId.FriendPoints,
+        };
+        present.item_num += PointsAThank * thankful.Count;
+        present.message = $"{present.item_num / PointsAThank}位會長也為你按了讚！";
+        Presents.Put(call.Player, present, call.Clock.Now);
+    }
+
     static void Like(Call call, List<Member> people)
     {
+        // What they still owe for an earlier day would be forgotten with a new like.
+        TakeThanks(call);
         var today = call.Clock.Today;
-        var liked = people.FindAll(person => call.People.RelationTo(person).liked != today).Take(LikesADay - call.Counters.Today(LikeCount)).ToList();
+        var waiting = people.FindAll(person => call.People.RelationTo(person).liked != today);
+        var left = LikesADay - call.Counters.Today(LikeCount);
+        Refusal.If(waiting.Count > 0 && left <= 0, ErrorCode.DailyLimit);
+        var liked = waiting.Take(left).ToList();
         foreach (var person in liked)
-            call.People.RelationTo(person).liked = today;
+            call.People.KeepRelationTo(person).liked = today;
         if (liked.Count > 0)
         {
             call.Counters.Add(LikeCount, liked.Count);
             call.Counters.Add(MissionType.Likes, liked.Count);
             call.Goods.GiveItem(ItemId.FriendPoints, PointsALike * liked.Count);
+            TakeThanks(call);
         }
         call.Answer.Replace["targets"] = new JsonArray([.. people.Select(call.People.Describe)]);
         WriteLikes(call, PointsALike * liked.Count);
@@ -114,6 +157,6 @@ static class Friends
     static (Member Person, Relation Relation) Find(Call call)
     {
         var person = call.People.Find(call.Payload.Text("t_member_id")) ?? throw new Refusal(ErrorCode.MemberNotFound);
-        return (person, call.People.RelationTo(person));
+        return (person, call.People.KeepRelationTo(person));
     }
 }

@@ -23,7 +23,7 @@ static class Helpers
     public static void NoteHelp(Call call, string id)
     {
         if (call.People.Find(id) is { } person)
-            call.People.RelationTo(person).helped = call.Clock.Today;
+            call.People.KeepRelationTo(person).helped = call.Clock.Today;
     }
 
     /// <summary>Adds the unit that the player has chosen to come along, and returns who fights: it takes the place of one of the party.</summary>
@@ -33,7 +33,7 @@ static class Helpers
         if (id is "" or "0")
             return party;
 
-        Refusal.If(id == call.Player.Member.id, ErrorCode.HelperIsOneself);
+        Refusal.If(id == call.Player.Member.id, ErrorCode.IsOneself);
         var person = call.People.Find(id) ?? throw new Refusal(ErrorCode.MemberNotFound);
         var card = call.People.CardOf(person);
         var relation = call.People.RelationTo(person);

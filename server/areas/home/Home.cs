@@ -17,6 +17,7 @@ static class Home
     public static void Notice(Call call)
     {
         LoginBonus.Give(call);
+        Friends.TakeThanks(call);
         WriteCommon(call);
         call.Answer.Extra["home_info"] = WriteNews(call);
         call.Answer.Extra["home_story"] = HomeStories.List(call);

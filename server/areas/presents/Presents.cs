@@ -66,6 +66,10 @@ static class Presents
         message = message,
     }, call.Clock.Now);
 
+    /// <summary>Today's, as long as nobody has taken it.</summary>
+    public static Present? FindThanks(Call call) => call.Player.Presents.All.FirstOrDefault(present =>
+        present.type == Present.Thanks && present.created.StartsWith(call.Clock.Today, StringComparison.Ordinal));
+
     /// <summary>From now on it waits to be taken.</summary>
     public static void Put(Player player, Present present, DateTime now)
     {

@@ -40,13 +40,14 @@ sealed class PlayerFile(Tables tables, Units units, Rewards rewards)
         var souls = source.List("souls").Select((soul, index) => Soul(soul, index, cards)).ToList();
         var stage = source.Find("cleared") is { } name ? tables.Find<Stage>(name, stage => stage.IsNormalMode() ? stage.name : "") : null;
         var rank = source.Get("member").Get("lv", 1);
+        var friends = Friends(source);
         var member = Row.Fill(new Game.Data.Model.Member
         {
             act_max = LevelValue(LevelsType.UserMaxAp, rank),
             friend_max = LevelValue(LevelsType.UserMaxFriend, rank),
             exp_sum = LevelValue(LevelsType.UserExp, rank),
-            friend_now = source.List("follows").Count(),
-            friend_num = source.List("follows").Count(),
+            friend_now = friends.Count(IsFollowed),
+            friend_num = friends.Count(IsFollowed),
             card_num = cards.Count,
             eq_num = equipment.Count,
             m_quest_stage_id = int.Parse(stage?.id ?? "0"),
@@ -69,8 +70,8 @@ sealed class PlayerFile(Tables tables, Units units, Rewards rewards)
             ["t_member_deck_eqs"] = List((source.Find("sets")?.Entries ?? []).Select(set => EquipmentSet(set.Key.Number, set.Value, equipment, cards))),
             ["t_member_decks"] = List(Enumerable.Range(1, Decks).Select(number => Deck(number, source, cards))),
         };
-        if (source.Find("follows") is { } people)
-            player["relations"] = new JsonArray([.. people.Items.Select(Follow)]);
+        if (friends.Count > 0)
+            player["relations"] = new JsonArray([.. friends.Select(friend => new JsonObject { ["id"] = friend.Id, ["relation"] = (int)friend.Relation })]);
         if (stage != null)
         {
             player["t_member_stage_missions"] = List(tables.All<Stage>().Where(won => won.IsNormalMode() && int.Parse(won.id) <= int.Parse(stage.id)).Select(Stars));
@@ -175,11 +176,23 @@ sealed class PlayerFile(Tables tables, Units units, Rewards rewards)
         };
     }
 
-    JsonNode Follow(Node name) => new JsonObject
+    /// <summary>Whom the player follows, by name, or how many; and how many follow the player.</summary>
+    List<(string Id, MemberFriend.RelationType Relation)> Friends(Node source)
     {
-        ["id"] = tables.Find<Game.Data.Model.Member>(name, person => person.name)?.id,
-        ["relation"] = (int)MemberFriend.RelationType.Follow,
-    };
+        var people = tables.All<Game.Data.Model.Member>().Select(person => person.id).ToList();
+        var followed = source.Find("follows") is { IsPlain: true } number
+            ? people.TakeLast(number.Number).ToHashSet()
+            : [.. source.List("follows").Select(name => tables.Find<Game.Data.Model.Member>(name, person => person.name)?.id ?? "")];
+        var followers = people.Take(source.Get("followers", 0)).ToHashSet();
+        return [.. followed.Union(followers).Select(id => (id, (followed.Contains(id), followers.Contains(id)) switch
+        {
+            (true, true) => MemberFriend.RelationType.Murual,
+            (true, false) => MemberFriend.RelationType.Follow,
+            _ => MemberFriend.RelationType.Follower,
+        }))];
+    }
+
+    static bool IsFollowed((string Id, MemberFriend.RelationType Relation) friend) => friend.Relation != MemberFriend.RelationType.Follower;
 
     /// <summary>"得獎的蘿蔔 3", and who wears it.</summary>
     MemberSoulEquip Soul(Node source, int index, List<MemberCard> cards)

@@ -11,20 +11,24 @@ sealed class Rivals(Tables tables, Rewards rewards)
 
     List<Unit> Heroes => [.. tables.All<Unit>().Where(unit => unit.is_monster == 0 && unit.id > FirstId)];
 
-    public void ReadPeople(Node names)
+    /// <summary>Each of the first words stands before each of the second ones, in a mixed order. The later ones have played longer.</summary>
+    public void ReadPeople(Node file)
     {
         var heroes = Heroes;
-        foreach (var (index, name) in names.Items.Index())
+        var (first, second) = (file.List("first").ToList(), file.List("second").ToList());
+        var mixed = Enumerable.Range(0, first.Count * second.Count)
+            .Select(index => (Name: first[index % first.Count].Text + second[(index + index / first.Count) % second.Count].Text, Source: first[index % first.Count]));
+        foreach (var (index, (name, source)) in file.List("names").Select(name => (Name: name.Text, Source: name)).Concat(mixed).Index())
         {
-            var level = 3 + index * 7 % 40;
+            var level = 3 + index * 7 % 40 + index / 60 * 8;
             tables.Add(new Game.Data.Model.Member
             {
                 id = (FirstId + index).ToString(),
-                name = name.Text,
+                name = name,
                 lv = level,
                 m_card_id = heroes[index % heroes.Count].id,
                 t_member_card_lv = level,
-            }, name);
+            }, source);
         }
     }
 

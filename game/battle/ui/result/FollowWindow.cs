@@ -9,13 +9,6 @@ namespace Game.Battle.UI;
 /// <summary>Offers to follow the player whose unit has helped.</summary>
 public sealed class FollowWindow : Component
 {
-    static readonly Dictionary<int, TextId> Refusals = new()
-    {
-        [ErrorCode.ERROR_CD_FOLLOW_LIMIT] = TextId.FRIEND_ERROR_FOLLOW_LIMIT,
-        [ErrorCode.ERROR_CD_ALREADY_FOLLOW] = TextId.FRIEND_ERROR_FOLLOW_ALREADY,
-        [ErrorCode.ERROR_CD_PARAMS_INVALID] = TextId.FRIEND_ERROR_FOLLOW,
-    };
-
     public SceneNode FollowWindowObj = null!, MessageWindow = null!;
     public Text Text = null!, MessageText = null!;
     public CharStatusController CharaStatus = null!;
@@ -43,7 +36,7 @@ public sealed class FollowWindow : Component
             out var asked);
         if (asked.HasSucceeded)
             Cancel();
-        else if (asked.Response is { } refusal && Refusals.TryGetValue(refusal.error_cd, out var words))
+        else if (asked.Response is { } refusal && Friendship.FollowRefusals.TryGetValue(refusal.error_cd, out var words))
         {
             MessageText.Value = TextManager.GetFormat(words, helper.t_members.name);
             (FollowWindowObj.Active, MessageWindow.Active) = (false, true);

@@ -18,6 +18,9 @@ public sealed class LevelGauge : Component
     /// <summary>The level that is shown now.</summary>
     public int Level { get; private set; }
 
+    /// <summary>How much of the way to the next level is done.</summary>
+    public int Percent => (int)(100 * (Gauge.Slider.Value - Gauge.Slider.Min) / (Gauge.Slider.Max - Gauge.Slider.Min));
+
     public bool IsRunning => running is { IsDone: false };
 
     /// <summary>Told each level that is reached on the way.</summary>

@@ -13,11 +13,13 @@ public static class Connection
     /// </summary>
     /// <param name="send">Sends it at once, with whom to tell.</param>
     /// <param name="asked">Has the answer, once the wait is over.</param>
-    public static IEnumerator Ask<T>(Action<ResponseHandling<T>> send, out ResponseHandling<T> asked, IReadOnlyDictionary<int, TextId>? refusals = null)
+    /// <param name="about">Whom or what the words of a refusal name.</param>
+    public static IEnumerator Ask<T>(
+        Action<ResponseHandling<T>> send, out ResponseHandling<T> asked, IReadOnlyDictionary<int, TextId>? refusals = null, string about = "")
         where T : ApiResponse
     {
         send(asked = new());
-        return WaitAndTell(asked, refusals);
+        return WaitAndTell(asked, refusals, about);
     }
 
     /// <summary>Has the server change something of the player's. The pages know of it when <paramref name="succeeded"/> runs; a refusal is told.</summary>
@@ -39,16 +41,16 @@ public static class Connection
     }
 
     /// <summary>Tells the player of a refusal, if there was one.</summary>
-    public static IEnumerator Tell<T>(ResponseHandling<T> asked, IReadOnlyDictionary<int, TextId>? refusals = null) where T : ApiResponse
+    public static IEnumerator Tell<T>(ResponseHandling<T> asked, IReadOnlyDictionary<int, TextId>? refusals = null, string about = "") where T : ApiResponse
     {
         if (asked is { HasSucceeded: false, Response: { } refusal })
-            yield return MessageDialogCanvas.Tell(TextOf(refusal.error_cd, refusals));
+            yield return MessageDialogCanvas.Tell(TextManager.GetFormat(TextOf(refusal.error_cd, refusals), about));
     }
 
-    static IEnumerator WaitAndTell<T>(ResponseHandling<T> asked, IReadOnlyDictionary<int, TextId>? refusals) where T : ApiResponse
+    static IEnumerator WaitAndTell<T>(ResponseHandling<T> asked, IReadOnlyDictionary<int, TextId>? refusals, string about) where T : ApiResponse
     {
         yield return Wait(asked);
-        yield return Tell(asked, refusals);
+        yield return Tell(asked, refusals, about);
     }
 
     static IEnumerator Wait<T>(ResponseHandling<T> asked)

@@ -44,8 +44,7 @@ public sealed class ChangeNameCanvas : GameWindow
 
     protected override void Start()
     {
-        // Signs that take two places, as pictures do, are no letters of a name.
-        inputField.Check = (_, _, letter) => char.IsSurrogate(letter) ? '\0' : letter;
+        inputField.TakeNameLetters();
         decisionButton.SetButtonOnClick(Decide);
         cancelButton1.SetButtonOnClick(Close, SoundPlayer.SE_CANCEL);
         okButton.SetButtonOnClick(() => StartRoutine(Send()));

@@ -79,8 +79,7 @@ public sealed partial class HomeController : BasePagePrefab
         // Without a ticket the name stays as it is.
         NameButton.Interactable = Quill.Active = Storage.Item.SelectById(ServerConst.ITEM_ID_NAME)?.GetHaveNum() > 0;
         PlayerGuage.Show(LevelsType.UserExp, me.Rank, me.Member?.exp_sum ?? 0);
-        var slider = PlayerGuage.GetComponent<GuageSlider>()!.Slider;
-        playerExpText.Value = TextManager.GetFormat(TextId.PERCENT, (int)(100 * (slider.Value - slider.Min) / (slider.Max - slider.Min)));
+        playerExpText.Value = TextManager.GetFormat(TextId.PERCENT, PlayerGuage.Percent);
     }
 
     /// <summary>Asks what is new, if it is time to, and tells it: one thing after the other.</summary>

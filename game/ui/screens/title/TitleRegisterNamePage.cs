@@ -1,5 +1,6 @@
 using Game.Network.Api;
 using Game.Network.Api.Tutoj;
+using Game.UI.Extensions;
 
 namespace Game.UI;
 
@@ -25,8 +26,7 @@ public sealed class TitleRegisterNamePage : TitlePage
 
     protected override void Start()
     {
-        // Signs that take two places, as pictures do, are no letters of a name.
-        InputField.Check = (_, _, letter) => char.IsSurrogate(letter) ? '\0' : letter;
+        InputField.TakeNameLetters();
         Bind("Button_Send", OnSend, TextId.DECISION);
         SetText("PageTitle", TextId.TITLE_REGISTER_NAME_PAGE_TITLE);
         SetText("InputFieldTitle", TextId.TITLE_REGISTER_NAME_INPUT_TITLE);

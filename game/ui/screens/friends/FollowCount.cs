@@ -1,0 +1,20 @@
+namespace Game.UI;
+
+/// <summary>How many players one follows, of as many as one can, or how many follow.</summary>
+public sealed class FollowCount : Component
+{
+    const int MostFollowed = 100;
+
+    public Text CountText = null!;
+    public Image Icon = null!;
+
+    /// <summary>For those whom one follows, and for one's followers.</summary>
+    public List<Sprite> IconImageList = [];
+
+    public void SetCnt(FollowController.DispType type, int count)
+    {
+        var isFollowers = type == FollowController.DispType.Follower;
+        Icon.Sprite = IconImageList[isFollowers ? 1 : 0];
+        CountText.Value = isFollowers ? count.ToString() : TextManager.GetFormat(TextId.SLASH1, count, MostFollowed);
+    }
+}
