@@ -15,6 +15,9 @@ sealed class Answer
     /// <summary>Values that the client hands to the screen that asked.</summary>
     public JsonObject Extra { get; } = [];
 
+    /// <summary>The numbers on the badges at home, as they are after this request.</summary>
+    public JsonObject? News { get; set; }
+
     /// <summary>All records of these kinds, changed or not.</summary>
     public void Send(params ReadOnlySpan<IRecordTable> tables) => whole.UnionWith(tables.ToArray());
 
@@ -31,6 +34,10 @@ sealed class Answer
             WriteDelete(writer, player, changed.FindAll(changes => changes.Removed.Count > 0 && !IsHidden(changes.Table)));
         writer.WritePropertyName("extra");
         Extra.WriteTo(writer);
+        if (News == null)
+            return;
+        writer.WritePropertyName("news");
+        News.WriteTo(writer);
     });
 
     internal ReadOnlyMemory<byte> WriteRefusal(long timestamp, int errorCode) => Write(timestamp, errorCode, writer =>

@@ -58,6 +58,8 @@ sealed class GameApi(GameServer server)
             if (call.HasPlayer)
                 Stamina.Correct(call.Player.Member, call.Clock.Now);
             FindHandler(name)(call);
+            if (call.HasPlayer && call.Player.PreMember.state == Tutorial.CompleteStep)
+                call.Answer.News = Home.CountNews(call);
             var changed = call.HasPlayer ? server.Players.Save(call.Player) : [];
             isKept = true;
             hasChanged = changed.Count > 0;

@@ -1,5 +1,6 @@
 using System.Runtime.InteropServices;
 using System.Text.Json;
+using Game.Data.Model;
 
 namespace Game.Network.Api;
 
@@ -45,6 +46,9 @@ public abstract partial class ApiResponse(params Change[] changes)
     internal void Store()
     {
         Apply(changes);
+        // The badges at home count what most deeds change.
+        if (ReadData<MemberNotices>("news") is { } news)
+            DatabaseUser.CreateAsMyAccount().Register(news);
         OnReceived();
     }
 

@@ -77,7 +77,7 @@ static class Friends
 
     /// <summary>Whether somebody whom the player follows waits for today's like.</summary>
     public static bool CanLike(Call call) =>
-        call.Counters.Today(LikeCount) < LikesADay && call.People.With(Relation.Follows).Exists(person => call.People.RelationTo(person).liked != call.Clock.Today);
+        call.Counters.Today(LikeCount) < LikesADay && call.Player.Relations.All.Any(relation => (relation.relation & Relation.Follows) != 0 && relation.liked != call.Clock.Today);
 
     /// <summary>The units that somebody shows.</summary>
     public static void ShowProfile(Call call)

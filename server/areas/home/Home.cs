@@ -36,19 +36,22 @@ static class Home
         ["date_to"] = ServerClock.Write(day.AddHours(30).AddSeconds(-1)),
     };
 
+    /// <summary>The numbers on the badges. Every answer to a deed brings them, so that none is wrong until the next visit.</summary>
+    public static JsonObject CountNews(Call call) => new()
+    {
+        ["info_cnt"] = NoticeBoard.CountUnread(call.Master, call.Player),
+        ["present_cnt"] = Presents.Count(call),
+        ["mission_cnt"] = Missions.CountDone(call),
+        ["mission_open"] = 1,
+        ["exploration_base"] = call.Player.Explorations.Only is { starting: 1 } exploration ? exploration.base_date_time : "",
+        ["boss_atk_num"] = WorldBosses.Standing(call).left_attack_num,
+        ["follow_like"] = Friends.CanLike(call) ? 1 : 0,
+        ["free_gacha"] = Lotteries.HasFreeDraw(call) ? 1 : 0,
+    };
+
     static void WriteCommon(Call call)
     {
-        call.Answer.Replace["t_member_notice"] = new JsonObject
-        {
-            ["info_cnt"] = NoticeBoard.CountUnread(call.Master, call.Player),
-            ["present_cnt"] = Presents.Count(call),
-            ["mission_cnt"] = Missions.CountDone(call),
-            ["mission_open"] = 1,
-            ["exploration_base"] = call.Player.Explorations.Only is { starting: 1 } exploration ? exploration.base_date_time : "",
-            ["boss_atk_num"] = WorldBosses.Standing(call).left_attack_num,
-            ["follow_like"] = Friends.CanLike(call) ? 1 : 0,
-            ["free_gacha"] = Lotteries.HasFreeDraw(call) ? 1 : 0,
-        };
+        call.Answer.Replace["t_member_notice"] = CountNews(call);
         call.Answer.Replace["m_banners"] = call.Master.Banners.Rows;
         Passports.Write(call);
         call.Answer.Send(call.Player.Activations);

@@ -8,7 +8,7 @@ static class Tutorial
     const int ClosingStoryStep = 8;
     const int FilmStep = 9;
     const int FinishStep = 10;
-    const int CompleteStep = 99;
+    public const int CompleteStep = 99;
 
     public static void RegisterName(Call call)
     {

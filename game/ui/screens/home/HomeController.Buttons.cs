@@ -102,8 +102,7 @@ public sealed partial class HomeController
     {
         HeaderFooterController.Instance!.RenewCampaign();
         ShowMember();
-        ShowOffers();
-        ShowBanners();
+        ShowNotices();
         if (bannerList != null && bannerList.IsOpen)
             bannerList.Refresh(MemberBannerHome.FindOpen(listed));
     }

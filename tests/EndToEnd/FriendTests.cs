@@ -1,0 +1,11 @@
+namespace EndToEnd;
+
+public sealed class FriendTests : PlayedTest
+{
+    [Fact]
+    public void Somebody_found_by_name_is_followed_visited_liked_and_comes_along_into_a_battle()
+    {
+        Play("first-start", "480x800");
+        Play("friends", "480x800");
+    }
+}
