@@ -9,6 +9,9 @@ public sealed class ToolForm : Component
 {
     const int MostLines = 200;
 
+    /// <summary>What a row has for its controls.</summary>
+    const float Width = 426;
+
     readonly List<string> log = [];
     Text? lines;
 
@@ -57,10 +60,16 @@ public sealed class ToolForm : Component
     }
 
     /// <summary>Buttons side by side.</summary>
-    public IReadOnlyList<Button> Actions(params (string Name, Action Run)[] actions) => AddActions("Line", actions);
+    public IReadOnlyList<Button> Actions(params (string Name, Action Run)[] actions) => AddActions(Add("Line", ""), actions);
 
-    /// <summary>As many buttons as there are, three side by side.</summary>
-    public IReadOnlyList<Button> Menu(IEnumerable<(string Name, Action Run)> actions) => AddActions("Grid", actions);
+    /// <summary>As many buttons as there are, some of them side by side.</summary>
+    public IReadOnlyList<Button> Menu(IEnumerable<(string Name, Action Run)> actions, int columns = 3)
+    {
+        var row = Add("Grid", "");
+        var grid = row.GetComponent<Grid>()!;
+        (grid.ConstraintCount, grid.CellSize) = (columns, grid.CellSize with { X = (Width + grid.Spacing.X) / columns - grid.Spacing.X });
+        return AddActions(row, actions);
+    }
 
     public Text Fact(string name, string value = "")
     {
@@ -114,12 +123,13 @@ public sealed class ToolForm : Component
             row.Children[i].GetComponent<Text>()!.Value = values[i];
     }
 
-    List<Button> AddActions(string row, IEnumerable<(string Name, Action Run)> actions)
+    static List<Button> AddActions(SceneNode line, IEnumerable<(string Name, Action Run)> actions)
     {
-        var (line, model) = (Add(row, ""), Live.Resources.Load<SceneNode>("Tools/Action"));
+        var model = Live.Resources.Load<SceneNode>("Tools/Action");
         return [.. actions.Select(action =>
         {
             var node = Live.Instantiate(model, line)!;
+            node.Name = action.Name;
             node.GetInTree<Text>()!.Value = action.Name;
             var button = node.GetInTree<Button>()!;
             button.SetButtonOnClick(action.Run);

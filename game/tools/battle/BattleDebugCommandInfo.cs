@@ -4,7 +4,7 @@ using Game.Data.Model;
 namespace Game.Tools;
 
 /// <summary>What everybody's commands are worth in the running battle, beside what they would be without it.</summary>
-public sealed class BattleDebugCommandInfo() : ToolPage(ToolGroup.Battle, "戰鬥中的技能")
+public sealed class BattleDebugCommandInfo() : ToolPage(ToolGroup.Battle, "技能數值")
 {
     readonly List<string[]> rows = [];
 

@@ -3,7 +3,7 @@ using Korvid;
 namespace Game.Tools;
 
 /// <summary>What lies over every screen while one works on it: the log, memory and frames, and errors as they happen.</summary>
-public sealed class OverlayPage() : ToolPage(ToolGroup.Checks, "疊在畫面上")
+public sealed class OverlayPage() : ToolPage(ToolGroup.Checks, "畫面資訊")
 {
     static readonly string[] Kinds = ["全部", "warning", "error"];
 

@@ -10,7 +10,7 @@ public sealed class FigureWall() : ToolPage(ToolGroup.Figures, "大家")
     InfiniteScrollCustom list = null!;
     Toggle isFigure = null!;
 
-    protected override IEnumerator? StartSteps()
+    protected override void Start()
     {
         var everybody = DataBaseManagerUtility.GetDBUser().GetAll<Unit>().Values
             .Where(unit => unit.phylon > 0).Select(unit => UICharacter.CreateForShow(unit.id)).OfType<UICharacter>().ToList();
@@ -21,8 +21,6 @@ public sealed class FigureWall() : ToolPage(ToolGroup.Figures, "大家")
         isFigure = Form.Switch("會動的模型", isOn: true, _ => Show(units));
         list = Live.Instantiate(Live.Resources.Load<SceneNode>("Tools/Figures"), Form.Space(540))!.GetInTree<InfiniteScrollCustom>()!;
         list.Bind<FigureCell>((index, cell) => cell.Show(units[index], isFigure.IsOn));
-        // The list has its width when the form has been laid out.
-        yield return null;
         Show(everybody);
     }
 

@@ -45,7 +45,7 @@ public sealed class DebugController : BaseBehaviour
         foreach (var (group, name) in GroupNames)
         {
             form.Section(name);
-            form.Menu(pages[group].OrderBy(page => page.Title.Length).Select(page => (page.Title, (Action)(() => StartRoutine(Open(page))))));
+            form.Menu(pages[group].OrderBy(page => page.Title.Length).Select(page => (page.Title, (Action)(() => StartRoutine(Open(page))))), columns: 4);
         }
         BackButtonControllerUtility.AddAction(Back);
     }

@@ -7,7 +7,7 @@ using Game.UI.Extensions;
 namespace Game.Tools;
 
 /// <summary>On which server the game is played, and as whom. Each server that was tried keeps its own player.</summary>
-public sealed class PlayEnvironmentPage() : ToolPage(ToolGroup.Player, "伺服器與帳號")
+public sealed class PlayEnvironmentPage() : ToolPage(ToolGroup.Player, "遊玩環境")
 {
     PlayEnvironments environments = null!;
     readonly Dictionary<string, Text> facts = [];

@@ -8,7 +8,7 @@ namespace Game.Tools;
 /// <summary>Goes to any step of the first day, and lets tips play again.</summary>
 public sealed class TutorialPage() : ToolPage(ToolGroup.Player, "新手教學")
 {
-    const int Finished = 99;
+    const int Beginning = 0, Finished = 99;
 
     static readonly (int Number, string Title)[] Steps =
     [
@@ -22,6 +22,7 @@ public sealed class TutorialPage() : ToolPage(ToolGroup.Player, "新手教學")
     {
         current = Form.Fact("目前的步驟", $"{MainTutorial.GetLatestStep()}");
         var step = Form.Choice("步驟", Steps.Select(step => $"{step.Number} {step.Title}"));
+        step.Value = Math.Max(0, Array.FindIndex(Steps, one => one.Number == MainTutorial.GetLatestStep()));
         Form.Actions(("換到這一步", () => StartRoutine(GoTo(Steps[step.Value].Number))));
         Form.Section("看過的提示");
         var seen = Enum.GetValues<TutorialTipsCanvas.Category>()
@@ -29,14 +30,16 @@ public sealed class TutorialPage() : ToolPage(ToolGroup.Player, "新手教學")
         Form.Actions(("儲存", () => Save(seen)));
     }
 
-    /// <summary>The server knows every step but the last, which is the game's own.</summary>
+    /// <summary>The server knows every step but the first and the last. Whoever has finished there can't go back.</summary>
     IEnumerator GoTo(int step)
     {
-        if (step == Finished)
+        if (step is Beginning or Finished)
             MainTutorial.SetLatestStep(step);
         else
             yield return Connection.Ask<Update.Response>(answer => Update.Request.Fetch(step, answer), out _);
         current.Value = $"{MainTutorial.GetLatestStep()}";
+        if (MainTutorial.GetLatestStep() != step)
+            Form.Tell("伺服器上的玩家已經在別的步驟。新玩家：./play --player new --data FOLDER");
     }
 
     void Save(Dictionary<TutorialTipsCanvas.Category, Toggle> seen)

@@ -34,7 +34,8 @@ public sealed class RequestPage() : ToolPage(ToolGroup.Server, "請求")
             return;
         var sprite = new Sprite(texture);
         picture.AddComponentWithCheck<Image>().Sprite = sprite;
-        picture.AddRect().Size = sprite.Size;
+        var room = picture.Parent!.Rect!.Size / sprite.Size;
+        picture.AddRect().Size = sprite.Size * Math.Min(1, Math.Min(room.X, room.Y));
     }
 
     void Keep(HttpAnswer answer)

@@ -6,7 +6,7 @@ namespace Game.Tools;
 /// <summary>Covers the screen and uncovers it again, in each way that there is, or breaks it.</summary>
 public sealed class TransitionPreview() : ToolPage(ToolGroup.Shows, "轉場")
 {
-    const string Folder = "UI/TransitionImage/Prefabs";
+    const string Folder = "UI/TransitionImage/Prefabs", Ways = Folder + "/transition-";
     const float CoverSeconds = 0.5f, UncoverSeconds = 1;
     const double BrokenSeconds = 0.2;
 
@@ -14,7 +14,7 @@ public sealed class TransitionPreview() : ToolPage(ToolGroup.Shows, "轉場")
 
     protected override void Start()
     {
-        Form.Menu(Live.Resources.PathsIn(Folder).Select(path => (path[(Folder.Length + "/transition-".Length)..], (Action)(() => Play(path)))).Where(way => way.Item1 != ""));
+        Form.Menu(Live.Resources.PathsIn(Folder).Where(path => path.StartsWith(Ways)).Select(path => (path[Ways.Length..], (Action)(() => Play(path)))));
         Form.Section("特效");
         Form.Actions(("打碎畫面", () => StartRoutine(Break())));
     }
