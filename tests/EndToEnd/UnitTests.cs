@@ -8,4 +8,13 @@ public sealed class UnitTests : PlayedTest
         Play("first-start", "480x800");
         Play("units", "480x800");
     }
+
+    [Theory]
+    [InlineData("dressing")]
+    [InlineData("souls")]
+    public void Units_wear_what_they_were_shown_with(string script)
+    {
+        Play("first-start", "480x800");
+        Play(script, "480x800");
+    }
 }
