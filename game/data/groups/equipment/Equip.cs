@@ -7,7 +7,7 @@ public sealed partial class Equip : EquipData
 {
     const int EnchantSlots = 4;
 
-    readonly MemberEquip? member;
+    readonly MemberEquip member;
     readonly MasekiBase? stone;
 
     Equip(Equipment master, MemberEquip member, MasekiBase? stone) : base(master, Describe(master, member, stone))
@@ -19,25 +19,20 @@ public sealed partial class Equip : EquipData
         BuildUpStatus = EquipDataComputer.MakeStatusOfBuildUp(this);
     }
 
-    Equip() : base(null, new Parameter()) => EnchantList = EquipEnchantData.CreateListWithInitialValue(0);
-
-    public override MemberEquip? memberEquip => member;
+    public override MemberEquip memberEquip => member;
 
     public override MasekiBase? mManaStone => stone;
 
     public override List<EquipEnchantData> EnchantList { get; }
 
-    public override EquipPosition EquipPosition => (EquipPosition)(member?.position ?? 0);
+    public override EquipPosition EquipPosition => (EquipPosition)member.position;
 
-    public override int PicId => mEquip is { pic_id: not 0 } master ? master.pic_id : (int)Type;
+    public override int PicId => mEquip.pic_id != 0 ? mEquip.pic_id : (int)Type;
 
     public static Equip Create(Equipment master, MemberEquip member) => new(master, member, FindManaStone(master, member));
 
     public static Equip? Create(MemberEquip member) =>
         FindMaster(member.m_eq_id, member.id) is { } master ? Create(master, member) : null;
-
-    /// <summary>Stands for wearing nothing, with an enchantment of each type to compare with.</summary>
-    public static Equip CreateAsNull() => new();
 
     static MasekiBase? FindManaStone(Equipment master, MemberEquip member) =>
         CategoryOf(master, member) == CATEGORY.ManaStone

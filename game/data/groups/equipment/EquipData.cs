@@ -11,21 +11,18 @@ public abstract class EquipData
     Equip.Parameter values;
     string? iconPath, fullName;
 
-    protected EquipData(Equipment? master, Equip.Parameter values)
+    protected EquipData(Equipment master, Equip.Parameter values)
     {
         mEquip = master;
         this.values = values;
         IsNew = !Ids.IsNobody(MemberId) && NewPieces?.IsIdCheck(this) == true;
     }
 
-    public Equipment? mEquip { get; }
+    public Equipment mEquip { get; }
 
     public virtual MemberEquip? memberEquip => null;
 
     public virtual MemberSoulEquip? memberSoulEquip => null;
-
-    /// <summary>Whether this stands for no equipment at all: the choice that takes a piece off.</summary>
-    public bool IsNull => mEquip == null;
 
     public Equip.Parameter parameter => values;
 
@@ -50,7 +47,7 @@ public abstract class EquipData
 
     public DateTime CreationDateTime => values.CreationDateTime;
 
-    public virtual int PicId => mEquip?.pic_id ?? 0;
+    public virtual int PicId => mEquip.pic_id;
 
     /// <summary>Kept, since lists ask for it in every row that scrolls in.</summary>
     public string IconPath => iconPath ??= IsSoulEquip ? PathUtility.GetSoulEquipPath(PicId.ToString()) : PathUtility.GetEquipIconPath(PicId);
@@ -58,11 +55,11 @@ public abstract class EquipData
     /// <summary>The name with the build-up behind it, kept for the same reason.</summary>
     public string FullName => fullName ??= BuildUpNum < 1 ? values.Name : $"{values.Name}+{BuildUpNum}";
 
-    public int Phylon => mEquip?.phylon ?? 0;
+    public int Phylon => mEquip.phylon;
 
-    public AttributeType Attribute => (AttributeType)(mEquip?.attribute ?? 0);
+    public AttributeType Attribute => (AttributeType)mEquip.attribute;
 
-    public int SortNum => mEquip?.sort ?? 0;
+    public int SortNum => mEquip.sort;
 
     public abstract EquipPosition EquipPosition { get; }
 
@@ -91,8 +88,6 @@ public abstract class EquipData
 
     public virtual List<EquipEnchantData> EnchantList => [];
 
-    public int CountEffectiveEnchant => EnchantList.Count(enchant => enchant.IsEffective());
-
     public bool EnchantAny => EnchantList.Any(enchant => enchant.IsEffective());
 
     public int EnchantBuildUpAllCnt => EnchantList.Sum(enchant => enchant.BuildUpCnt);
@@ -107,9 +102,6 @@ public abstract class EquipData
 
     public int ResetItemUseCnt => memberEquip?.reset_item_num ?? 0;
 
-    /// <summary>How many worn mana stones make a set with this one, as the screen that shows it has found.</summary>
-    public int SetBonusLevel { get; set; }
-
     /// <summary>The passive skill that soul equipment brings.</summary>
     public virtual Passive? GetSkill() => null;
 
@@ -117,8 +109,6 @@ public abstract class EquipData
     public virtual int EquipSkillSlot => 0;
 
     static EquipNewIdData? NewPieces => DatabaseUser.CreateAsMyAccount().GetOrNull<EquipNewIdData>("0");
-
-    public bool IsMyEquipment(string characterId) => GetMemberCardId() == characterId;
 
     /// <summary>Whether it adds numbers or percent; only mana stones know anything but numbers.</summary>
     public bool IsEqualUnitType(int type) => (mManaStone?.unit_type ?? Equip.NumberUnit) == type;

@@ -45,27 +45,20 @@ public static class EquipDataComputer
         _ => default,       // resistance is no status
     };
 
-    /// <summary>The member ids of the pieces of each type that a category has.</summary>
-    public static Dictionary<TYPE, List<string>> MakeEquipNumTableByType(CATEGORY category, List<EquipData> pieces) =>
-        CategorizedTypeTable[category].ToDictionary(
-            type => type,
-            type => pieces.Where(piece => piece.Type == type).Select(piece => piece.MemberId).ToList());
-
     internal static VariableParameter MakeStatusOfInitial(EquipData piece)
     {
         if (piece.mManaStone is { } stone)
             return VariableParameter.OfEnchant(stone.m_enchant_type, stone.MakeValueListByLevel()[Math.Clamp(piece.BuildUpNum, 0, BuildUpMax)]);
-        if (piece.IsManaStone || piece.mEquip is not { } master)
+        if (piece.IsManaStone)
             return default;
+        var master = piece.mEquip;
         return new(
             master.hp_def, master.atk_def, master.def_def, master.spd_def, master.cri_per_def, master.cri_damage_def, master.move);
     }
 
     internal static VariableParameter MakeStatusOfBuildUp(EquipData piece)
     {
-        if (piece.mEquip is not { } master)
-            return default;
-        var level = piece.BuildUpNum;
+        var (master, level) = (piece.mEquip, piece.BuildUpNum);
         return new(
             CalcEnhancedValueByBuild(level, master.hp_def, master.hp_max),
             CalcEnhancedValueByBuild(level, master.atk_def, master.atk_max),

@@ -38,10 +38,6 @@ public sealed class EquipEnchantData(int type, int value, int buildUpCnt = 0, in
             .ToList();
     }
 
-    /// <summary>One slot of every type, all with the same value.</summary>
-    public static List<EquipEnchantData> CreateListWithInitialValue(int value) =>
-        TypeList.Select((type, place) => new EquipEnchantData(type, value, order: place)).ToList();
-
     /// <summary>For every type, what a unit of these values gains when it changes one piece for another.</summary>
     public static List<EquipEnchantData> DiffByTypeAsList(
         IReadOnlyList<EquipEnchantData> worn, IReadOnlyList<EquipEnchantData> chosen, Equip.VariableParameter unit) =>

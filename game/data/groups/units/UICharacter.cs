@@ -142,14 +142,6 @@ public sealed class UICharacter
 
     public bool IsTargetChangeSoulEq => !Ids.IsNobody(GetSoulEquipId);
 
-    /// <summary>With the soul stones of the unit's element, or with a book.</summary>
-    public bool IsChangeSoulEq =>
-        IsTargetChangeSoulEq
-        && Mine.GetOrNull<SoulEquipConfig>("0") is { } config
-        && config.SoulStoneList.TryGetValue((AttributeType)StatusData.attribute, out var stone)
-        && config.SoulStoneNumList.TryGetValue(Master.rare, out var number)
-        && (Holds(stone, number) || Holds(config.book_id));
-
     static DatabaseUser Mine => DatabaseUser.CreateAsMyAccount();
 
     static ItemDataStorage? Items => DataStorageWhenChangeScenePrefab.Instance?.Item;

@@ -18,6 +18,13 @@ public sealed class HoldInfo : Component, IPointerDown, IPointerUp, IPointerExit
         Panel.SetActive(false);
     }
 
+    /// <summary>The finger is still there when the picture goes.</summary>
+    protected override void OnDisabled()
+    {
+        if (Panel != null)
+            Panel.SetActive(false);
+    }
+
     void IPointerDown.OnPointerDown(PointerEvent pointer)
     {
         Panel.SetSkillInfo(name, description);

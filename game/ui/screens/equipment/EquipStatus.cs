@@ -14,6 +14,7 @@ public sealed class EquipStatus : Component
     public EquipItem EquipItem = null!;
     public Image OutFrameImage = null!;
     public Image StatusFrameImage = null!;
+    /// <summary>Said where a stone is compared that makes a set with others.</summary>
     public Text SetBonusText = null!;
     public UnitIconController UnitIcon = null!;
     public SceneNode EquipEffectObj = null!;
@@ -49,7 +50,7 @@ public sealed class EquipStatus : Component
         ShowValues(piece);
         ShowWearer(wearer);
         LockSwitcher.Setup(piece);
-        SetBonusText.Node.Active = piece?.SetBonusLevel > 0;
+        SetBonusText.Node.Active = false;
         EquipItem.SetEquipData(piece);
     }
 
