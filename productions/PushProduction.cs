@@ -1,11 +1,11 @@
-/// <summary>Commands that are little more than a step forward: whoever stands there goes back a square.</summary>
+/// <summary>Commands whose blow takes somebody to another square.</summary>
 public abstract class PushProduction : CommandProduction
 {
     protected readonly ObjectListID ef_impact_0 = EFFECT, ef_impact_1 = EFFECT + 1, ef_hit_0 = EFFECT + 10, par_smoke_0 = PARTICLE;
 
     public override bool MovesTargets => true;
 
-    /// <summary>Those whom the command moves skid to their new square, the others stay.</summary>
+    /// <summary>A step forward, and whoever stands there goes back.</summary>
     protected IEnumerator Push()
     {
         CameraSetDistance(6.5f, F(10), Down30);
@@ -22,17 +22,24 @@ public abstract class PushProduction : CommandProduction
             var (pushed, ef_hit) = (target + i, At(ef_hit_0, i, 10));
             CreateEffect(ef_hit, pushed, "E012_0010", V(0, 0.5f, 0), scale: S(0.6f), startColor: elementColor, speed: 1.5f, isBillboard: true);
             SetEffectZOffset(ef_hit, 3);
-            if (!GetObjectSpecialSkillInfoEnable(pushed))
-                continue;
+        }
+        yield return Skid();
 
+        yield return WaitFrame(25);
+    }
+
+    /// <summary>Those whom the command moves skid to their new square, the others stay.</summary>
+    protected IEnumerator Skid()
+    {
+        foreach (var i in PresentTargets().Where(i => GetObjectSpecialSkillInfoEnable(target + i)))
+        {
             PlaySE(9004, pitch: 1.5f);
-            MoveToPosition(pushed, GetObjectSpecialSkillMovePosition(pushed), F(25), Down30);
-            CreateParticle(par_smoke_0 + i, pushed, "common_brake_smoke", isParent: true);
+            MoveToPosition(target + i, GetObjectSpecialSkillMovePosition(target + i), F(25), Down30);
+            CreateParticle(par_smoke_0 + i, target + i, "common_brake_smoke", isParent: true);
         }
         yield return WaitFrame(25);
 
         foreach (var i in PresentTargets())
             EndEmission(par_smoke_0 + i);
-        yield return WaitFrame(25);
     }
 }

@@ -55,7 +55,7 @@ public partial class SkillProductionBase
     {
         var fader = FindFader();
         fader.FadeStop();
-        fader.StartFadeColor(startColor, endColor, duration, Or(easingCurve));
+        fader.StartFadeColor(HueOf(startColor, endColor), HueOf(endColor, startColor), duration, Or(easingCurve));
     }
 
     public virtual void FadeStartFromCurrent(Color endColor, float duration = 0, Ease? easingCurve = null) =>
@@ -91,12 +91,16 @@ public partial class SkillProductionBase
         background.GetComponent<RectGradientColor>()?.SetColor(corners[0], corners[1], corners[2], corners[3]);
     }
 
+    /// <summary>What can't be seen has no colour of its own: a light that comes out of nothing must not be dark on its way.</summary>
+    static Color HueOf(Color color, Color other) => color.A == 0 ? other.WithAlpha(0) : color;
+
     static FaderCanvas FindFader()
     {
         if (Live.Find(FaderName)?.GetComponent<FaderCanvas>() is { } known)
             return known;
         var fader = FaderCanvas.Create();
         fader.Name = FaderName;
+        fader.SetFadeColor(Color.Clear);
         fader.ChangeSortingOrder(SortingOrderList.UI_BACK_FADER);
         return fader;
     }

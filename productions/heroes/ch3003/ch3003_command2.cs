@@ -21,11 +21,8 @@ public class ch3003_command2 : CommandProduction
 
         yield return load;
 
-        SetMapColor(gray, F(28), Down30);
-        CameraMovePivotAndCamera(V(0, 0.5f, 0), F(24), Down30);
-        CameraSetRotatePivot(V(25, 0, 0), F(24), Down30);
-        CameraSetDistance(6, F(24), Down30);
-        yield return WaitFrame(30);
+        Approach(V(0, 0.5f, 0), 25, 6, F(20), Down30);
+        yield return WaitFrame(20);
 
         PlaySkelAnime(attacker, "attack-unique30", loop: true, mixDuration: F(5));
         CreateEffect(ef_teleport_0, attacker, "E061_0001", V(0, -0.4f, 0), V(0, 0, 90), V(0.75f, 3.5f, 1.5f), isBillboard: true);
@@ -35,18 +32,18 @@ public class ch3003_command2 : CommandProduction
         yield return WaitFrame(10);
 
         FadeStart(clear, black, F(3));
-        yield return WaitFrame(10);
+        yield return WaitFrame(4);
 
         SetParentTargetAll(oth_enemy_group);
         SetSkelColorTargetAll(C(1, 1, 1, 0));
         ToDifferentDimension(attacker, oth_enemy_group);
         SetBgColor(black, black, C(0.25f, 0, 0.25f), C(0.25f, 0, 0.25f));
         FadeStartFromCurrent(clear, F(5));
-        yield return WaitFrame(10);
+        yield return WaitFrame(6);
 
         CreateEffect(ef_teleport_0, attacker, "E061_0001", V(0, -0.4f, 0), V(0, 0, 90), V(0.75f, 3.5f, 1.5f), isBillboard: true);
         SetSkelColorA(attacker, 1);
-        yield return WaitFrame(25);
+        yield return WaitFrame(14);
 
         FadeFlash(glare, F(2), F(2), F(2));
         CameraShake(0, 0.2f, F(10), F(1), ShakeLimitedDown);
@@ -60,50 +57,50 @@ public class ch3003_command2 : CommandProduction
         PlaySE(6008, pitch: 1.5f);
         PlaySE(7021);
         PlaySE(7027, pitch: 1.25f);
-        yield return WaitFrame(40);
+        yield return WaitFrame(24);
 
-        PlaySkelAnime(attacker, "attack-unique33", loop: true, mixDuration: F(30));
-        CameraMovePivotAndCamera(V(0, 1, 0), F(60), Down30);
-        CameraSetDistance(9, F(60), Down30);
+        PlaySkelAnime(attacker, "attack-unique33", loop: true, mixDuration: F(20));
+        CameraMovePivotAndCamera(V(0, 1, 0), F(34), Down30);
+        CameraSetDistance(9, F(34), Down30);
         CreateEffect(ef_spear_0, oth_spear_center, "E092_0003", scale: S(2), startColor: C(1, 1, 0, 0), speed: 0, isParent: true);
         SetEffectGrayScale(ef_spear_0);
         CreateParticle(par_concentration_0, oth_spear_center, "ch3003/ch3003_2_concentration", rotDeg: V(0, 0, 90), scale: S(2), isParent: true);
-        ScaleAbs(par_concentration_0, V(1, 0.4f, 0.4f), F(60), Up40);
+        ScaleAbs(par_concentration_0, V(1, 0.4f, 0.4f), F(34), Up40);
         SetParticleSpeed(par_concentration_0, 2);
-        yield return WaitFrame(60);
+        yield return WaitFrame(34);
 
         PlaySE(7023);
         EndEmission(par_concentration_0);
-        SetEffectColorA(ef_spear_0, 1, F(30));
-        yield return WaitFrame(20);
+        SetEffectColorA(ef_spear_0, 1, F(12));
+        yield return WaitFrame(12);
 
         PlaySE(9101);
         CreateEffect(ef_spear_1, oth_spear_center, "E092_0003", scale: S(2), startColor: C(1, 1, 0.2f, 0.8f), speed: 0, isParent: true);
         SetEffectGrayScale(ef_spear_1);
-        ScaleAbs(ef_spear_1, S(3), F(30), Down30);
-        SetEffectColorA(ef_spear_1, 0, F(30));
-        Move(ef_spear_1, V(0, 0.5f, 0), F(30), Down30);
-        yield return WaitFrame(30);
+        ScaleAbs(ef_spear_1, S(3), F(20), Down30);
+        SetEffectColorA(ef_spear_1, 0, F(20));
+        Move(ef_spear_1, V(0, 0.5f, 0), F(20), Down30);
+        yield return WaitFrame(16);
 
         PlaySkelAnime(attacker, "attack-unique34", mixDuration: F(10));
-        yield return WaitFrame(10);
+        yield return WaitFrame(8);
 
         PlaySE(6013, pitch: 0.7f);
-        CameraShake(0, 0.5f, F(120), F(2), ShakeLimitedUp);
-        Move(ef_spear_0, V(0, -10, 0), F(120), Up100);
+        CameraShake(0, 0.5f, F(50), F(2), ShakeLimitedUp);
+        Move(ef_spear_0, V(0, -10, 0), F(50), Up100);
         CreateEffect(ef_wind_0, oth_spear_center, "E005_0002", V(0, -4, 0), scale: V(0.5f, 0.3f, 0.5f), speed: 4, isParent: true);
         SetEffectGrayScale(ef_wind_0);
         ScaleMul(ef_wind_0, S(3), F(15));
         CreateEffect(ef_wind_1, oth_spear_center, "E005_0002", V(0, -2, 0), scale: V(1, 0.6f, 1), startTime: F(-20), speed: 4, isParent: true);
         SetEffectGrayScale(ef_wind_1);
         ScaleMul(ef_wind_1, S(3), F(15));
-        yield return WaitFrame(30);
+        yield return WaitFrame(14);
 
         CreateEffect(ef_wind_2, ef_spear_0, "E013_0003", V(0, -2, 0), scale: V(1, 3, 1), speed: 4, loop: true, isParent: true);
-        yield return WaitFrame(60);
+        yield return WaitFrame(26);
 
-        FadeStart(clear, black, F(30));
-        yield return WaitFrame(40);
+        FadeStart(clear, black, F(10));
+        yield return WaitFrame(12);
 
         DeleteAllEffects();
         CameraBlur(false);
@@ -132,28 +129,28 @@ public class ch3003_command2 : CommandProduction
         }
         yield return WaitFrame(0);
 
-        FadeStartFromCurrent(clear, F(20));
-        yield return WaitFrame(30);
+        FadeStartFromCurrent(clear, F(10));
+        yield return WaitFrame(12);
 
-        CameraSetRotatePivot(V(12, 40, 0), F(60), UpToDown);
-        CameraSetDistance(11, F(60), UpToDown);
-        CameraMovePivotAndCamera(V(0.5f, 1.5f, 0), F(60), UpToDown);
-        yield return WaitFrame(60);
+        CameraSetRotatePivot(V(12, 40, 0), F(40), UpToDown);
+        CameraSetDistance(11, F(40), UpToDown);
+        CameraMovePivotAndCamera(V(0.5f, 1.5f, 0), F(40), UpToDown);
+        yield return WaitFrame(30);
 
         PlaySE(57);
         CreateEffect(ef_star_0, oth_spear_center, "E011_0006", V(0, 6, 0), scale: S(1.5f), isParent: true);
-        yield return WaitFrame(25);
+        yield return WaitFrame(16);
 
         PlaySE(6013, pitch: 0.8f);
-        Move(ef_spear_0, V(0, -38, 0), F(30), Up20);
-        ScaleAbs(ef_spear_0, S(3), F(30), Up10);
+        Move(ef_spear_0, V(0, -38, 0), F(22), Up20);
+        ScaleAbs(ef_spear_0, S(3), F(22), Up10);
         SetEffectColorA(ef_spear_0, 1, F(10));
         for (var j = 0; j < 5; j++)
         {
-            Move(ef_line_0 + j, V(0, -45, 0), F(30), Up20);
-            ScaleAbs(ef_line_0 + j, S(2), F(30), Up10);
+            Move(ef_line_0 + j, V(0, -45, 0), F(22), Up20);
+            ScaleAbs(ef_line_0 + j, S(2), F(22), Up10);
         }
-        yield return WaitFrame(28);
+        yield return WaitFrame(20);
 
         FadeFlash(glare, F(2), F(2), F(2));
         yield return WaitFrame(2);
@@ -164,7 +161,7 @@ public class ch3003_command2 : CommandProduction
         SetSkelColorTargetAll(black);
         SetEffectColor(ef_spear_0, black);
         CameraMovePivotAndCameraToRelativePos(oth_target_center, V(0, 0, 0), easingCurve: NO_CURVE);
-        CameraShake(0, 0.5f, F(150), F(1), ShakeLimitedUp);
+        CameraShake(0, 0.5f, F(66), F(1), ShakeLimitedUp);
         BlowTargetAll();
         DestroyObject(ef_ground_0);
         for (var j = 0; j < 5; j++)
@@ -173,14 +170,14 @@ public class ch3003_command2 : CommandProduction
 
         CameraBlur(true, 0.1f);
         SetParent(oth_enemy_group, oth_spear_center);
-        Move(oth_enemy_group, V(0, -15, 0), F(120), Up75);
+        Move(oth_enemy_group, V(0, -15, 0), F(66), Up75);
         for (var k = 0; k < 3; k++)
             CreateEffect(ef_rock_0 + k, oth_target_center, "E051_0006", V(k - 1, -0.3f, 0), scale: S(1.2f), startColor: black, startTime: F(10), speed: 0.5f);
         CreateParticle(par_light_0, oth_target_center, "ch3003/ch3003_2_light", V(11, 10, 1), V(0, -5, 35));
-        yield return WaitFrame(90);
+        yield return WaitFrame(50);
 
-        FadeStart(noGlare, glare, F(30), Up30);
-        yield return WaitFrame(30);
+        FadeStart(noGlare, glare, F(12), Up30);
+        yield return WaitFrame(12);
 
         ToOriginalWorld(attacker, oth_enemy_group);
         CameraRotateReset();
@@ -192,14 +189,14 @@ public class ch3003_command2 : CommandProduction
         yield return WaitFrame(0);
 
         LookAt(oth_target_center, 45, 8);
-        yield return WaitFrame(3);
+        yield return WaitFrame(1);
 
-        FadeStartFromCurrent(noGlare, F(20));
+        FadeStartFromCurrent(noGlare, F(12));
         PlaySE(3006, pitch: 0.8f);
         ShowDamageTargetAll(100);
         CameraShake(0, 0.3f, F(40), F(1), ShakeLimitedDown);
         CreateParticle(par_after_effect, oth_target_center, "ch3003/ch3003_2_after_effect");
-        yield return WaitFrame(60);
+        yield return WaitFrame(50);
 
         ReturnBlowTargetAll();
         CreateEffect(ef_teleport_0, attacker, "E061_0001", rotDeg: V(0, 0, 90), scale: V(0.75f, 3.5f, 1.5f), isBillboard: true);

@@ -19,11 +19,11 @@ public class ch3004_command2 : CommandProduction
         yield return WaitFrame(0);
 
         var middle = GetTargetsCenterPos();
-        Approach(V(0, 0.5f, 0), 25, 6, F(28), Down30);
-        yield return WaitFrame(28);
+        Approach(V(0, 0.5f, 0), 25, 6, F(20), Down30);
+        yield return WaitFrame(14);
 
         PlaySkelAnime(attacker, "attack-unique30", loop: true, mixDuration: F(10));
-        yield return WaitFrame(20);
+        yield return WaitFrame(16);
 
         PlaySE(7031, pitch: 0.8f);
         PlaySE(6007);
@@ -46,14 +46,14 @@ public class ch3004_command2 : CommandProduction
         CreateEffect(ef_ground_0, attacker, "E051_0024", scale: S(1.25f), speed: 0);
         CreateParticle(par_updraft_0, attacker, "ch3004/ch3004_2_updraft");
         MoveToRelativePos(oth_enemy_group, attacker, V(100, 0, 0), easingCurve: NO_CURVE);
-        yield return WaitFrame(60);
+        yield return WaitFrame(12);
 
-        CameraSetDistance(1, F(60), Up50);
-        CameraMovePivotAndCamera(V(0, 0.3f, 0), F(60), Up50);
-        yield return WaitFrame(58);
+        CameraSetDistance(1.6f, F(36), Up50);
+        CameraMovePivotAndCamera(V(0, 0.3f, 0), F(36), Up50);
+        yield return WaitFrame(34);
 
         PlaySkelAnime(attacker, "attack-unique31", loop: true);
-        yield return WaitFrame(60);
+        yield return WaitFrame(24);
 
         PlaySE(3023);
         var blaze = PlaySE(3003, 0.8f);
@@ -68,19 +68,19 @@ public class ch3004_command2 : CommandProduction
         yield return WaitFrame(10);
 
         PlaySkelAnime(attacker, "attack-unique33", loop: true, mixDuration: F(3));
-        yield return WaitFrame(80);
+        yield return WaitFrame(30);
 
         PlaySkelAnime(attacker, "attack-unique34", mixDuration: F(3));
-        Move(par_sword_fire_0, V(-0.1f, -0.1f, 0), F(30));
-        CameraSetDistance(7, F(30), Up50);
-        yield return WaitFrame(30);
+        Move(par_sword_fire_0, V(-0.1f, -0.1f, 0), F(20));
+        CameraSetDistance(7, F(20), Up50);
+        yield return WaitFrame(20);
 
         PlaySkelAnime(attacker, "attack-unique35", speed: 2, mixDuration: F(3));
         Move(par_sword_fire_0, V(0.1f, 0.1f, 0), F(3));
         CameraSetDistance(12, F(10), Down30);
         CameraSetRotatePivot(V(20, 0, 0), F(10), Down30);
         PlaySE(3002, pitch: 0.7f);
-        CameraShake(0, 0.5f, F(140), F(1), ShakeLimitedUpToDown);
+        CameraShake(0, 0.5f, F(80), F(1), ShakeLimitedUpToDown);
         ScaleAbs(par_sword_fire_0, V(3, 1, 0.2f), F(10), Down30);
         CreateEffect(ef_vortex_0, attacker, "E005_0002", scale: V(2, 0.6f, 2), startColor: C(1, 0.5f, 0.5f), startTime: F(40), speed: 2);
         SetEffectGrayScale(ef_vortex_0);
@@ -92,30 +92,32 @@ public class ch3004_command2 : CommandProduction
         yield return WaitFrame(5);
 
         PlaySkelAnime(attacker, "attack-unique36", loop: true, mixDuration: F(3));
-        yield return WaitFrame(55);
+        yield return WaitFrame(35);
 
-        CameraMovePivotAndCamera(V(0, 10, 0), F(60), Up50);
-        yield return WaitFrame(20);
+        CameraMovePivotAndCamera(V(0, 10, 0), F(30), Up50);
+        yield return WaitFrame(14);
 
         SetVolumeSEFade(blaze, 0, F(30));
-        FadeStart(clear, black, F(20));
-        yield return WaitFrame(30);
+        FadeStart(clear, black, F(10));
+        yield return WaitFrame(10);
 
         CameraMovePivotAndCameraToRelativePos(oth_enemy_group, V(0, -3, 0), easingCurve: NO_CURVE);
         CameraSetDistance(8, easingCurve: NO_CURVE);
         yield return WaitFrame(0);
 
         CameraShake(0, 0.1f, F(60), F(2), NO_CURVE);
-        FadeStartFromCurrent(clear, F(20));
-        CameraMovePivotAndCameraToRelativePos(oth_enemy_group, V(0, 0.5f, 0), F(60), Down50);
-        yield return WaitFrame(30);
+        FadeStartFromCurrent(clear, F(10));
+        CameraMovePivotAndCameraToRelativePos(oth_enemy_group, V(0, 0.5f, 0), F(40), Down50);
+        yield return WaitFrame(20);
 
-        SetSkelColorTargetAll(black, F(60));
+        SetSkelColorTargetAll(black, F(40));
         CreateEffect(ef_light_1, oth_enemy_group, "E021_0008_red", V(0, -20, 0), scale: S(20), startTime: F(10), speed: 0);
         SetEffectZOffset(ef_light_1, 10);
-        Move(ef_light_1, V(0, 15, 0), F(30), Up30);
-        FadeStart(noGlare, glare, F(30), Up30);
-        yield return WaitFrame(30);
+        Move(ef_light_1, V(0, 15, 0), F(20), Up30);
+        yield return WaitFrame(10);
+
+        FadeStart(noGlare, glare, F(10), Up30);
+        yield return WaitFrame(10);
 
         PlaySE(3021, pitch: 0.7f);
         DeleteAllEffects();
@@ -129,12 +131,12 @@ public class ch3004_command2 : CommandProduction
         ScaleAbs(attacker, S(0.1f), easingCurve: NO_CURVE);
         yield return WaitFrame(3);
 
-        FadeStartFromCurrent(noGlare, F(20));
-        CameraSetDistance(22, F(120));
-        yield return WaitFrame(90);
+        FadeStartFromCurrent(noGlare, F(10));
+        CameraSetDistance(22, F(70));
+        yield return WaitFrame(54);
 
-        FadeStart(noGlare, glare, F(30), Up30);
-        yield return WaitFrame(30);
+        FadeStart(noGlare, glare, F(10), Up30);
+        yield return WaitFrame(10);
 
         DeleteAllEffects();
         ToOriginalWorld(attacker, oth_enemy_group);
@@ -149,10 +151,10 @@ public class ch3004_command2 : CommandProduction
         MoveToRelativePos(oth_enemy_group, oth_enemy_group, V(0, 10, 0));
         SetSkelColorTargetAll(C(0.25f, 0.25f, 0.25f));
         CreateParticle(par_after_effect_0, oth_target_center, "ch3004/ch3004_2_after_effect");
-        yield return WaitFrame(3);
+        yield return WaitFrame(1);
 
-        FadeStartFromCurrent(noGlare, F(15));
-        yield return WaitFrame(40);
+        FadeStartFromCurrent(noGlare, F(12));
+        yield return WaitFrame(12);
 
         RemoveParentTargetAll();
         StartSubCoroutine(DropTargets(ef_fall_hit_0));

@@ -3,7 +3,7 @@ public class ch3005_command2 : CommandProduction
 {
     readonly ObjectListID ef_fade_0 = EFFECT, ef_line_0 = EFFECT + 3, ef_stab_sonic_0 = EFFECT + 5, ef_stab_hit_0 = EFFECT + 7, ef_stab_hit_1 = EFFECT + 8,
         ef_last_impact_0 = EFFECT + 9, ef_rock_0 = EFFECT + 10, ef_rock_big_0 = EFFECT + 15, ef_rock_impact_0 = EFFECT + 20, ef_rock_hit_0 = EFFECT + 25,
-        ef_start_sonic_0 = EFFECT + 26, ef_smoke_0 = EFFECT + 30, ef_smoke_1 = EFFECT + 31, ef_ground_0 = EFFECT + 90, par_smoke_0 = PARTICLE,
+        ef_start_sonic_0 = EFFECT + 26, ef_smoke_0 = EFFECT + 30, ef_ground_0 = EFFECT + 90, par_smoke_0 = PARTICLE,
         par_smoke_1 = PARTICLE + 1, oth_attack_center = OTHER, oth_target_center = OTHER + 1, oth_enemy_group = OTHER + 2, oth_ground_group = OTHER + 3;
 
     protected override void Preparation_Se() => LoadSE(27, 30, 1003, 1004, 1010, 1029, 2002, 3007, 6013);
@@ -64,24 +64,13 @@ public class ch3005_command2 : CommandProduction
         FadeStartFromCurrent(clear);
         CreateEffect(ef_fade_0, attacker, "E062_0005", V(5, 0, 0), startColor: black, startTime: 0.5f, speed: -2, isBillboard: true);
         SetEffectZOffset(ef_fade_0, 10);
-        yield return WaitFrame(20);
+        yield return WaitFrame(18);
 
         PlaySE(30, 0.5f, 0.8f);
         CreateEffect(ef_smoke_0, attacker, "E041_0003", scale: S(0.5f), speed: 1.5f, isBillboard: true);
         Move(ef_smoke_0, V(1, 0, 0), F(60), Up20);
         Move(attacker, V(0.5f, 0, 0), F(20), Down30);
-        yield return WaitFrame(30);
-
-        PlaySkelAnime(attacker, "base-idling-attack", mixDuration: F(5));
-        yield return WaitFrame(20);
-
-        for (var s = 0; s < 3; s++)
-        {
-            CreateEffect(ef_smoke_1 + s, attacker, "E041_0003", scale: S(0.5f), speed: 1.5f, isBillboard: true);
-            Move(ef_smoke_1 + s, V(1, 0, 0), F(60), Down30);
-            yield return WaitFrame(10);
-        }
-        yield return WaitFrame(10);
+        yield return WaitFrame(18);
 
         PlaySkelAnime(attacker, "attack-unique31", loop: true, mixDuration: F(10));
         CameraShake(0, 0.05f, F(60), F(1), ShakeLimitedUp);
@@ -90,7 +79,7 @@ public class ch3005_command2 : CommandProduction
         for (var j = 0; j < 6; j++)
         {
             SetSkelPlaySpeed(attacker, 2 * j + 1);
-            yield return WaitFrame(10);
+            yield return WaitFrame(6);
         }
 
         PlaySE(1010);
@@ -106,12 +95,12 @@ public class ch3005_command2 : CommandProduction
         CreateEffect(ef_line_0, attacker, "E061_0002", V(0, 2, 8), scale: V(-3.5f, 1, 1), startColor: yellow, speed: 4, loop: true);
         SetEffectGrayScale(ef_line_0);
         MoveToRelativePos(attacker, oth_enemy_group, V(30, 0, 0), easingCurve: NO_CURVE);
-        CameraMovePivotAndCameraToRelativePos(oth_enemy_group, V((PresentTargets().Count() - 1) * 0.5f, 0.5f, 0), F(60), UpToDown);
-        yield return WaitFrame(40);
+        CameraMovePivotAndCameraToRelativePos(oth_enemy_group, V((PresentTargets().Count() - 1) * 0.5f, 0.5f, 0), F(24), UpToDown);
+        yield return WaitFrame(14);
 
         SetEffectColorA(ef_line_0, 0, F(10));
         MoveToRelativePos(attacker, oth_enemy_group, V(10, 0, 0), easingCurve: NO_CURVE);
-        yield return WaitFrame(25);
+        yield return WaitFrame(16);
 
         foreach (var (index, i) in PresentTargets().Index())
             MoveToRelativePos(target + i, oth_enemy_group, V(index * 0.3f * TILE_SPACE, 0, 0), F(3), Up200);
@@ -130,32 +119,31 @@ public class ch3005_command2 : CommandProduction
         SetEffectGrayScale(ef_stab_hit_0);
         CreateEffect(ef_stab_hit_1, attacker, "E012_0012", V(-1, 0.6f, 0), startColor: C(0.5f, 1, 0.5f), startTime: F(5), speed: 4, isBillboard: true);
         SetEffectGrayScale(ef_stab_hit_1);
-        yield return WaitFrame(50, true);
+        yield return WaitFrame(34, true);
 
         SetTimeScale(1);
         CameraBlur(false);
         Move(oth_ground_group, V(120, 0, 0), F(120));
         CameraMovePivotAndCameraToRelativePos(attacker, V(-1, 0.5f, 0), F(6), Down30);
         SetEffectColorA(ef_line_0, 1, F(10));
-        yield return WaitFrame(30);
+        yield return WaitFrame(8);
 
         for (var r = 0; r < 5; r++)
         {
             CreateEffect(ef_rock_0 + r, attacker, "E051_0006", V(-10, 0, 0), V(0, Random.Shared.Next(360), 0), S(2), startTime: F(10), speed: 4);
             Move(ef_rock_0 + r, V(15, 0, 0), F(30));
-            yield return WaitFrame(15);
+            yield return WaitFrame(9);
+
             PlaySE(1004, 0.6f, 1.2f - 0.05f * r);
             CameraShake(0, 0.4f, F(20), F(1), ShakeLimitedDown);
             CreateEffect(ef_rock_impact_0 + r, attacker, "E013_0003", V(-4.5f, 0.6f, 0), V(0, 0, -90), S(1.5f), speed: 3);
             Move(ef_rock_impact_0 + r, V(3, 0, 0), F(10));
         }
-        CameraMove(V(-28.5f, 0, 0), F(30), UpToDown);
+        CameraMove(V(-28.5f, 0, 0), F(14), UpToDown);
         for (var k = 0; k < 5; k++)
             CreateEffect(ef_rock_big_0 + k, attacker, "E051_0006", V(-31, 0, 0), V(0, 30 * k, 0), S(1 + 0.5f * k), startTime: F(20), speed: 0);
-        yield return WaitFrame(20);
-
-        SetEffectColorA(ef_line_0, 0, F(10));
-        yield return WaitFrame(40);
+        SetEffectColorA(ef_line_0, 0, F(14));
+        yield return WaitFrame(22);
 
         Move(attacker, V(-28, 0, 0), F(5));
         Move(oth_enemy_group, V(-28, 0, 0), F(5));
@@ -176,10 +164,10 @@ public class ch3005_command2 : CommandProduction
         Move(oth_enemy_group, V(-0.5f, 0, 0), F(90), Down30);
         CameraShake(0, 0.8f, F(120), F(1), ShakeLimitedDown);
         CameraBlur(true, 0.1f);
-        yield return WaitFrame(60);
+        yield return WaitFrame(44);
 
-        FadeStart(noGlare, glare, F(30), Up30);
-        yield return WaitFrame(33);
+        FadeStart(noGlare, glare, F(10), Up30);
+        yield return WaitFrame(11);
 
         SetTimeScale(1);
         CameraBlur(false);
@@ -194,13 +182,12 @@ public class ch3005_command2 : CommandProduction
 
         CameraMovePivotAndCameraToPoint(middle);
         MoveToRelativePos(attacker, attacker, V(0, 0, 0), isDefaultPos: true);
-        FadeStartFromCurrent(noGlare, F(15), Up30);
+        FadeStartFromCurrent(noGlare, F(12));
         foreach (var i in PresentTargets())
             ObjectMoveShake(target + i, V(0.05f, 0, 0), F(30));
-        yield return WaitFrame(20);
         PlaySE(1003);
         ShowDamageTargetAll(100);
-        yield return WaitFrame(70);
+        yield return WaitFrame(50);
 
         yield return Finish();
     }

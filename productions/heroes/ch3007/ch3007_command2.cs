@@ -30,16 +30,13 @@ public class ch3007_command2 : CommandProduction
         }
         yield return load;
 
-        SetMapColor(gray, F(30), Down30);
-        CameraMovePivotAndCamera(V(0, 1.2f, 0), F(24), Down30);
-        CameraSetRotatePivot(V(45, 0, 0), F(24), Down30);
-        CameraSetDistance(5.5f, F(24), Down30);
-        yield return WaitFrame(24);
+        Approach(V(0, 1.2f, 0), 45, 5.5f, F(18), Down30);
+        yield return WaitFrame(18);
 
         PlaySE(6007, 0.6f);
         PlaySE(7009);
         PlaySkelAnime(attacker, "emo-pride", loop: true, speed: 0.75f, mixDuration: 0.2f);
-        Move(attacker, V(0, 1, 0), F(40), Down30);
+        Move(attacker, V(0, 1, 0), F(30), Down30);
         CreateEffect(ef_magic_core_0, oth_magic_circle_center, "E071_0007", scale: S(3), startColor: C(0.3f, 0.7f, 1, 0), startTime: F(20), speed: 0,
             isBillboard: true, isParent: true);
         SetEffectZOffset(ef_magic_core_0, 10);
@@ -55,7 +52,7 @@ public class ch3007_command2 : CommandProduction
             CreateEffect(ef_magic_circle_0 + i, oth_magic_circle_0 + i, "E015_0002", scale: V(0.5f, 0.75f, 0.5f), startColor: C(1, 1, 1, 0),
                 startTime: F(10), speed: 0, isParent: true);
             SetEffectHueOffset(ef_magic_circle_0 + i, 0.55f);
-            SetEffectColorA(ef_magic_circle_0 + i, 1, F(30));
+            SetEffectColorA(ef_magic_circle_0 + i, 1, F(16));
         }
         RotateAbs(oth_magic_circle_0, V(91, 44, 0));
         yield return WaitFrame(2);
@@ -64,10 +61,10 @@ public class ch3007_command2 : CommandProduction
         RotateAdd(ef_magic_circle_1, V(0, -1800, 0), F(300), Up20);
         RotateAdd(ef_magic_circle_2, V(0, 1800, 0), F(300), Up20);
         RotateAdd(oth_magic_circle_center, V(0, 60, 0), F(300), Up20);
-        yield return WaitFrame(25);
+        yield return WaitFrame(14);
 
         CameraMove(V(0, 0, 0.5f), F(34), Down30);
-        yield return WaitFrame(24);
+        yield return WaitFrame(14);
 
         PlaySE(7015, pitch: 0.8f);
         PlaySE(7015);
@@ -86,7 +83,7 @@ public class ch3007_command2 : CommandProduction
 
         PlaySE(6004);
         CreateParticle(par_snow_0, oth_mist_0, "ch3007/pelk3_snow", rotDeg: V(45, 0, 30), isParent: true);
-        yield return WaitFrame(30);
+        yield return WaitFrame(16);
 
         CreateParticle(par_mist_0, oth_mist_0, "ch3007/pelk3_mist_1", rotDeg: V(45, 0, 30), isParent: true);
         BlowTargetAll();
@@ -94,10 +91,10 @@ public class ch3007_command2 : CommandProduction
         yield return WaitFrame(6);
 
         CameraShake(0, 0.05f, F(80), F(1), NO_CURVE);
-        yield return WaitFrame(20);
+        yield return WaitFrame(8);
 
-        FadeStart(noGlare, glare, F(30), Up50);
-        yield return WaitFrame(30);
+        FadeStart(noGlare, glare, F(12), Up50);
+        yield return WaitFrame(12);
 
         CreateEffect(ef_ice_mist_0, oth_mist_1, "E003_0007", scale: V(3, 2.1f, 3), startTime: F(20), speed: 0.05f, loop: true, isParent: true);
         SetEffectZOffset(ef_ice_mist_0, 5);
@@ -106,7 +103,7 @@ public class ch3007_command2 : CommandProduction
         DestroyObject(ef_magic_light_0);
         yield return WaitFrame(3);
 
-        FadeStartFromCurrent(noGlare, F(30), Down30);
+        FadeStartFromCurrent(noGlare, F(10), Down30);
         SetParentTargetAll(oth_mist_1);
         ScaleAbs(oth_mist_1, S(0.2f), F(50), Up75);
         ScaleMul(ef_ice_mist_0, S(0.375f), F(50), Up75);
@@ -121,7 +118,7 @@ public class ch3007_command2 : CommandProduction
         CreateParticle(par_charge_1, oth_mist_1, "ch3007/pelk3_charge2", scale: S(2));
         CreateParticle(par_charge_2, oth_mist_1, "ch3007/pelk3_charge3", scale: S(2));
         CreateParticle(par_ice_mist_0, oth_mist_1, "ch3007/pelk2_cold", V(0, -0.5f, 0));
-        yield return WaitFrame(45);
+        yield return WaitFrame(40);
 
         EndEmission(par_charge_1);
         yield return WaitFrame(10);
@@ -134,16 +131,16 @@ public class ch3007_command2 : CommandProduction
 
         PlaySE(7031, pitch: 1.5f);
         CreateEffect(ef_charge_0, attacker, "E022_0006", V(0.7f, 0.8f, 0.3f), duration: F(60), speed: 1.5f, isBillboard: true);
-        SetEffectHueOffset(ef_charge_0, 0.55f);
+        SetEffectHue(ef_charge_0, C(0.4f, 0.8f, 1));
         CreateEffect(ef_charge_1, attacker, "E022_0006", V(0.7f, 0.8f, 0.3f), V(0, 0, 90), duration: F(60), speed: 1.5f, isBillboard: true);
-        SetEffectHueOffset(ef_charge_1, 0.55f);
+        SetEffectHue(ef_charge_1, C(0.4f, 0.8f, 1));
         SetSkelPlaySpeed(attacker, 0.05f);
-        yield return WaitFrame(40);
+        yield return WaitFrame(18);
 
         PlaySE(8);
         CreateEffect(ef_charge_end_0, attacker, "E012_0004", V(0.7f, 0.8f, 0.3f), scale: S(0.7f), startColor: cyan, speed: 2, isBillboard: true);
         SetEffectGrayScale(ef_charge_end_0);
-        yield return WaitFrame(20);
+        yield return WaitFrame(12);
 
         MoveB_Sprine(attacker, attacker, V(-1, -1.5f, 0), V(-1, 0, 0), F(20), Down50);
         CameraMovePivotAndCamera(V(-0.5f, -0.5f, -0.25f), F(20), Down50);
@@ -165,7 +162,7 @@ public class ch3007_command2 : CommandProduction
 
         CameraShake(0, 0.5f, F(30), F(1), ShakeLimitedDown);
         FadeStartFromCurrent(glare, F(3), Down30);
-        yield return WaitFrame(36, true);
+        yield return WaitFrame(12, true);
 
         SetTimeScale(1);
         ScaleAbs(oth_mist_1, S(1));
@@ -176,7 +173,7 @@ public class ch3007_command2 : CommandProduction
         RemoveParentTargetAll();
         for (var i = 0; i < 3; i++)
             DestroyObject(par_charge_0 + i);
-        FadeStartFromCurrent(noGlare, F(20), Down30);
+        FadeStartFromCurrent(noGlare, F(12), Down30);
         PlaySE(7013, 0.5f, 1.5f);
         yield return WaitFrame(0);
 

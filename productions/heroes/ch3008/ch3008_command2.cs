@@ -3,7 +3,7 @@ public class ch3008_command2 : CommandProduction
 {
     readonly ObjectListID ef_bg_loop_0 = EFFECT, ef_bg_loop_1 = EFFECT + 1, ef_fire_light_0 = EFFECT + 3, ef_fire_light_1 = EFFECT + 4,
         ef_fire_light_2 = EFFECT + 5, ef_blast_0 = EFFECT + 6, ef_blast_1 = EFFECT + 7, ef_blast_2 = EFFECT + 8, ef_impact_0 = EFFECT + 9,
-        ef_impact_1 = EFFECT + 10, ef_impact_2 = EFFECT + 11, ef_jump_0 = EFFECT + 12, ef_jump_1 = EFFECT + 13, ef_sonic_0 = EFFECT + 20,
+        ef_impact_1 = EFFECT + 10, ef_impact_2 = EFFECT + 11, ef_jump_0 = EFFECT + 12, ef_sonic_0 = EFFECT + 20,
         par_fire_fall_0 = PARTICLE, par_fire_after_effect_0 = PARTICLE + 10, oth_center_0 = OTHER, oth_bg_center_0 = OTHER + 1,
         oth_target_center_0 = OTHER + 2, oth_blink_base_0 = OTHER + 3;
 
@@ -11,7 +11,7 @@ public class ch3008_command2 : CommandProduction
     static readonly (int Count, int Frames, float Speed, Color Color)[] Waves =
         [(3, 45, 2, C(1, 0.8f, 0.6f)), (5, 30, 4, C(1, 0.6f, 0.2f)), (10, 60, 5, C(1, 0.2f, 0)), (10, 10, 5, C(1, 0.2f, 0))];
 
-    protected override void Preparation_Se() => LoadSE(1003, 1010, 3002, 3003, 3006, 3008, 3019, 7004, 9044);
+    protected override void Preparation_Se() => LoadSE(1010, 3002, 3003, 3006, 3008, 3019, 7004, 9044);
 
     protected override IEnumerator Action()
     {
@@ -26,34 +26,9 @@ public class ch3008_command2 : CommandProduction
         yield return load;
 
         SetMapColor(gray, F(18));
-        PlaySkelAnime(attacker, "base-jump", mixDuration: 0.2f);
-        yield return WaitFrame(18);
-
-        PlaySE(1010, pitch: 1.2f);
-        PlaySE(9044);
-        CameraShake(0, 0.1f, F(4), F(1), NO_CURVE);
-        SetSkelPlaySpeed(attacker, 0);
-        MoveToRelativePos(attacker, oth_center_0, V(-1, 20, 0), F(12));
-        CreateEffect(ef_jump_0, oth_center_0, "E011_0005", rotDeg: V(0, 0, 90), scale: S(0.6f), speed: 2, isBillboard: true);
-        SetEffectZOffset(ef_jump_0, 0.1f);
-        SetEffectSortingOrder(ef_jump_0, 1);
-        CreateEffect(ef_jump_1, oth_center_0, "E013_0001", rotDeg: V(90, 0, 0), scale: V(1, 0.5f, 1), speed: 2);
-        SetEffectZOffset(ef_jump_1, 0.1f);
-        SetEffectSortingOrder(ef_jump_1, 1);
-        yield return WaitFrame(4);
-
-        CameraMovePivotAndCameraToRelativePos(oth_center_0, V(0, 4, 0), F(18), Up50);
-        FadeStart(clear, black, F(12));
-        yield return WaitFrame(18);
+        yield return LeapAway(ef_jump_0, V(-1, 20, 0));
 
         ToDifferentDimension(attacker);
-        SetBgColor(black);
-        yield return WaitFrame(5);
-
-        CameraRotateReset();
-        CameraMoveReset();
-        yield return WaitFrame(0);
-
         SetBgColor(black, black, C(0.6f, 0.1f, 0.05f), C(0.6f, 0.1f, 0.05f));
         CameraSetRotatePivot(V(0, 0, 0));
         CameraMovePivotAndCameraToRelativePos(attacker, V(0, 1, 0));
@@ -62,12 +37,12 @@ public class ch3008_command2 : CommandProduction
         yield return WaitFrame(0);
 
         PlaySkelAnime(attacker, "attack-unique30");
-        FadeStartFromCurrent(clear, F(24));
-        Move(attacker, V(0, 1, 0), F(50), Down20);
-        yield return WaitFrame(60);
+        FadeStartFromCurrent(clear, F(10));
+        Move(attacker, V(0, 1, 0), F(24), Down20);
+        yield return WaitFrame(24);
 
         Move(attacker, V(0, -1, 0), F(20), Down30);
-        CameraShake(0.1f, 0, F(130), F(1), ShakeLimitedUp);
+        CameraShake(0.1f, 0, F(90), F(1), ShakeLimitedUp);
         var (fire, roar, storm) = (PlaySE(3003), PlaySE(3002, 0.3f, 0.8f), PlaySE(3019, 0.1f));
         SetVolumeSEFade(storm, 1, F(60));
         CreateEffect(ef_bg_loop_0, oth_bg_center_0, "E061_0002", V(0, 4, 0), V(0, 0, -90), startColor: yellow, speed: 0.5f, loop: true, isParent: true);
@@ -79,19 +54,19 @@ public class ch3008_command2 : CommandProduction
         SetEffectAnimeSpeed(ef_bg_loop_1, 1.5f);
         StartSubCoroutine(RaiseRings(0));
         SetEffectColorA(ef_fire_light_0, 0.2f, F(10));
-        yield return WaitFrame(40);
+        yield return WaitFrame(28);
 
         SetEffectAnimeSpeed(ef_bg_loop_0, 3);
         SetEffectAnimeSpeed(ef_bg_loop_1, 3);
         StartSubCoroutine(RaiseRings(1));
         SetEffectColorA(ef_fire_light_0, 0.3f, F(10));
-        yield return WaitFrame(30);
+        yield return WaitFrame(22);
 
         SetEffectAnimeSpeed(ef_bg_loop_0, 5);
         SetEffectAnimeSpeed(ef_bg_loop_1, 5);
         StartSubCoroutine(RaiseRings(2));
         SetEffectColorA(ef_fire_light_0, 0.4f, F(10));
-        yield return WaitFrame(60);
+        yield return WaitFrame(40);
 
         CameraMovePivotAndCamera(V(0, -5, 0), F(8));
         FadeStart(clear, black, F(8));
@@ -110,15 +85,15 @@ public class ch3008_command2 : CommandProduction
 
         CameraMovePivotAndCameraToRelativePos(oth_target_center_0, V(0, 0, 0));
         MoveToRelativePos(attacker, oth_target_center_0, V(1.5f, 20, 0));
-        yield return WaitFrame(10);
+        yield return WaitFrame(4);
 
         PlaySE(7004, 0.1f, 0.8f);
         CreateEffect(ef_fire_light_1, oth_target_center_0, "E021_0008_red", V(0.5f, 7, 0), scale: S(3), startColor: C(1, 1, 1, 0), startTime: F(10), speed: 0,
             isBillboard: true);
-        yield return WaitFrame(10);
+        yield return WaitFrame(4);
 
         SetEffectColorA(ef_fire_light_1, 0.3f, F(12));
-        yield return WaitFrame(18);
+        yield return WaitFrame(12);
 
         StartSubCoroutine(RaiseRings(3));
         MoveToRelativePos(attacker, oth_target_center_0, V(1.5f, 0, 0), F(10));
@@ -144,16 +119,17 @@ public class ch3008_command2 : CommandProduction
         var blinking = Blink(F(2), (ef_fire_light_2, 0.12f, 0.1f));
         yield return WaitFrame(0);
 
-        CameraShake(0, 0.2f, F(120), F(1), NO_CURVE);
+        CameraShake(0, 0.2f, F(53), F(1), NO_CURVE);
         FadeStartFromCurrent(clear, F(10));
+        ShowDamageTargetAll(100);
         CreateEffect(ef_blast_0, oth_target_center_0, "E002_0010", scale: S(2));
         CreateEffect(ef_blast_1, oth_target_center_0, "E013_0006", V(0, 3, 0), V(0, 0, -20), S(1.5f));
         CreateEffect(ef_blast_2, oth_target_center_0, "E013_0006", V(0, 3, 0), V(0, 0, 20), S(1.5f));
         SetSkelColorTargetAll(C(0.25f, 0.25f, 0.25f));
-        yield return WaitFrame(60);
+        yield return WaitFrame(40);
 
-        FadeStart(noGlare, glare, F(30));
-        yield return WaitFrame(33);
+        FadeStart(noGlare, glare, F(12));
+        yield return WaitFrame(13);
 
         StopSubCoroutine(blinking);
         DeleteAllEffects();
@@ -164,11 +140,9 @@ public class ch3008_command2 : CommandProduction
         PlaySkelAnime(attacker, "base-idling", mixDuration: 0.2f);
         yield return WaitFrame(0);
 
-        PlaySE(1003);
-        ShowDamageTargetAll(100);
         CreateParticle(par_fire_after_effect_0, attacker, "ch3008/dorv3_afterEffect", V(0, 0, -0.1f), duration: F(60));
         FadeStartFromCurrent(noGlare, F(15));
-        yield return WaitFrame(50);
+        yield return WaitFrame(40);
 
         Retreat(F(20));
         SetSkelColorTargetAll(white, F(20));

@@ -16,28 +16,13 @@ public class ch3009_command1 : CommandProduction
         SetFollowBone(oth_sword_follower, attacker, "weapon-back");
         yield return WaitFrame(0);
 
-        Approach(V(0, 0.5f, 0), 25, 6, F(28), Down30);
-        yield return WaitFrame(28);
-
-        PlaySkelAnime(attacker, "base-jump", mixDuration: 0.2f);
-        yield return WaitFrame(18);
-
-        PlaySE(27, pitch: 1.5f);
-        Move(attacker, V(3, 0, 0), F(10), isJump: true, jumpHeight: 0.25f);
-        CameraMovePivotAndCamera(V(2.4f, 0, 0), F(10));
-        yield return WaitFrame(10);
-
-        SetSkelPlayTime(attacker, F(45));
-        PlaySE(30, 0.3f);
-        CreateParticle(par_brake_0, attacker, "common_brake_smoke", isParent: true);
-        Move(attacker, V(0.5f, 0, 0), F(20), Down20);
-        yield return WaitFrame(20);
+        Approach(V(0, 0.5f, 0), 25, 6, F(20), Down30);
+        yield return LeapAway(3, par_brake_0);
 
         yield return load;
 
-        EndEmission(par_brake_0);
         PlaySkelAnime(attacker, "attack-unique20", loop: true, mixDuration: F(5));
-        yield return WaitFrame(20);
+        yield return WaitFrame(8);
 
         PlaySE(35);
         CreateEffect(ef_star_0, oth_sword_follower, "E012_0005", V(0, 1, 0), scale: S(0.25f), speed: 2, isBillboard: true);
@@ -45,7 +30,7 @@ public class ch3009_command1 : CommandProduction
             ef_star_0, "E012_0005en", "E012_0005hado_1", "E012_0005hado_2", "E012_0005sen00_1", "E012_0005sen00_2", "E012_0005sen01", "E012_0005sen02",
             "E012_0005tubu");
         RotateAdd(ef_star_0, V(0, 0, -360), F(20));
-        yield return WaitFrame(30);
+        yield return WaitFrame(20);
 
         PlaySkelAnime(attacker, "attack-unique21", speed: 1.25f, mixDuration: F(5));
         yield return WaitFrame(15);

@@ -18,12 +18,8 @@ public class ch3009_command2 : CommandProduction
         }
         yield return WaitFrame(0);
 
-        SetMapColor(gray, F(28), Down30);
-        CameraMovePivotAndCamera(V(0, 0.5f, 0), F(28), Down30);
-        CameraSetRotatePivot(V(25, 0, 0), F(28), Down30);
-        yield return WaitFrame(28);
-
-        CameraShake(0, 0.5f, F(80), F(1), ShakeLimitedUp);
+        Approach(V(-0.5f, 0.5f, 0), 25, 8, F(18), Down30);
+        CameraShake(0, 0.5f, F(70), F(1), ShakeLimitedUp);
         PlaySkelAnime(attacker, "base-jump", mixDuration: 0.2f);
         yield return WaitFrame(18);
 
@@ -33,11 +29,11 @@ public class ch3009_command2 : CommandProduction
 
         PlaySE(4005);
         CreateEffect(ef_wave_0, oth_target_center, "E004_0004", scale: V(-0.5f, 0.5f, 0.5f));
-        yield return WaitFrame(10);
+        yield return WaitFrame(14);
 
         BlowTargetAll();
-        FadeStart(noGlare, glare, F(30), Up30);
-        yield return WaitFrame(30);
+        FadeStart(noGlare, glare, F(12), Up30);
+        yield return WaitFrame(12);
 
         var middle = 1.5f * (PresentTargets().Count() - 1);
         foreach (var (index, i) in PresentTargets().Index())
@@ -50,7 +46,7 @@ public class ch3009_command2 : CommandProduction
 
         ToDifferentDimension(attacker, oth_enemy_group);
         SetBgColor(C(0.35f, 0.7f, 1), C(0.35f, 0.7f, 1), C(0.85f, 0.95f, 1), C(0.85f, 0.95f, 1));
-        CreateEffect(ef_ground_0, oth_target_center, "E051_0010", V(0.1f, -11.6f, 0), scale: S(0.5f), speed: 0);
+        CreateEffect(ef_ground_0, oth_target_center, "E051_0010", V(0, -0.05f, 0), scale: S(0.3f), speed: 0);
         ChangeEffectLayer(ef_ground_0, "EffectDifferentDimension");
         CreateEffect(ef_water_surface_0, oth_target_center, "E004_0003", V(-50, -1.5f, 0), V(0, 90, 0), V(10, 0.1f, 10), startTime: F(50), speed: 0);
         SetEffectColorA(ef_water_surface_0, 0.8f);
@@ -67,22 +63,20 @@ public class ch3009_command2 : CommandProduction
         PlaySkelAnime(attacker, "emo-pride", loop: true);
         yield return WaitFrame(3);
 
-        FadeStartFromCurrent(noGlare, F(20));
+        FadeStartFromCurrent(noGlare, F(10));
+        CameraShake(0, 0.1f, F(40), F(1), ShakeLimitedUp);
         yield return WaitFrame(40);
-
-        CameraShake(0, 0.1f, F(60), F(1), ShakeLimitedUp);
-        yield return WaitFrame(60);
 
         var roar = PlaySE(3019, pitch: 0.8f, isLoop: true);
         CameraShake(0, 0.3f, F(150), F(1), NO_CURVE);
-        CameraMovePivotAndCameraToRelativePos(par_tsunami_0, V(15, 10, -25), F(60), UpToDown);
-        CameraSetDistance(20, F(60), UpToDown);
-        CameraSetRotatePivot(V(-30, -50, 0), F(60), UpToDown);
-        MoveToRelativePos(par_tsunami_0, oth_target_center, V(-22.5f, 0, 25.5f), F(600));
-        yield return WaitFrame(30);
+        CameraMovePivotAndCameraToRelativePos(par_tsunami_0, V(15, 10, -25), F(40), UpToDown);
+        CameraSetDistance(20, F(40), UpToDown);
+        CameraSetRotatePivot(V(-30, -50, 0), F(40), UpToDown);
+        MoveToRelativePos(par_tsunami_0, oth_target_center, V(-22.5f, 0, 25.5f), F(400));
+        yield return WaitFrame(20);
 
-        Move(oth_enemy_group, V(3.6f, -22, -30), F(60), isJump: true, jumpHeight: 30);
-        yield return WaitFrame(80);
+        Move(oth_enemy_group, V(3.6f, -22, -30), F(50), isJump: true, jumpHeight: 30);
+        yield return WaitFrame(56);
 
         SetSkelColorTargetAll(C(1, 1, 1, 0));
         RemoveParent(oth_enemy_group);
@@ -92,10 +86,10 @@ public class ch3009_command2 : CommandProduction
         CameraSetDistance(5, F(30), UpToDown);
         CameraSetRotatePivot(V(-15, -40, 0), F(30), UpToDown);
         ScaleAbs(par_tsunami_0, V(1, 2, 1), F(30), Down30);
-        yield return WaitFrame(90);
+        yield return WaitFrame(34);
 
-        SetSkelPlaySpeed(attacker, 1);
-        yield return WaitFrame(60);
+        SetSkelPlaySpeed(attacker, 1.5f);
+        yield return WaitFrame(34);
 
         CameraShake(0, 0, 0, 0, NO_CURVE);
         CameraMovePivotAndCameraToRelativePos(oth_target_center, V(500, 0, 0), easingCurve: NO_CURVE);
@@ -107,7 +101,7 @@ public class ch3009_command2 : CommandProduction
         yield return WaitFrame(13);
 
         FadeFlash(glare, F(2), F(1), F(2));
-        yield return WaitFrame(19);
+        yield return WaitFrame(12);
 
         FadeFlash(black, 0, F(2), F(5));
         yield return WaitFrame(0);
@@ -117,10 +111,10 @@ public class ch3009_command2 : CommandProduction
         CameraMovePivotAndCameraToRelativePos(oth_target_center, V(-0.5f, 1, 0), easingCurve: UpToDown);
         CameraSetDistance(5, easingCurve: UpToDown);
         CameraSetRotatePivot(V(-15, -40, 0), easingCurve: UpToDown);
-        yield return WaitFrame(60);
+        yield return WaitFrame(30);
 
-        FadeFlash(glare, F(10), F(10), F(5));
-        yield return WaitFrame(10);
+        FadeFlash(glare, F(6), F(8), F(5));
+        yield return WaitFrame(6);
 
         SetVolumeSEFade(roar, 0, F(40));
         PlaySE(4005, pitch: 0.7f);
@@ -131,16 +125,16 @@ public class ch3009_command2 : CommandProduction
         ScaleAbs(oth_enemy_group, S(0.35f));
         foreach (var i in PresentTargets())
             ScaleAbs(oth_enemy_surf_0 + i, S(2));
-        yield return WaitFrame(10);
+        yield return WaitFrame(8);
 
         CameraBlur(true, 0.1f);
         SetTimeScale(0.3f);
         CameraShake(0, 0.05f, F(30), F(2), ShakeLimitedDown);
         Move(oth_enemy_group, V(0, 0.8f, 0), F(150), Down30);
-        yield return WaitFrame(90, true);
-
-        FadeStart(noGlare, glare, F(18));
         yield return WaitFrame(60, true);
+
+        FadeStart(noGlare, glare, F(5));
+        yield return WaitFrame(18, true);
 
         CameraBlur(false);
         SetTimeScale(1);
@@ -156,19 +150,17 @@ public class ch3009_command2 : CommandProduction
         MoveToRelativePos(attacker, attacker, V(0, 0, 0), isDefaultPos: true);
         foreach (var i in PresentTargets())
             MoveToRelativePos(target + i, target + i, V(0, 0, 0), isDefaultPos: true);
-        CameraMoveReset(easingCurve: Down20);
-        CameraRotateReset(easingCurve: Down20);
-        yield return WaitFrame(20);
+        CameraMoveReset();
+        CameraRotateReset();
+        yield return WaitFrame(0);
 
         CameraMovePivotAndCameraToPoint(GetTargetsCenterPos());
-        FadeStartFromCurrent(noGlare, F(15));
+        FadeStartFromCurrent(noGlare, F(12));
         CreateParticle(par_water_0, attacker, "ch3009/ch3009_2_bubble");
         CameraShake(0, 0.2f, F(45), F(1), ShakeLimitedDown);
-        yield return WaitFrame(15);
-
         PlaySE(1003);
         ShowDamageTargetAll(100);
-        yield return WaitFrame(30);
+        yield return WaitFrame(50);
 
         ReturnBlowTargetAll();
         SetSkelColorTargetAll(white, F(30));

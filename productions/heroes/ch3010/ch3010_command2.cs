@@ -18,10 +18,7 @@ public class ch3010_command2 : CommandProduction
 
         yield return load;
 
-        SetMapColor(gray, F(18));
-        CameraSetRotatePivot(V(20, 0, 0), F(18), Down30);
-        CameraSetDistance(5, F(18), Down30);
-        CameraMovePivotAndCamera(V(0, 0.5f, 0), F(18), Down30);
+        Approach(V(0, 0.5f, 0), 20, 5, F(18), Down30);
         PlaySkelAnime(attacker, "base-jump", mixDuration: 0.2f);
         yield return WaitFrame(18);
 
@@ -46,15 +43,15 @@ public class ch3010_command2 : CommandProduction
         yield return WaitFrame(20);
 
         Move(attacker, V(0.5f, -0.25f, 0), F(30), Down30);
-        yield return WaitFrame(10);
+        yield return WaitFrame(6);
 
         PlaySE(9071);
-        yield return WaitFrame(20);
+        yield return WaitFrame(12);
 
         PlaySkelAnime(attacker, "attack-unique31", loop: true, speed: 2);
-        CameraMove(V(0, 0, 1), F(40), Up50);
+        CameraMove(V(0, 0, 1), F(28), Up50);
         BulletCharge(0);
-        yield return WaitFrame(40);
+        yield return WaitFrame(30);
 
         PlaySkelAnime(attacker, "attack-unique32", loop: true, speed: 2);
         CameraMove(V(0, 0, -1.5f), F(5), Down30);
@@ -67,11 +64,11 @@ public class ch3010_command2 : CommandProduction
         ChangeEffectBlendType(ef_bullet_1, BlendType.SUB);
         CreateParticle(par_chage_0, oth_bullet_charge_center, "ch3010/yusette3_bullet", V(0, 0.05f, -0.1f), V(15, 0, 0), isParent: true);
         StartSubCoroutine(Throb());
-        yield return WaitFrame(20);
+        yield return WaitFrame(12);
 
-        CameraMove(V(0, 0, 1), F(40), Up50);
+        CameraMove(V(0, 0, 1), F(28), Up50);
         BulletCharge(1);
-        yield return WaitFrame(40);
+        yield return WaitFrame(28);
 
         PlaySkelAnime(attacker, "attack-unique33", loop: true, speed: 2);
         CameraMove(V(0, 0, -1.5f), F(5), Down30);
@@ -80,18 +77,18 @@ public class ch3010_command2 : CommandProduction
         Flash(25, -60);
         ScaleMul(oth_bullet_charge_center, S(2), F(2));
         Move(oth_bullet_charge_center, V(-0.05f, 0, 0));
-        yield return WaitFrame(20);
+        yield return WaitFrame(12);
 
-        CameraMove(V(0, 0, 1), F(40), Up50);
+        CameraMove(V(0, 0, 1), F(28), Up50);
         BulletCharge(2);
-        yield return WaitFrame(40);
+        yield return WaitFrame(26);
 
         CameraMove(V(0, 0, -1.5f), F(5), Down30);
         SetVolumeSEFade(humming, 0, F(10));
         Flash(25, -60);
         ScaleMul(oth_bullet_charge_center, S(2), F(2));
         Move(oth_bullet_charge_center, V(-0.05f, 0, 0));
-        yield return WaitFrame(20);
+        yield return WaitFrame(12);
 
         CameraMove(V(0, 0, 1), F(10), Up50);
         yield return WaitFrame(10);
@@ -117,7 +114,7 @@ public class ch3010_command2 : CommandProduction
         yield return WaitFrame(20);
 
         CameraMovePivotAndCamera(V(-10, 0, 0), F(30), Up50);
-        yield return WaitFrame(20);
+        yield return WaitFrame(14);
 
         FadeStart(clear, black, F(10));
         yield return WaitFrame(10);
@@ -145,7 +142,7 @@ public class ch3010_command2 : CommandProduction
         SetEffectColorA(ef_light_0, 0.4f, F(25));
         ScaleMul(ef_light_0, S(2), F(25), Up30);
         PlaySE(6013);
-        yield return WaitFrame(17);
+        yield return WaitFrame(14);
 
         Move(par_chage_0, V(-10, 0, 0), F(5));
         CameraMovePivotAndCameraToRelativePos(oth_target_center, V(0, 0, 0), F(5));
@@ -154,7 +151,7 @@ public class ch3010_command2 : CommandProduction
         BlowTargetAll();
         FadeStartFromCurrent(glare, F(5));
         PlaySE(6008, pitch: 1.5f);
-        yield return WaitFrame(10);
+        yield return WaitFrame(5);
 
         DestroyObject(par_chage_0);
         DestroyObject(ef_light_0);
@@ -165,7 +162,7 @@ public class ch3010_command2 : CommandProduction
         PlaySE(3002);
         PlaySE(3006);
         PlaySE(3008);
-        CameraShake(0, 0.3f, F(120), F(1), NO_CURVE);
+        CameraShake(0, 0.3f, F(58), F(1), NO_CURVE);
         FadeStartFromCurrent(noGlare, F(5));
         CreateEffect(ef_fire_0, oth_target_center, "E002_0010", scale: S(1.5f), isParent: true);
         DestroyChildren(ef_fire_0, "E002_0010en3a_1", "E002_0010en3a_2");
@@ -174,10 +171,10 @@ public class ch3010_command2 : CommandProduction
         CreateEffect(ef_fire_impact_0, oth_target_center, "E013_0004", scale: S(2.5f), speed: 3, loop: true, isParent: true);
         CreateParticle(par_chage_0, oth_target_center, "ch3010/yusette3_bomb", V(0, 1, 0), scale: S(0.5f), isParent: true);
         ScaleAbs(par_chage_0, S(1.3f), F(25));
-        yield return WaitFrame(90);
+        yield return WaitFrame(46);
 
-        FadeStartFromCurrent(glare, F(30), Up30);
-        yield return WaitFrame(30);
+        FadeStartFromCurrent(glare, F(12), Up30);
+        yield return WaitFrame(12);
 
         DeleteAllEffects();
         MoveToRelativePos(attacker, attacker, V(0, 10, 0), isDefaultPos: true);
@@ -193,7 +190,7 @@ public class ch3010_command2 : CommandProduction
         CreateParticle(par_after_effect_0, oth_center, "ch3010/yusette3_afterEffect", isParent: true);
         MoveToRelativePos(attacker, attacker, V(0, 0, 0), F(50), Down50, isDefaultPos: true);
         PlaySkelAnime(attacker, "emo-pride", speed: 1.8f);
-        yield return WaitFrame(40);
+        yield return WaitFrame(50);
 
         Retreat(F(20));
         yield return WaitFrame(20);
@@ -208,9 +205,9 @@ public class ch3010_command2 : CommandProduction
         PlaySE(7027, pitch: 1 + 0.2f * stage);
         for (var k = 0; k <= stage; k++)
         {
-            CreateEffect(ef_charge_0 + k, oth_bullet_charge_center, "E013_0006", rotDeg: V(-75, 0, 0), startColor: magenta, duration: F(40), startTime: F(30),
+            CreateEffect(ef_charge_0 + k, oth_bullet_charge_center, "E013_0006", rotDeg: V(-75, 0, 0), startColor: magenta, duration: F(28), startTime: F(30),
                 speed: 0);
-            ScaleAbs(ef_charge_0 + k, S(0.01f), F(40 - 10 * k), Up30);
+            ScaleAbs(ef_charge_0 + k, S(0.01f), F(28 - 7 * k), Up30);
         }
         if (stage != 1)
             CreateParticle(par_chage_0, oth_bullet_charge_center, "ch3010/yusette3_charge", V(0, 0, -0.1f), duration: F(60));

@@ -22,14 +22,14 @@ public class ch3011_command2 : CommandProduction
         yield return load;
 
         PlaySkelAnime(attacker, "attack-unique20", speed: 2, mixDuration: F(5));
-        yield return WaitFrame(40);
+        yield return WaitFrame(16);
 
         PlaySkelAnime(attacker, "attack-unique30", speed: 1.5f, mixDuration: F(10));
-        yield return WaitFrame(20);
+        yield return WaitFrame(12);
 
         PlaySE(7033);
         PlaySE(7036, pitch: 0.8f);
-        CameraShake(0, 0.3f, F(110), F(1), ShakeLimitedUpToDown);
+        CameraShake(0, 0.3f, F(62), F(1), ShakeLimitedUpToDown);
         for (var i = 0; i < 2; i++)
         {
             CreateEffect(ef_vortex_0 + i, attacker, "E002_0009", V(0, 0.25f, 0), V(0, 180 * i, 0), startColor: C(1, 1, 1, 0), startTime: F(40));
@@ -46,17 +46,16 @@ public class ch3011_command2 : CommandProduction
         yield return WaitFrame(10);
 
         SetParentTargetAll(oth_enemy_rot);
-        RotateAdd(oth_enemy_rot, V(0, 1080, 0), F(100), Up30);
-        ScaleAbs(oth_enemy_rot, S(0.1f), F(50));
-        SetSkelColorTargetAll(C(1, 1, 1, 0), F(60));
-        yield return WaitFrame(40);
+        RotateAdd(oth_enemy_rot, V(0, 720, 0), F(52), Up30);
+        ScaleAbs(oth_enemy_rot, S(0.1f), F(40));
+        SetSkelColorTargetAll(C(1, 1, 1, 0), F(45));
+        yield return WaitFrame(26);
 
-        CameraSetDistance(3, F(50), Up50);
-        yield return WaitFrame(30);
+        CameraSetDistance(3, F(26), Up50);
+        yield return WaitFrame(14);
 
-        SetEffectColorA(ef_black_hole_0, 0, F(30));
-        FadeStart(clear, black, F(20));
-        yield return WaitFrame(30);
+        FadeStart(clear, black, F(12));
+        yield return WaitFrame(12);
 
         ToDifferentDimension(oth_enemy_rot);
         SetBgColor(black);
@@ -81,13 +80,13 @@ public class ch3011_command2 : CommandProduction
         CameraMovePivotAndCameraToPoint(middle, easingCurve: NO_CURVE);
         CameraSetRotatePivot(V(60, 0, 0), easingCurve: NO_CURVE);
         CameraSetDistance(7, easingCurve: NO_CURVE);
-        yield return WaitFrame(10);
+        yield return WaitFrame(0);
 
-        FadeStartFromCurrent(clear, F(30));
-        CameraSetDistance(7.5f, F(60));
-        yield return WaitFrame(60);
+        FadeStartFromCurrent(clear, F(10));
+        CameraSetDistance(7.5f, F(30));
+        yield return WaitFrame(30);
 
-        CameraSetDistance(15, F(60), Down50);
+        CameraSetDistance(15, F(40), Down50);
         for (var i = 0; i < 50; i++)
         {
             ScaleAbs(ef_spear_0 + i, V(1, 2, 1), F(10));
@@ -97,7 +96,7 @@ public class ch3011_command2 : CommandProduction
             if (i % 3 == 2)
                 yield return WaitFrame(2);
         }
-        yield return WaitFrame(60);
+        yield return WaitFrame(16);
 
         CameraSetDistance(10, F(15), Up50);
         yield return WaitFrame(10);
@@ -105,13 +104,13 @@ public class ch3011_command2 : CommandProduction
         CreateParticle(par_spear_0, oth_weapon_group, "ch3011/ch3011_2_spear");
         yield return WaitFrame(5);
 
-        CameraShake(0, 0.5f, F(120), F(2), ShakeLimitedUp);
+        CameraShake(0, 0.5f, F(60), F(2), ShakeLimitedUp);
         for (var i = 0; i < 50; i++)
         {
             if (i == 25)
-                FadeStart(noGlare, glare, F(50), Up50);
+                FadeStart(noGlare, glare, F(25), Up50);
             Strike(i);
-            yield return WaitFrame(2);
+            yield return WaitFrame(1);
         }
         yield return WaitFrame(3);
 
@@ -125,10 +124,10 @@ public class ch3011_command2 : CommandProduction
         yield return WaitFrame(0);
 
         FadeStartFromCurrent(noGlare, F(10));
-        yield return WaitFrame(20);
+        yield return WaitFrame(6);
 
-        ObjectMoveShake(attacker, V(0.1f, 0, 0), F(25));
-        yield return WaitFrame(25);
+        ObjectMoveShake(attacker, V(0.1f, 0, 0), F(14));
+        yield return WaitFrame(14);
 
         PlaySE(6008);
         CameraShake(0, 0.5f, F(90), F(1), ShakeLimitedDown);
@@ -138,20 +137,20 @@ public class ch3011_command2 : CommandProduction
 
         foreach (var i in PresentTargets())
         {
-            Move(target + i, V(0, 10, 0), F(30), Up30);
+            Move(target + i, V(0, 10, 0), F(24), Up30);
             SetSkelColorA(target + i, 1);
             yield return WaitFrame(5);
         }
-        yield return WaitFrame(Math.Max(50 - 5 * PresentTargets().Count(), 0));
+        yield return WaitFrame(Math.Max(30 - 5 * PresentTargets().Count(), 0));
 
         foreach (var i in PresentTargets())
             MoveToRelativePos(target + i, target + i, V(0, 10, 0), easingCurve: NO_CURVE, isDefaultPos: true);
-        CameraMovePivotAndCameraToRelativePos(oth_target_center, V(0, 0.5f, 0), F(30), Down30);
+        CameraMovePivotAndCameraToRelativePos(oth_target_center, V(0, 0.5f, 0), F(20), Down30);
         PlaySkelAnime(attacker, "attack-unique32", mixDuration: F(10));
-        yield return WaitFrame(40);
+        yield return WaitFrame(24);
 
         StartSubCoroutine(DropTargets(ef_fall_hit_0));
-        yield return WaitFrame(60);
+        yield return WaitFrame(50);
 
         ReturnBlowTargetAll();
         SetSkelColorTargetAll(white, F(30));

@@ -14,13 +14,13 @@ public class ch3012_command1 : CommandProduction
         RotateAbs(oth_moon_center, V(25, 0, 0));
         yield return WaitFrame(0);
 
-        Approach(V(0, 0.5f, 0), 25, 6, F(28), Down30);
-        yield return WaitFrame(28);
+        Approach(V(0, 0.5f, 0), 25, 6, F(20), Down30);
+        yield return WaitFrame(20);
 
         yield return load;
 
         PlaySkelAnime(attacker, "attack-unique20");
-        yield return WaitFrame(30);
+        yield return WaitFrame(24);
 
         CameraShake(0, 0.1f, F(30), F(1), ShakeLimitedDown);
         SetMapColor(black, F(30), Up30);
@@ -29,20 +29,20 @@ public class ch3012_command1 : CommandProduction
         SetEffectGrayScale(ef_aura_0);
         ChangeEffectBlendType(ef_aura_0, BlendType.SUB);
         ScaleAbs(ef_aura_0, V(10, 3, 10), F(30), Up30);
-        yield return WaitFrame(60);
+        yield return WaitFrame(34);
 
         CameraBlur(true, 0.1f);
         PlaySkelAnime(attacker, "attack-unique21", mixDuration: 0.2f);
         PlaySE(7004, pitch: 0.8f);
         CreateEffect(ef_moon_0, oth_moon_center, "E062_0023", V(0, 0.1f, 0), scale: V(-0.7f, 0.7f, 0.7f), startColor: C(1, 1, 1, 0), speed: 0, isParent: true);
-        SetEffectColorA(ef_moon_0, 1, F(90));
+        SetEffectColorA(ef_moon_0, 1, F(60));
         SetEffectZOffset(ef_moon_0, -5);
         CreateEffect(ef_moon_1, oth_moon_center, "E062_0023", V(0, 0.1f, 0), scale: V(-0.7f, 0.7f, 0.7f), startColor: C(1, 1, 1, 0), startTime: F(11),
             speed: 0, isParent: true);
-        SetEffectColorA(ef_moon_1, 1, F(90));
+        SetEffectColorA(ef_moon_1, 1, F(60));
         SetEffectZOffset(ef_moon_1, -5);
         CreateParticle(par_wave_0, oth_moon_center, "ch3012/ch3012_1_wave");
-        yield return WaitFrame(120);
+        yield return WaitFrame(76);
 
         PlaySkelAnime(attacker, "attack1", mixDuration: 0.2f);
         yield return WaitFrame(20);

@@ -15,29 +15,13 @@ public class ch3012_command2 : CommandProduction
 
         yield return load;
 
-        Approach(V(0, 0.5f, 0), 25, 6, F(28), Down30);
-        yield return WaitFrame(28);
-
-        PlaySkelAnime(attacker, "base-jump", mixDuration: 0.2f);
-        yield return WaitFrame(18);
-
-        PlaySE(27, pitch: 1.5f);
-        Move(attacker, V(2, 0, 0), F(15), isJump: true, jumpHeight: 0.25f);
-        CameraMovePivotAndCamera(V(2, 0, 0), F(15));
-        yield return WaitFrame(5);
+        Approach(V(0, 0.5f, 0), 25, 6, F(20), Down30);
+        yield return LeapAway(2, par_brake_0);
 
         PlaySkelAnime(attacker, "attack1", startTime: F(20), speed: 1.5f, mixDuration: F(5));
-        StartSubCoroutine(DimensionHole());
-        yield return WaitFrame(10);
-
         CameraShake(0, 0.2f, F(10), F(1), ShakeLimitedDown);
-        PlaySE(30, 0.3f);
-        CreateParticle(par_brake_0, attacker, "common_brake_smoke", isParent: true);
-        Move(attacker, V(0.5f, 0, 0), F(20), Down20);
-        yield return WaitFrame(20);
-
-        EndEmission(par_brake_0);
-        yield return WaitFrame(10);
+        StartSubCoroutine(DimensionHole());
+        yield return WaitFrame(24);
 
         PlaySkelAnime(attacker, "base-step-in", mixDuration: F(5));
         Move(attacker, V(-2, 0.25f, 0), F(10));
@@ -60,7 +44,7 @@ public class ch3012_command2 : CommandProduction
         CreateEffect(ef_dimension_0, attacker, "E092_0007", V(0, 0.7f, 0));
         SetEffectZOffset(ef_dimension_0, -2);
         SetEffectSortingOrder(ef_dimension_0, 1);
-        yield return WaitFrame(25);
+        yield return WaitFrame(20);
 
         CameraMovePivotAndCamera(V(-2.5f, 0, 0), F(30), Down50);
         Move(attacker, V(-2.5f, -0.25f, 0), F(30), Down50);
@@ -71,11 +55,11 @@ public class ch3012_command2 : CommandProduction
         yield return WaitFrame(10);
 
         SetSkelPlaySpeed(attacker, 0);
-        yield return WaitFrame(30);
+        yield return WaitFrame(12);
 
         PlaySE(7031, pitch: 0.8f);
-        CameraShake(0, 0.2f, F(60), F(1), ShakeLimitedDown);
-        CameraSetDistance(4, F(60), Up50);
+        CameraShake(0, 0.2f, F(44), F(1), ShakeLimitedDown);
+        CameraSetDistance(4, F(44), Up50);
         CreateEffect(ef_charge_0, attacker, "E022_0003", V(0.4f, 0.3f, 0), V(90, 0, 0), S(1.5f), C(0.6f, 0.2f, 0.4f), isBillboard: true);
         SetEffectGrayScale(ef_charge_0);
         SetEffectZOffset(ef_charge_0, 3);
@@ -83,8 +67,8 @@ public class ch3012_command2 : CommandProduction
             isBillboard: true);
         SetEffectGrayScale(ef_charge_1);
         SetEffectZOffset(ef_charge_1, 3);
-        ScaleAbs(ef_charge_1, S(0.01f), F(60), Up50);
-        yield return WaitFrame(60);
+        ScaleAbs(ef_charge_1, S(0.01f), F(44), Up50);
+        yield return WaitFrame(44);
 
         FadeFlash(C(0.8f, 0.8f, 0.8f, 0.8f), F(2), F(2), F(2));
         CameraShake(0, 0.5f, F(30), F(1), ShakeLimitedDown);
@@ -105,11 +89,11 @@ public class ch3012_command2 : CommandProduction
         yield return WaitFrame(4);
 
         CreateEffect(ef_impact_0, attacker, "E013_0004", V(0.3f, 0.5f, 0), V(90, 0, 0), speed: 3, isBillboard: true);
-        yield return WaitFrame(60);
+        yield return WaitFrame(30);
 
         CameraSetDistance(30, F(30), UpToDown);
         CameraMovePivotAndCamera(V(0, 5, 0), F(30), UpToDown);
-        yield return WaitFrame(60);
+        yield return WaitFrame(40);
 
         CameraSetDistance(6, F(30), UpToDown);
         CameraMovePivotAndCamera(V(0, -5, 0), F(30), UpToDown);
@@ -125,7 +109,7 @@ public class ch3012_command2 : CommandProduction
         SetEffectColorA(ef_light_flash_0, 0, F(20));
         CreateParticle(par_fire_0, attacker, "ch3012/ch3012_2_fire", V(3, -3, 0), V(0, 0, 45));
         Move(par_fire_0, V(-6, 6, 0), F(20));
-        yield return WaitFrame(30);
+        yield return WaitFrame(26);
 
         CameraRotateReset();
         yield return WaitFrame(0);
@@ -142,7 +126,7 @@ public class ch3012_command2 : CommandProduction
         SetEffectGrayScale(ef_impact_0);
         SetEffectZOffset(ef_impact_0, 3);
         ShowDamageTargetAll(100);
-        yield return WaitFrame(70);
+        yield return WaitFrame(50);
 
         yield return Finish();
     }
@@ -150,7 +134,7 @@ public class ch3012_command2 : CommandProduction
     IEnumerator DimensionHole()
     {
         PlaySE(1022, pitch: 0.8f);
-        CreateEffect(ef_dimension_0, attacker, "E092_0007", V(0, 0.7f, 0));
+        CreateEffect(ef_dimension_0, attacker, "E092_0007", V(-1.8f, 0.7f, 0));
         SetEffectZOffset(ef_dimension_0, -2);
         yield return WaitFrame(25);
 

@@ -19,7 +19,7 @@ public class ch3013_command1 : CommandProduction
         yield return load;
 
         PlaySkelAnime(attacker, "attack-unique20", loop: true, mixDuration: 0.2f);
-        yield return WaitFrame(30);
+        yield return WaitFrame(16);
 
         PlaySE(3001);
         CreateParticle(par_hand_fire_0, oth_hand_center, "ch3013/ch3013_1_fire", V(0.2f, 0, 0), isParent: true);
@@ -38,14 +38,14 @@ public class ch3013_command1 : CommandProduction
         PlaySE(3014);
         RemoveParent(par_hand_fire_0);
         Move(par_hand_fire_0, V(0, 10, 0), F(10));
-        yield return WaitFrame(30);
+        yield return WaitFrame(14);
 
         CameraMovePivotAndCamera(V(1, 0, 0), F(30), Down30);
         CameraSetDistance(8, F(30), Down30);
         PlaySkelAnime(attacker, "attack-unique20", loop: true);
         Move(attacker, V(1, 0, 0), F(30), Down30);
         CreateParticle(par_wind_0, attacker, "ch3013/ch3013_1_charge_wind", V(0, 0.7f, 0), isParent: true);
-        yield return WaitFrame(40);
+        yield return WaitFrame(28);
 
         Move(par_hand_fire_0, V(0, -10, 0), F(10));
         yield return WaitFrame(9);
@@ -98,8 +98,7 @@ public class ch3013_command1 : CommandProduction
         EndEmission(par_fire_0);
         EndEmission(par_wind_0);
         CameraShake(0, 0.7f, F(60), F(1), ShakeLimitedDown);
-        yield return WaitFrame(60);
-
+        yield return WaitFrame(50);
 
         yield return LeapBack();
     }

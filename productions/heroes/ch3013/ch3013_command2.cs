@@ -41,7 +41,7 @@ public class ch3013_command2 : CommandProduction
 
         PlaySkelAnime(attacker, "attack-unique30", mixDuration: F(5));
         CameraBlur(true, 0.05f);
-        yield return WaitFrame(70);
+        yield return WaitFrame(40);
 
         CameraBlur(false);
 
@@ -78,7 +78,7 @@ public class ch3013_command2 : CommandProduction
         PlaySkelAnime(attacker, "attack-unique33");
         MoveToRelativePos(attacker, oth_enemy_group, V(-2 * TILE_SPACE, 0, 0), F(3));
         CameraMovePivotAndCameraToRelativePos(oth_enemy_group, V(-0.7f, 0.5f, 0), F(10), Down90);
-        CreateEffect(ef_punch_0, attacker, "E092_0008_01", V(7.5f, 0.7f, 0), scale: V(-3, 3, 3), startColor: C(1, 1, 1, 0.75f), startTime: F(20), speed: 0,
+        CreateEffect(ef_punch_0, attacker, "E092_0008_01", V(7.5f, 0.7f, 0), scale: S(3), startColor: C(1, 1, 1, 0.75f), startTime: F(20), speed: 0,
             isBillboard: true, isParent: true);
         SetEffectSortingOrder(ef_punch_0, 2);
         SetEffectZOffset(ef_punch_0, 3);
@@ -100,8 +100,8 @@ public class ch3013_command2 : CommandProduction
         SetEffectZOffset(ef_hit_impact_1, 5);
         yield return WaitFrame(40);
 
-        FadeStart(noGlare, glare, F(30), Up30);
-        yield return WaitFrame(30);
+        FadeStart(noGlare, glare, F(12), Up30);
+        yield return WaitFrame(12);
 
         DeleteAllEffects();
         MoveToRelativePos(attacker, attacker, V(0, 0, 0), isDefaultPos: true);
@@ -110,7 +110,7 @@ public class ch3013_command2 : CommandProduction
 
         ToOriginalWorld(attacker, oth_enemy_group);
         RemoveParentTargetAll();
-        FadeStartFromCurrent(noGlare, F(20));
+        FadeStartFromCurrent(noGlare, F(12));
         ReturnBlowTargetAll();
         SetSkelColorTargetAll(white, F(30));
         PlaySkelAnime(attacker, "base-idling", loop: true);
@@ -123,7 +123,7 @@ public class ch3013_command2 : CommandProduction
     void Punch(int i)
     {
         var (punch, trace, hit) = (ef_punch_0 + i % 10, ef_punch_trace_0 + i % 10, ef_punch_hit_0 + i % 10);
-        CreateEffect(punch, attacker, "E092_0008_01", V(-0.5f, Between(0, 1.5f), 0), V(0, 0, Between(-30, 30)), V(Between(-1.2f, -0.5f), 0.8f, 1), speed: 2);
+        CreateEffect(punch, attacker, "E092_0008_01", V(-0.5f, Between(0, 1.5f), 0), V(0, 0, Between(-30, 30)), V(Between(0.5f, 1.2f), 0.8f, 1), speed: 2);
         SetEffectSortingOrder(punch, 1);
         SetEffectZOffset(punch, 3);
         CreateEffect(trace, attacker, "E011_0012", V(-2, 0.6f, 0), V(0, 0, Between(40, 140)), V(Between(-1, 1), -1.75f, 1), speed: 2);

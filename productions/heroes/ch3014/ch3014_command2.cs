@@ -9,7 +9,7 @@ public class ch3014_command2 : CommandProduction
 
     protected override IEnumerator Action()
     {
-        var load = Preload("E021_0002", "E062_0013", "E015_0016", "E013_0004", "E041_0003");
+        var load = Preload("E021_0002", "E015_0007", "E062_0013", "E015_0016", "E013_0004", "E041_0003");
         PutAnchorAmongTargets(oth_target_center);
         CreateEmptyObject(oth_weapon_follower, "oth_weapon_follower");
         SetFollowBone(oth_weapon_follower, attacker, "weapon-back-rotate");
@@ -20,18 +20,17 @@ public class ch3014_command2 : CommandProduction
 
         yield return load;
 
-        Approach(V(0, 0.5f, 0), 25, 6, F(28), Down30);
-        yield return WaitFrame(28);
+        Approach(V(0, 0.5f, 0), 25, 6, F(20), Down30);
+        yield return WaitFrame(20);
 
         PlaySkelAnime(attacker, "base-power-up", loop: true, mixDuration: 0.2f);
         PlaySE(7004);
         PlaySE(7001, 0.5f, 1.8f);
-        CreateEffect(ef_invocation_light_0, attacker, "E021_0002", V(0, 0.7f, 0), scale: S(0.4f), isBillboard: true);
-        SetEffectZOffset(ef_invocation_light_0, 2);
-        yield return WaitFrame(60);
+        ShowInvocation(ef_invocation_light_0, ef_magic_circle_0, attacker);
+        yield return WaitFrame(34);
 
-        FadeStart(noGlare, glare, F(20));
-        yield return WaitFrame(20);
+        FadeStart(noGlare, glare, F(12));
+        yield return WaitFrame(12);
 
         ToDifferentDimension(attacker);
         SetBgColor(C(0.05f, 0.1f, 0.35f), C(0.05f, 0.1f, 0.35f), C(0.3f, 0.5f, 0.85f), C(0.3f, 0.5f, 0.85f));
@@ -44,15 +43,15 @@ public class ch3014_command2 : CommandProduction
         yield return WaitFrame(0);
 
         Move(ef_charge_0, V(-0.18f, 0, 0), easingCurve: NO_CURVE);
-        FadeStartFromCurrent(noGlare, F(20));
-        CameraMovePivotAndCamera(V(0, -2, 0), F(90), Down30);
-        CameraSetDistance(13, F(90), Down30);
-        CameraShake(0, 0.05f, F(90), F(1), NO_CURVE);
+        FadeStartFromCurrent(noGlare, F(10));
+        CameraMovePivotAndCamera(V(0, -2, 0), F(50), Down30);
+        CameraSetDistance(13, F(50), Down30);
+        CameraShake(0, 0.05f, F(60), F(1), NO_CURVE);
         CreateEffect(ef_magic_circle_0, attacker, "E015_0016", V(0, 0.6f, 0), V(90, 0, 0), loop: true, isBillboard: true);
         SetEffectGrayScale(ef_magic_circle_0);
         SetEffectZOffset(ef_magic_circle_0, -1);
-        ScaleAbs(ef_charge_0, S(0.5f), F(120), Up30);
-        yield return WaitFrame(120);
+        ScaleAbs(ef_charge_0, S(0.5f), F(64), Up30);
+        yield return WaitFrame(64);
 
         PlaySE(7005);
         CameraSetDistance(22, F(10), Down30);
@@ -66,12 +65,12 @@ public class ch3014_command2 : CommandProduction
             CreateParticle(par_beam_0 + i, ef_charge_0, "ch3014/ch3014_2_beam", scale: S(3), duration: F(90));
             var side = i % 2 == 0 ? 1 : -1;
             MoveB_Sprine(par_beam_0 + i, par_beam_0 + i, V(-side * Between(1, 30), Between(10, 30), 0), V(side * Between(1, 10), -30, 0), F(30), DownToUp);
-            yield return WaitFrame(4);
+            yield return WaitFrame(2);
         }
 
-        CameraMovePivotAndCamera(V(0, -10, 0), F(20), Up50);
-        FadeStartFromCurrent(black, F(20));
-        yield return WaitFrame(30);
+        CameraMovePivotAndCamera(V(0, -10, 0), F(12), Up50);
+        FadeStartFromCurrent(black, F(10));
+        yield return WaitFrame(12);
 
         DeleteAllEffects();
         ToOriginalWorld(attacker);
@@ -79,18 +78,18 @@ public class ch3014_command2 : CommandProduction
         CameraSetRotatePivot(V(45, 0, 0), easingCurve: NO_CURVE);
         CameraSetDistance(6, easingCurve: NO_CURVE);
         MoveToRelativePos(attacker, attacker, V(0, 10, 0), easingCurve: NO_CURVE, isDefaultPos: true);
-        FadeStartFromCurrent(clear, F(20));
-        CameraShake(0, 0.5f, F(60), F(1), ShakeLimitedUp);
-        yield return WaitFrame(30);
+        FadeStartFromCurrent(clear, F(10));
+        CameraShake(0, 0.5f, F(40), F(1), ShakeLimitedUp);
+        yield return WaitFrame(8);
 
         CameraSetDistance(10, F(30), Up30);
         for (var i = 0; i < 25; i++)
         {
             StartSubCoroutine(FallOntoTargets(i));
-            yield return WaitFrame(4);
+            yield return WaitFrame(3);
         }
 
-        yield return WaitFrame(80);
+        yield return WaitFrame(50);
 
         ReturnBlowTargetAll();
         SetSkelColorTargetAll(white, F(30));

@@ -31,13 +31,13 @@ public abstract class FleetProduction : StageProduction
         yield return WaitFrame(20);
 
         SkidToHalt();
-        yield return WaitFrame(25);
+        yield return WaitFrame(16);
 
         PlaySE(57, pitch: 0.5f);
         CameraSetDistance(1);
         CameraMovePivotAndCameraToPoint(V(-0.15f, 0.8f, 0.2f));
-        PlaySkelAnime(attacker, "attack-unique30", speed: 1.5f);
-        yield return WaitFrame(40);
+        PlaySkelAnime(attacker, "attack-unique30", speed: 2);
+        yield return WaitFrame(30);
 
         CameraSetDistance(5, F(20), Down30);
         CameraMovePivotAndCameraToRelativePos(attacker, V(-0.75f, 0.3f, 0), F(20), Down30);
@@ -77,7 +77,7 @@ public abstract class FleetProduction : StageProduction
         yield return WaitFrame(6);
 
         SetEffectAnimeSpeed(ef_beam_1, 0);
-        yield return WaitFrame(30);
+        yield return WaitFrame(20);
 
         CameraMovePivotAndCamera(V(-10, 0, 0), F(15), Up50);
         FadeStart(clear, black, F(10));

@@ -1,10 +1,9 @@
 /// <summary>A glove that is much larger than the admiral.</summary>
-public class ch4008_command1 : CommandProduction
+public class ch4008_command1 : PushProduction
 {
-    readonly ObjectListID ef_punch_0 = EFFECT, ef_wind_0 = EFFECT + 1, ef_impact_0 = EFFECT + 10, ef_boost_0 = EFFECT + 11, ef_hit_0 = EFFECT + 12,
-        ef_aura_0 = EFFECT + 13, ef_cahrge_0 = EFFECT + 14, oth_target_center = OTHER + 1, oth_hand_base = OTHER + 2;
+    readonly ObjectListID ef_punch_0 = EFFECT + 2, ef_wind_0 = EFFECT + 3, ef_boost_0 = EFFECT + 6, ef_aura_0 = EFFECT + 7, ef_cahrge_0 = EFFECT + 8, oth_target_center = OTHER + 1, oth_hand_base = OTHER + 2;
 
-    protected override void Preparation_Se() => LoadSE(1011, 2020, 3006, 7031);
+    protected override void Preparation_Se() => LoadSE(1011, 2020, 3006, 7031, 9004);
 
     protected override IEnumerator Action()
     {
@@ -55,6 +54,7 @@ public class ch4008_command1 : CommandProduction
         Move(ef_boost_0, V(-3, 0, 0), F(20), Down30);
         ScaleAbs(ef_boost_0, V(2, 1, 1), F(20), Down30);
         ShowDamageTargetAll(100);
+        StartSubCoroutine(Skid());
         Move(ef_punch_0, V(-10, 0, 0), F(10));
         yield return WaitFrame(40);
 

@@ -14,16 +14,16 @@ public class ch4008_command3 : FleetProduction
         CreateEffect(ef_pre_charge_0, attacker, "E022_0005", V(0, 0.5f, 0.5f), scale: S(1.5f), speed: 2, isBillboard: true);
         SetEffectHue(ef_pre_charge_0, elementColor);
         SetEffectZOffset(ef_pre_charge_0, 5);
-        yield return WaitFrame(60);
+        yield return WaitFrame(40);
 
-        ScaleAbs(ef_pre_charge_0, S(0.1f), F(30));
-        yield return WaitFrame(30);
+        ScaleAbs(ef_pre_charge_0, S(0.1f), F(20));
+        yield return WaitFrame(20);
 
         FadeFlash(glare with { A = 0.6f }, F(2), F(2), F(2));
         CameraShake(0, 0.3f, F(30), F(1), ShakeLimitedDown);
         CreateEffect(ef_pre_impact_0, attacker, "E013_0006", V(0, 0.5f, 0.5f), V(90, 0, 0), speed: 4, isBillboard: true);
         SetEffectZOffset(ef_pre_impact_0, 5);
-        yield return WaitFrame(40);
+        yield return WaitFrame(30);
 
         Exit();
     }
@@ -42,13 +42,13 @@ public class ch4008_command3 : FleetProduction
         SetParentTargetAll(oth_enemy_group);
         yield return StartSubCoroutine(GoToStage(oth_enemy_group));
 
-        CameraShake(0, 0.3f, F(120), F(1), ShakeLimitedUpToDown);
-        Charge(1.5f, 0.5f, 2, 130);
-        yield return WaitFrame(30);
+        CameraShake(0, 0.3f, F(68), F(1), ShakeLimitedUpToDown);
+        Charge(1.5f, 0.5f, 2, 80);
+        yield return WaitFrame(20);
 
         CreateEffect(ef_spark_0, ef_charge_0, "E006_0002", V(0, -0.6f, 0), scale: S(1.5f), speed: 2, loop: true);
         SetEffectHue(ef_spark_0, elementColor);
-        yield return WaitFrame(20);
+        yield return WaitFrame(14);
 
         CreateEffect(ef_charge_1, oth_charge_center, "E013_0005", rotDeg: V(-90, 0, 0), duration: F(40), startTime: F(20), speed: 0,
             isBillboard: true);
@@ -57,7 +57,7 @@ public class ch4008_command3 : FleetProduction
         ScaleAbs(ef_ambient_light_0, S(0.2f), F(30), Up75);
         ScaleAbs(ef_spark_0, S(0.4f), F(30), Up75);
         Move(ef_spark_0, V(0, 0.4f, 0), F(30), Up75);
-        yield return WaitFrame(70);
+        yield return WaitFrame(34);
 
         yield return StartSubCoroutine(Fire());
 
@@ -79,7 +79,7 @@ public class ch4008_command3 : FleetProduction
         FadeStartFromCurrent(noGlare, F(10));
         CameraShake(0, 0.3f, F(40), F(1), ShakeLimitedDown);
         ShowDamageTargetAll(100);
-        yield return WaitFrame(30);
+        yield return WaitFrame(50);
 
         yield return StartSubCoroutine(LeapHome(10));
 
@@ -97,35 +97,35 @@ public class ch4008_command3 : FleetProduction
         yield return WaitFrame(0);
 
         FadeStartFromCurrent(clear, F(10));
-        yield return WaitFrame(20);
+        yield return WaitFrame(10);
 
-        CameraMovePivotAndCameraToRelativePos(oth_world_center, V(1.5f, 0.5f, 0), F(50), UpToDown);
-        CameraSetRotatePivot(V(-5, 60, 0), F(50), UpToDown);
-        CameraSetDistance(12, F(50), UpToDown);
-        yield return WaitFrame(60);
+        CameraMovePivotAndCameraToRelativePos(oth_world_center, V(1.5f, 0.5f, 0), F(40), UpToDown);
+        CameraSetRotatePivot(V(-5, 60, 0), F(40), UpToDown);
+        CameraSetDistance(12, F(40), UpToDown);
+        yield return WaitFrame(44);
 
         CreateEffect(ef_ambient_light_0, oth_world_center, "E021_0008", V(35, 0, 0), startTime: F(9), speed: 0, isBillboard: true);
         SetEffectHue(ef_ambient_light_0, elementColor);
-        ScaleAbs(ef_ambient_light_0, S(80), F(60), Up50);
+        ScaleAbs(ef_ambient_light_0, S(80), F(40), Up50);
         SetEffectSortingOrder(ef_ambient_light_0, -1);
         CreateEffect(ef_rim_light_0, oth_world_center, "E014_0010", V(19, 0, 0), scale: V(-20, 8, 8), startColor: C(1, 1, 1, 0), startTime: F(11), speed: 0);
         DestroyChildren(ef_rim_light_0, "E014_0010e133_tip_03");
         SetEffectSortingOrder(ef_rim_light_0, 1);
         SetEffectZOffset(ef_rim_light_0, 30);
-        SetSkelColorTargetAll(black, F(65));
-        SetEffectColor(ef_ground_0, black, F(65));
-        CameraShake(0, 0.3f, F(70), F(2), ShakeLimitedUp);
-        yield return WaitFrame(40);
+        SetSkelColorTargetAll(black, F(38));
+        SetEffectColor(ef_ground_0, black, F(38));
+        CameraShake(0, 0.3f, F(40), F(2), ShakeLimitedUp);
+        yield return WaitFrame(24);
 
-        SetEffectColorA(ef_rim_light_0, 0.25f, F(30));
-        yield return WaitFrame(20);
+        SetEffectColorA(ef_rim_light_0, 0.25f, F(16));
+        yield return WaitFrame(10);
 
         FadeFlash(glare with { A = 0.6f }, F(6), F(2), F(10));
         BlowTargetAll();
         yield return WaitFrame(6);
 
         CameraSetDistance(15, F(60), Down30);
-        CameraShake(0, 0.5f, F(100), F(2), ShakeLimitedDown);
+        CameraShake(0, 0.5f, F(76), F(2), ShakeLimitedDown);
         ChangeEffectBlendType(ef_ground_0, BlendType.BLEND);
         for (var k = 0; k < 2; k++)
         {
@@ -136,7 +136,7 @@ public class ch4008_command3 : FleetProduction
         CreateEffect(ef_rim_light_1, oth_world_center, "E013_0005", V(-18, 0.7f, 0), V(90, 0, 0), V(4, 1, 1), startTime: F(20), speed: 0);
         SetEffectSortingOrder(ef_rim_light_1, 1);
         SetEffectZOffset(ef_rim_light_1, 10);
-        yield return WaitFrame(50);
+        yield return WaitFrame(34);
 
         foreach (var i in PresentTargets())
         {
@@ -147,9 +147,9 @@ public class ch4008_command3 : FleetProduction
         yield return WaitFrame(10);
 
         SetEffectColorA(ef_ground_0, 0, F(5));
-        yield return WaitFrame(30);
-
-        FadeStart(noGlare, glare, F(20), Up30);
         yield return WaitFrame(20);
+
+        FadeStart(noGlare, glare, F(12), Up30);
+        yield return WaitFrame(12);
     }
 }

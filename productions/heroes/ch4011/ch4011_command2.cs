@@ -1,7 +1,7 @@
 /// <summary>He jumps into the sky to sit down, and he is as large as an island.</summary>
 public class ch4011_command2 : CommandProduction
 {
-    const int Waves = 10, Rocks = 3, Size = 8;
+    const int Waves = 6, Rocks = 3, Size = 8;
 
     readonly ObjectListID ef_wind_impact_0 = EFFECT, ef_ground_0 = EFFECT + 11, ef_impact_0 = EFFECT + 12, ef_smoke_0 = EFFECT + 16,
         ef_fall_impact_0 = EFFECT + 17, ef_sand_smoke_0 = EFFECT + 18, ef_rock_0 = EFFECT + 20, ef_fall_hit_0 = EFFECT + 30, par_wind_0 = PARTICLE,
@@ -22,17 +22,17 @@ public class ch4011_command2 : CommandProduction
 
         yield return load;
 
-        Approach(V(0, 1.5f, 0), 25, 6, F(24), Down30);
-        SetupWorldScale(F(24), Down30);
-        yield return WaitFrame(24);
+        Approach(V(0, 1.5f, 0), 25, 6, F(20), Down30);
+        SetupWorldScale(F(20), Down30);
+        yield return WaitFrame(20);
 
         PlaySkelAnime(attacker, "emo-angry", loop: true, speed: 0.5f, mixDuration: F(5));
-        yield return WaitFrame(40);
+        yield return WaitFrame(14);
 
         var rumble = PlaySE(11002, 0.6f);
         SetSkelPlaySpeed(attacker, 1);
         CameraSetDistance(8, F(5), Down30);
-        CameraShake(0, 0.3f, F(90), F(1), ShakeLimitedDown);
+        CameraShake(0, 0.3f, F(48), F(1), ShakeLimitedDown);
         CameraBlur(true, 0.3f);
         for (var i = 0; i < Waves; i++)
         {
@@ -40,13 +40,13 @@ public class ch4011_command2 : CommandProduction
             DestroyChildren(ef_wind_impact_0 + i, "null3", "null4");
             yield return WaitFrame(7);
         }
-        yield return WaitFrame(13);
+        yield return WaitFrame(6);
 
         SetVolumeSEFade(rumble, 0, F(30));
         CameraBlur(false);
-        CameraSetDistance(6, F(24), Down30);
+        CameraSetDistance(6, F(10), Down30);
         SetSkelPlaySpeed(attacker, 0.5f);
-        yield return WaitFrame(30);
+        yield return WaitFrame(10);
 
         PlaySE(27, pitch: 0.7f);
         CameraShake(0, 0.3f, F(20), F(1), ShakeLimitedDown);
@@ -55,11 +55,11 @@ public class ch4011_command2 : CommandProduction
         CreateEffect(ef_sand_smoke_0, attacker, "E041_0012");
         yield return WaitFrame(5);
 
-        CameraMovePivotAndCamera(V(0, 5, 0), F(30), Up30);
-        yield return WaitFrame(20);
+        CameraMovePivotAndCamera(V(0, 5, 0), F(24), Up30);
+        yield return WaitFrame(14);
 
         FadeStart(clear, black, F(10));
-        yield return WaitFrame(20);
+        yield return WaitFrame(10);
 
         yield return StartSubCoroutine(FallFromSky());
 
@@ -72,11 +72,11 @@ public class ch4011_command2 : CommandProduction
         ResetWorldScale();
         yield return WaitFrame(0);
 
-        FadeStartFromCurrent(noGlare, F(20));
-        yield return WaitFrame(20);
+        FadeStartFromCurrent(noGlare, F(12));
+        yield return WaitFrame(12);
 
         StartSubCoroutine(DropTargets(ef_fall_hit_0));
-        yield return WaitFrame(60);
+        yield return WaitFrame(50);
 
         MoveToRelativePos(attacker, attacker, V(0, 0, 0), F(10), isDefaultPos: true);
         PlaySkelAnime(attacker, "base-jump", startTime: F(40));
@@ -88,7 +88,7 @@ public class ch4011_command2 : CommandProduction
         CreateEffect(ef_fall_impact_0, attacker, "E013_0004", V(0, 0, 1), scale: S(0.6f), speed: 2);
         PlaySkelAnime(attacker, "base-idling", loop: true, mixDuration: F(20));
         ReturnBlowTargetAll();
-        yield return WaitFrame(60);
+        yield return WaitFrame(16);
 
         Retreat(F(30), Down20);
         yield return WaitFrame(30);
@@ -117,23 +117,23 @@ public class ch4011_command2 : CommandProduction
 
         var whistle = PlaySE(9092);
         FadeStartFromCurrent(clear, F(10));
-        SetBgColorFade(red, red, black, black, F(200));
+        SetBgColorFade(red, red, black, black, F(94));
         CameraBlur(true, 0.5f);
-        CameraShake(0.8f, 0.8f, F(180), F(1), ShakeLimitedUp);
-        CameraMovePivotAndCameraToRelativePos(attacker, V(-2, 1, 10), F(180), Up50, isDefaultPos: true);
-        MoveToRelativePos(attacker, attacker, V(0, 1, -3), F(180), Up50, isDefaultPos: true);
-        CameraSetDistance(10, F(180), Up50);
-        ScaleAbs(oth_enemy_group, S(1), F(180), Up50);
-        RotateAbs(oth_wind_rot, V(0, 0, 0), F(180), Up50);
-        yield return WaitFrame(180);
+        CameraShake(0.8f, 0.8f, F(84), F(1), ShakeLimitedUp);
+        CameraMovePivotAndCameraToRelativePos(attacker, V(-2, 1, 10), F(84), Up50, isDefaultPos: true);
+        MoveToRelativePos(attacker, attacker, V(0, 1, -3), F(84), Up50, isDefaultPos: true);
+        CameraSetDistance(10, F(84), Up50);
+        ScaleAbs(oth_enemy_group, S(1), F(84), Up50);
+        RotateAbs(oth_wind_rot, V(0, 0, 0), F(84), Up50);
+        yield return WaitFrame(84);
 
         CameraBlur(true, 0.1f);
         CameraMovePivotAndCameraToRelativePos(attacker, V(0, 2, 0), F(10), Down50, isDefaultPos: true);
         CameraSetRotatePivot(V(15, 0, 0), F(10), Down50);
         CameraSetDistance(30, F(10), Down50);
         SetSkelPlaySpeed(attacker, 0.01f);
-        Move(attacker, V(0, -1, 0), F(60));
-        yield return WaitFrame(60);
+        Move(attacker, V(0, -1, 0), F(24));
+        yield return WaitFrame(24);
 
         SetVolumeSEFade(whistle, 0, F(10));
         SetSkelPlaySpeed(attacker, 1);
@@ -158,10 +158,10 @@ public class ch4011_command2 : CommandProduction
             SetEffectZOffset(ef_impact_0 + n, 3);
         }
         BlowTargetAll();
-        yield return WaitFrame(45);
+        yield return WaitFrame(34);
 
-        FadeStart(noGlare, glare, F(20), Up30);
-        yield return WaitFrame(20);
+        FadeStart(noGlare, glare, F(12), Up30);
+        yield return WaitFrame(12);
     }
 
     /// <summary>Behind the glare: his own size again, and everybody hangs above their places.</summary>

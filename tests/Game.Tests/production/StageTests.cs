@@ -18,10 +18,20 @@ public sealed class StageTests : IDisposable
         </node>
         """;
 
+    const string Cover = """
+        <node>
+          <component type="Canvas"/>
+          <component type="CanvasGroup"/>
+          <component type="FaderCanvas" BackGround="BackGround" CanvasGroup="."/>
+          <node name="BackGround"><component type="Image" Color="#000000"/></node>
+        </node>
+        """;
+
     readonly TestProductions stage = new(new MemoryStore()
         .Add("Effect/3DEffect/Prefabs/E1.xml", Effect)
         .Add("Effect/3DEffect/Prefabs/E1.clips", """<clips><clip name="Play" seconds="1"/></clips>""")
-        .Add("Effect/Particle/Prefabs/P1.xml", "<node/>"));
+        .Add("Effect/Particle/Prefabs/P1.xml", "<node/>")
+        .Add("Prefabs/UI/Common/FaderCanvas.xml", Cover));
 
     public void Dispose() => stage.Dispose();
 
@@ -175,6 +185,17 @@ public sealed class StageTests : IDisposable
         stage.Stage.Step(30);
 
         Assert.Equal(0.5f, light.GetVector("_SecondaryColor").W, 0.05f);
+    }
+
+    [Fact]
+    public void A_light_that_swells_over_the_scene_is_never_dark()
+    {
+        stage.Do(production => production.FadeStartFromCurrent(Color.White, 1));
+
+        stage.Stage.Step(30);
+
+        var cover = Live.Find("backfaderCanvas")!.GetComponent<FaderCanvas>()!.BackGround.Color;
+        Assert.Equal((1, 0.5f), (cover.R, MathF.Round(cover.A, 1)));
     }
 
     [Fact]
