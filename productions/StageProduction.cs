@@ -37,7 +37,7 @@ public abstract class StageProduction : CommandProduction
         CreateEffect(ef_ground_0, oth_world_center, "E051_0024", scale: V(0.5f, 0.5f, 0.25f), speed: 0);
         MoveToRelativePos(attacker, oth_world_center, V(-0.5f, 0, 0), F(20), isJump: true, jumpHeight: 1);
         FadeStartFromCurrent(clear);
-        CreateEffect(ef_fade_0, oth_center, "E062_0005", startColor: black, startTime: 0.5f, speed: -2, isBillboard: true);
+        CreateEffect(ef_fade_0, oth_center, "E062_0005", startColor: black, startTime: 0.35f, speed: -2, isBillboard: true);
         SetEffectZOffset(ef_fade_0, 10);
     }
 

@@ -2,7 +2,7 @@
 public class ch3003_command2 : CommandProduction
 {
     readonly ObjectListID ef_teleport_0 = EFFECT, ef_spear_0 = EFFECT + 1, ef_spear_1 = EFFECT + 2, ef_splash_0 = EFFECT + 3, ef_wind_0 = EFFECT + 4,
-        ef_wind_1 = EFFECT + 5, ef_wind_2 = EFFECT + 6, ef_star_0 = EFFECT + 7, ef_rock_0 = EFFECT + 10, ef_line_0 = EFFECT + 20, ef_ground_0 = EFFECT + 30,
+        ef_wind_1 = EFFECT + 5, ef_star_0 = EFFECT + 7, ef_rock_0 = EFFECT + 10, ef_line_0 = EFFECT + 20, ef_ground_0 = EFFECT + 30,
         par_splash_0 = PARTICLE, par_concentration_0 = PARTICLE + 1, par_light_0 = PARTICLE + 2, par_after_effect = PARTICLE + 3,
         oth_target_center = OTHER + 1, oth_spear_center = OTHER + 2, oth_enemy_group = OTHER + 3;
 
@@ -62,7 +62,7 @@ public class ch3003_command2 : CommandProduction
         PlaySkelAnime(attacker, "attack-unique33", loop: true, mixDuration: F(20));
         CameraMovePivotAndCamera(V(0, 1, 0), F(34), Down30);
         CameraSetDistance(9, F(34), Down30);
-        CreateEffect(ef_spear_0, oth_spear_center, "E092_0003", scale: S(2), startColor: C(1, 1, 0, 0), speed: 0, isParent: true);
+        CreateEffect(ef_spear_0, oth_spear_center, "E092_0003", scale: S(2), startColor: C(1, 0.95f, 0.65f, 0), speed: 0, isParent: true);
         SetEffectGrayScale(ef_spear_0);
         CreateParticle(par_concentration_0, oth_spear_center, "ch3003/ch3003_2_concentration", rotDeg: V(0, 0, 90), scale: S(2), isParent: true);
         ScaleAbs(par_concentration_0, V(1, 0.4f, 0.4f), F(34), Up40);
@@ -75,7 +75,7 @@ public class ch3003_command2 : CommandProduction
         yield return WaitFrame(12);
 
         PlaySE(9101);
-        CreateEffect(ef_spear_1, oth_spear_center, "E092_0003", scale: S(2), startColor: C(1, 1, 0.2f, 0.8f), speed: 0, isParent: true);
+        CreateEffect(ef_spear_1, oth_spear_center, "E092_0003", scale: S(2), startColor: C(1, 0.95f, 0.65f, 0.8f), speed: 0, isParent: true);
         SetEffectGrayScale(ef_spear_1);
         ScaleAbs(ef_spear_1, S(3), F(20), Down30);
         SetEffectColorA(ef_spear_1, 0, F(20));
@@ -88,15 +88,12 @@ public class ch3003_command2 : CommandProduction
         PlaySE(6013, pitch: 0.7f);
         CameraShake(0, 0.5f, F(50), F(2), ShakeLimitedUp);
         Move(ef_spear_0, V(0, -10, 0), F(50), Up100);
-        CreateEffect(ef_wind_0, oth_spear_center, "E005_0002", V(0, -4, 0), scale: V(0.5f, 0.3f, 0.5f), speed: 4, isParent: true);
+        CreateEffect(ef_wind_0, oth_spear_center, "E005_0002", V(0, -4, 0), scale: V(0.4f, 0.3f, 0.4f), startColor: C(1, 1, 0.7f, 0.5f), speed: 4, isParent: true);
         SetEffectGrayScale(ef_wind_0);
-        ScaleMul(ef_wind_0, S(3), F(15));
-        CreateEffect(ef_wind_1, oth_spear_center, "E005_0002", V(0, -2, 0), scale: V(1, 0.6f, 1), startTime: F(-20), speed: 4, isParent: true);
-        SetEffectGrayScale(ef_wind_1);
-        ScaleMul(ef_wind_1, S(3), F(15));
+        ScaleMul(ef_wind_0, S(2), F(15));
         yield return WaitFrame(14);
 
-        CreateEffect(ef_wind_2, ef_spear_0, "E013_0003", V(0, -2, 0), scale: V(1, 3, 1), speed: 4, loop: true, isParent: true);
+        CreateEffect(ef_wind_1, ef_spear_0, "E013_0003", V(0, -2, 0), scale: V(1, 3, 1), speed: 4, loop: true, isParent: true);
         yield return WaitFrame(26);
 
         FadeStart(clear, black, F(10));

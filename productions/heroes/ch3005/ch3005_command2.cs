@@ -37,7 +37,7 @@ public class ch3005_command2 : CommandProduction
 
         CreateEffect(ef_fade_0, oth_attack_center, "E062_0005", rotDeg: V(0, 0, 180), startColor: black, speed: 2, isBillboard: true);
         SetEffectZOffset(ef_fade_0, 10);
-        yield return WaitFrame(20);
+        yield return WaitFrame(10);
 
         FadeStart(clear, black);
         yield return WaitFrame(0);
@@ -62,7 +62,7 @@ public class ch3005_command2 : CommandProduction
 
         Move(attacker, V(5, 0, 0), F(20), isJump: true, jumpHeight: 1);
         FadeStartFromCurrent(clear);
-        CreateEffect(ef_fade_0, attacker, "E062_0005", V(5, 0, 0), startColor: black, startTime: 0.5f, speed: -2, isBillboard: true);
+        CreateEffect(ef_fade_0, attacker, "E062_0005", V(5, 0, 0), startColor: black, startTime: 0.35f, speed: -2, isBillboard: true);
         SetEffectZOffset(ef_fade_0, 10);
         yield return WaitFrame(18);
 
@@ -180,7 +180,8 @@ public class ch3005_command2 : CommandProduction
         CameraMoveReset();
         yield return WaitFrame(0);
 
-        CameraMovePivotAndCameraToPoint(middle);
+        CameraMovePivotAndCameraToPoint(middle + V(0.5f, 0.3f, 0));
+        CameraSetDistance(7);
         MoveToRelativePos(attacker, attacker, V(0, 0, 0), isDefaultPos: true);
         FadeStartFromCurrent(noGlare, F(12));
         foreach (var i in PresentTargets())

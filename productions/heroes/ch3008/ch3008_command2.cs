@@ -11,7 +11,7 @@ public class ch3008_command2 : CommandProduction
     static readonly (int Count, int Frames, float Speed, Color Color)[] Waves =
         [(3, 45, 2, C(1, 0.8f, 0.6f)), (5, 30, 4, C(1, 0.6f, 0.2f)), (10, 60, 5, C(1, 0.2f, 0)), (10, 10, 5, C(1, 0.2f, 0))];
 
-    protected override void Preparation_Se() => LoadSE(1010, 3002, 3003, 3006, 3008, 3019, 7004, 9044);
+    protected override void Preparation_Se() => LoadSE(1003, 1010, 3002, 3003, 3006, 3008, 3019, 7004, 9044);
 
     protected override IEnumerator Action()
     {
@@ -119,14 +119,13 @@ public class ch3008_command2 : CommandProduction
         var blinking = Blink(F(2), (ef_fire_light_2, 0.12f, 0.1f));
         yield return WaitFrame(0);
 
-        CameraShake(0, 0.2f, F(53), F(1), NO_CURVE);
+        CameraShake(0, 0.2f, F(40), F(1), NO_CURVE);
         FadeStartFromCurrent(clear, F(10));
-        ShowDamageTargetAll(100);
         CreateEffect(ef_blast_0, oth_target_center_0, "E002_0010", scale: S(2));
         CreateEffect(ef_blast_1, oth_target_center_0, "E013_0006", V(0, 3, 0), V(0, 0, -20), S(1.5f));
         CreateEffect(ef_blast_2, oth_target_center_0, "E013_0006", V(0, 3, 0), V(0, 0, 20), S(1.5f));
         SetSkelColorTargetAll(C(0.25f, 0.25f, 0.25f));
-        yield return WaitFrame(40);
+        yield return WaitFrame(28);
 
         FadeStart(noGlare, glare, F(12));
         yield return WaitFrame(13);
@@ -140,6 +139,8 @@ public class ch3008_command2 : CommandProduction
         PlaySkelAnime(attacker, "base-idling", mixDuration: 0.2f);
         yield return WaitFrame(0);
 
+        PlaySE(1003);
+        ShowDamageTargetAll(100);
         CreateParticle(par_fire_after_effect_0, attacker, "ch3008/dorv3_afterEffect", V(0, 0, -0.1f), duration: F(60));
         FadeStartFromCurrent(noGlare, F(15));
         yield return WaitFrame(40);

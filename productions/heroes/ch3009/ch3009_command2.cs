@@ -47,6 +47,7 @@ public class ch3009_command2 : CommandProduction
         ToDifferentDimension(attacker, oth_enemy_group);
         SetBgColor(C(0.35f, 0.7f, 1), C(0.35f, 0.7f, 1), C(0.85f, 0.95f, 1), C(0.85f, 0.95f, 1));
         CreateEffect(ef_ground_0, oth_target_center, "E051_0010", V(0, -0.05f, 0), scale: S(0.3f), speed: 0);
+        DestroyChildren(ef_ground_0, "Stones");
         ChangeEffectLayer(ef_ground_0, "EffectDifferentDimension");
         CreateEffect(ef_water_surface_0, oth_target_center, "E004_0003", V(-50, -1.5f, 0), V(0, 90, 0), V(10, 0.1f, 10), startTime: F(50), speed: 0);
         SetEffectColorA(ef_water_surface_0, 0.8f);
@@ -140,6 +141,8 @@ public class ch3009_command2 : CommandProduction
         SetTimeScale(1);
         DeleteAllEffects();
         ToOriginalWorld(attacker, oth_enemy_group);
+        ScaleAbs(oth_enemy_group, S(1));
+        SetRotate(oth_enemy_group, V(0, 0, 0));
         foreach (var i in PresentTargets())
             ScaleAbs(oth_enemy_surf_0 + i, S(1));
         yield return WaitFrame(0);
@@ -154,7 +157,8 @@ public class ch3009_command2 : CommandProduction
         CameraRotateReset();
         yield return WaitFrame(0);
 
-        CameraMovePivotAndCameraToPoint(GetTargetsCenterPos());
+        CameraMovePivotAndCameraToPoint(GetTargetsCenterPos() + V(0.5f, 0.5f, 0));
+        CameraSetDistance(7);
         FadeStartFromCurrent(noGlare, F(12));
         CreateParticle(par_water_0, attacker, "ch3009/ch3009_2_bubble");
         CameraShake(0, 0.2f, F(45), F(1), ShakeLimitedDown);

@@ -26,7 +26,7 @@ public class ch3010_command2 : CommandProduction
         MoveToRelativePos(attacker, oth_center, V(5, 0, 0), F(20), isJump: true, jumpHeight: 1);
         CreateEffect(ef_fade_0, oth_center, "E062_0005", rotDeg: V(0, 0, 180), startColor: black, speed: 2, isBillboard: true);
         SetEffectZOffset(ef_fade_0, 10);
-        yield return WaitFrame(20);
+        yield return WaitFrame(10);
 
         FadeStart(clear, black);
         MoveToRelativePos(attacker, oth_center, V(-5, 0, 0));
@@ -38,7 +38,7 @@ public class ch3010_command2 : CommandProduction
         PlaySERepeat(6006, 4, F(5), pitch: 2);
         PlaySkelAnime(attacker, "attack-unique30", startTime: F(10), speed: 1.3f);
         FadeStartFromCurrent(clear);
-        CreateEffect(ef_fade_0, oth_center, "E062_0005", startColor: black, startTime: F(30), speed: -2, isBillboard: true);
+        CreateEffect(ef_fade_0, oth_center, "E062_0005", startColor: black, startTime: 0.35f, speed: -2, isBillboard: true);
         SetEffectZOffset(ef_fade_0, 10);
         yield return WaitFrame(20);
 

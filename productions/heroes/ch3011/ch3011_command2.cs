@@ -57,6 +57,7 @@ public class ch3011_command2 : CommandProduction
         FadeStart(clear, black, F(12));
         yield return WaitFrame(12);
 
+        DestroyObject(ef_black_hole_0);
         ToDifferentDimension(oth_enemy_rot);
         SetBgColor(black);
         ScaleAbs(oth_enemy_rot, S(1), easingCurve: NO_CURVE);
@@ -69,9 +70,8 @@ public class ch3011_command2 : CommandProduction
         for (var i = 0; i < 50; i++)
         {
             SetRotate(oth_weapon_group, V(30 * (i / 10), 0, 36 * (i % 10) + i));
-            CreateEffect(ef_spear_0 + i, oth_weapon_group, "E092_0003", V(6 + Between(-0.5f, 0.5f), Between(-0.5f, 0.5f), 0), V(0, 0, -90), V(0.01f, 3,
-                0.01f), C(1, 0, 1, 0),
-                speed: 0, isParent: true);
+            CreateEffect(ef_spear_0 + i, oth_weapon_group, "E092_0003", V(6 + Between(-0.5f, 0.5f), Between(-0.5f, 0.5f), 0), V(0, 0, -90),
+                V(0.01f, 3, 0.01f), C(1, 0.55f, 1, 0), speed: 0, isParent: true);
             SetEffectGrayScale(ef_spear_0 + i);
             RemoveParent(ef_spear_0 + i);
         }

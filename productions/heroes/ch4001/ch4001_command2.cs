@@ -46,11 +46,11 @@ public class ch4001_command2 : CommandProduction
 
         for (var i = 0; i < Tilts.Length; i++)
             RotateAdd(ef_magic_term_circle_0 + i, V(0, i == 1 ? -1800 : 1800, 0), F(300), Up20);
-        MoveToRelativePos(attacker, dmy_center, V(0, 0.5f, 0), F(60), Down30);
+        MoveToRelativePos(attacker, dmy_center, V(0, 0.5f, 0), F(40), Down30);
         yield return WaitFrame(2);
 
-        Approach(V(0, 0.7f, 0), 45, 5.88f, F(60), Down20);
-        yield return WaitFrame(90);
+        Approach(V(0, 0.7f, 0), 45, 5.88f, F(40), Down20);
+        yield return WaitFrame(52);
 
         var surge = PlaySE(7018, pitch: 0.9f);
         CameraShake(0, 0.04f, F(24), F(1), ShakeLimitedDown);
@@ -117,7 +117,7 @@ public class ch4001_command2 : CommandProduction
         for (var wave = 0; wave < 3; wave++)
         {
             ShowShare(20, wave % 2);
-            yield return WaitFrame(40);
+            yield return WaitFrame(26);
         }
 
         foreach (var sound in new[] { tide, storm, roar })

@@ -33,10 +33,10 @@ public class ch4002_command2 : CommandProduction
         SetEffectColorA(ef_charge_0, 0.6f, F(20));
         SetEffectZOffset(ef_charge_0, 5);
         SetEffectHue(ef_charge_0, effectBaseColor);
-        ScaleMul(ef_charge_0, V(0.1f, 2, 0.1f), F(60), Up50);
-        CameraShake(0, 0.05f, F(80), F(2), NO_CURVE);
-        CameraMove(V(0, 0, 3), F(65), Up50);
-        yield return WaitFrame(65);
+        ScaleMul(ef_charge_0, V(0.1f, 2, 0.1f), F(40), Up50);
+        CameraShake(0, 0.05f, F(54), F(2), NO_CURVE);
+        CameraMove(V(0, 0, 3), F(40), Up50);
+        yield return WaitFrame(40);
 
         CameraMove(V(0, 0, -3), F(10), Down30);
         PlaySE(8);
@@ -69,11 +69,11 @@ public class ch4002_command2 : CommandProduction
         yield return WaitFrame(30);
 
         var quake = PlaySE(11002, 0);
-        SetVolumeSEFade(quake, 1, F(180));
-        CameraShake(0, 0.7f, F(180), F(3), Up50);
-        CameraSetDistance(10, F(150), Up100);
+        SetVolumeSEFade(quake, 1, F(84));
+        CameraShake(0, 0.7f, F(100), F(3), Up50);
+        CameraSetDistance(9, F(84), Up100);
         StartSubCoroutine(CrackGround());
-        yield return WaitFrame(130);
+        yield return WaitFrame(84);
 
         PlaySE(3016);
         FadeFlash(glare with { A = 0.7f }, F(3), F(2), F(15));
@@ -91,7 +91,7 @@ public class ch4002_command2 : CommandProduction
         for (var i = 0; i < Headings.Length; i++)
         {
             StartSubCoroutine(Crack(i));
-            yield return WaitFrame(4 * (i + 1));
+            yield return WaitFrame(2 * (i + 1));
         }
     }
 
@@ -121,7 +121,7 @@ public class ch4002_command2 : CommandProduction
             yield return WaitFrame(0);
 
             Move(joint, V(1.2f, 0, 0));
-            yield return WaitFrame(Math.Max(0, 60 - 20 * i));
+            yield return WaitFrame(Math.Max(0, 30 - 10 * i));
         }
     }
 }

@@ -17,12 +17,12 @@ public class ch4003_command2 : CommandProduction
         yield return WaitFrame(0);
 
         PlaySkelAnime(attacker, "attack3", speed: 0.2f);
-        CameraMovePivotAndCamera(V(0, 1, 0), F(60), Down30);
-        CameraSetDistance(4, F(60), Down30);
-        SetupWorldScale(F(60), Down30);
-        SetMapColor(gray, F(60), Down30);
+        CameraMovePivotAndCamera(V(0, 1, 0), F(44), Down30);
+        CameraSetDistance(4, F(44), Down30);
+        SetupWorldScale(F(44), Down30);
+        SetMapColor(gray, F(44), Down30);
         SetVolumeSEFade(PlaySE(5007, 0, 0.8f), 0.8f, F(30));
-        yield return WaitFrame(60);
+        yield return WaitFrame(44);
 
         yield return load;
 
@@ -57,10 +57,10 @@ public class ch4003_command2 : CommandProduction
         yield return WaitFrame(20);
 
         PlaySkelAnime(attacker, "base-idling-attack", loop: true, mixDuration: 0.2f);
-        CameraMove(V(0, 0, 1), F(40), Up30);
-        yield return WaitFrame(40);
+        CameraMove(V(0, 0, 1), F(20), Up30);
+        yield return WaitFrame(20);
 
-        CameraMovePivotAndCameraToRelativePos(oth_target_center, V(-1, 0, 0), F(10), Down50);
+        CameraMovePivotAndCameraToRelativePos(oth_target_center, V(-0.5f, 0.3f, 0), F(10), Down50);
         CameraMove(V(0, 0, -5), F(10), Down50);
         CameraShake(0, 0.2f, F(30), F(2), ShakeLimitedDown);
         ResetWorldScale(F(10), Down50);
@@ -74,10 +74,10 @@ public class ch4003_command2 : CommandProduction
         PlaySE(5016);
         BlowTargetAll();
         StartSubCoroutine(TossTargets());
-        CreateEffect(ef_impact_0, oth_target_center, "E012_0001", V(-1, 1, 0), scale: S(2.5f), startTime: F(10), speed: 2, isBillboard: true);
-        CreateEffect(ef_impact_1, oth_target_center, "E006_0009", V(-1, 1, 0), V(-90, 0, 0), S(0.7f), startTime: F(10), speed: 2, isBillboard: true);
+        CreateEffect(ef_impact_0, oth_target_center, "E012_0001", V(0, 0.7f, 0), scale: S(2.5f), startTime: F(10), speed: 2, isBillboard: true);
+        CreateEffect(ef_impact_1, oth_target_center, "E006_0009", V(0, 0.7f, 0), V(-90, 0, 0), S(0.7f), startTime: F(10), speed: 2, isBillboard: true);
         SetEffectHueOffset(ef_impact_1, ByElement(-72, 180, 120, 0, -140, 0) / 360f);
-        CreateParticle(par_thunder_1, oth_target_center, $"ch4003/ch4003_2_thunder_2_{elementName}", V(-1, 1, 0));
+        CreateParticle(par_thunder_1, oth_target_center, $"ch4003/ch4003_2_thunder_2_{elementName}", V(0, 0.7f, 0));
         yield return WaitFrame(4);
 
         SetTimeScale(0.05f);
@@ -101,6 +101,8 @@ public class ch4003_command2 : CommandProduction
     IEnumerator TossTargets()
     {
         ShowDamageTargetAll(50);
+        yield return WaitFrame(3);
+
         foreach (var i in PresentTargets().Reverse())
         {
             Move(target + i, V(0, 20, 0), F(30));
