@@ -23,7 +23,7 @@ public abstract class StageProduction : CommandProduction
     protected void HideBehindScenes()
     {
         FadeStart(clear, black);
-        MoveToRelativePos(attacker, oth_center, V(-5, 0, 0));
+        MoveToRelativePos(attacker, oth_center, V(-2.3f, 0, 0));
     }
 
     /// <summary>The curtain opens on a stage in the element's light, and who acts comes flying in.</summary>

@@ -27,7 +27,7 @@ public class ch4004_command2 : CommandProduction
         PlaySE(7001, 0.5f, 1.8f);
         CreateParticle(par_feather_0, oth_magic_circle_rot, "ch4004/ch4004_2_feather", isParent: true);
         RotateAdd(par_feather_0, V(0, 360, 0), F(180));
-        yield return WaitFrame(70);
+        yield return WaitFrame(40);
 
         CameraMovePivotAndCameraToRelativePos(oth_target_center, V(0, 1.5f, 0), F(30), Down30);
         CameraSetDistance(9.5f, F(30), Down30);

@@ -62,7 +62,7 @@ public class ch4005_command2 : StageProduction
         CameraShake(0, 0.5f, F(10), F(1), ShakeLimitedDown);
         CreateParticle(par_bullet_0, attacker, $"ch4005/ch4005_2_bullet_{elementName}", V(-1, 0.6f, 0));
         Move(par_bullet_0, V(-30, 0, 0), F(15));
-        ScaleAbs(par_bullet_0, S(8), F(5));
+        ScaleAbs(par_bullet_0, S(4), F(5));
         CameraMovePivotAndCamera(V(-10, 0, 0), F(15), Up50);
         yield return WaitFrame(20);
 

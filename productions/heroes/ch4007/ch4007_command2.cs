@@ -24,7 +24,7 @@ public class ch4007_command2 : CommandProduction
 
         Approach(V(0, 0.5f, 0), 45, 6, F(24), Down30);
         PlaySkelAnime(attacker, "base-idling-magic", loop: true, mixDuration: 0.2f);
-        yield return WaitFrame(30);
+        yield return WaitFrame(22);
 
         PlaySE(1001, 0.6f);
         CameraShake(0, 0.2f, F(10), F(1), ShakeLimitedDown);
@@ -33,7 +33,7 @@ public class ch4007_command2 : CommandProduction
         yield return WaitFrame(5);
 
         LowerRope(ef_yarn_base, oth_attack_start, 0);
-        yield return WaitFrame(30);
+        yield return WaitFrame(16);
 
         CameraMovePivotAndCameraToRelativePos(oth_target_center, V(0, 0, 0), F(10), Down30);
         CameraSetDistance(8, F(10), Down30);
@@ -54,11 +54,11 @@ public class ch4007_command2 : CommandProduction
             CreateEffect(At(ef_hit_0, i, Room), target + i, "E012_0001", V(0, 0.6f, 0), V(0, 0, 180), S(0.8f), speed: 2, isBillboard: true);
             LowerRope(At(ef_yarn_0, i, Room), target + i, 0.6f);
         }
-        yield return WaitFrame(30);
+        yield return WaitFrame(24);
 
-        CameraMovePivotAndCameraToRelativePos(attacker, V(0, 0.5f, 0), F(30), Down30);
-        CameraSetDistance(5, F(30), Down30);
-        yield return WaitFrame(40);
+        CameraMovePivotAndCameraToRelativePos(attacker, V(0, 0.5f, 0), F(16), Down30);
+        CameraSetDistance(5, F(16), Down30);
+        yield return WaitFrame(16);
 
         PlaySE(7018, 0.8f, 0.8f);
         CameraShake(0, 0.2f, F(30), F(1), ShakeLimitedDown);
@@ -71,18 +71,18 @@ public class ch4007_command2 : CommandProduction
         CreateParticle(par_charge_0, oth_charge_center, $"ch4007/ch4007_2_charge_{elementName}", V(0, 0, -0.1f), duration: F(60));
         Weigh(par_dark_ball_0, ef_dark_ball_0, ef_dark_ball_1, oth_charge_center);
         ScaleAbs(oth_charge_center, S(1), F(30), Up30);
-        yield return WaitFrame(60);
+        yield return WaitFrame(46);
 
         PlaySE(4002);
         CameraShake(0, 0.3f, F(30), F(1), ShakeLimitedDown);
         Move(oth_charge_center, V(0, 10, 0), F(10));
-        yield return WaitFrame(30);
+        yield return WaitFrame(8);
 
         CameraMovePivotAndCameraToRelativePos(oth_target_center, V(0, 0, 0), F(10), Down30);
         CameraSetDistance(8, F(10), Down30);
         foreach (var i in PresentTargets())
             Weigh(At(par_dark_ball_fall_0, i, Room), At(ef_dark_ball_fall_0, i, Room), At(ef_dark_ball_fall2_0, i, Room), At(oth_bullet_0, i, Room));
-        yield return WaitFrame(30);
+        yield return WaitFrame(14);
 
         foreach (var i in PresentTargets())
             Move(At(oth_bullet_0, i, Room), V(0, -9, 0), F(10));

@@ -55,6 +55,8 @@ public class ch4008_command1 : PushProduction
         ScaleAbs(ef_boost_0, V(2, 1, 1), F(20), Down30);
         ShowDamageTargetAll(100);
         StartSubCoroutine(Skid());
+        CameraMovePivotAndCamera(V(-0.8f, 0, 0), F(12), Down30);
+        CameraSetDistance(6.5f, F(12), Down30);
         Move(ef_punch_0, V(-10, 0, 0), F(10));
         yield return WaitFrame(40);
 

@@ -25,8 +25,8 @@ public class ch4008_command2 : FleetProduction
         yield return StartSubCoroutine(GoToStage());
 
         CameraShake(0, 0.1f, F(90), F(1), ShakeLimitedUpToDown);
-        Charge(0.2f, 0.2f, 1, 100);
-        yield return WaitFrame(90);
+        Charge(0.2f, 0.2f, 1, 70);
+        yield return WaitFrame(60);
 
         yield return StartSubCoroutine(Fire());
 
