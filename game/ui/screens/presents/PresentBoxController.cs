@@ -62,8 +62,9 @@ public sealed class PresentBoxController : BasePagePrefab
         Show(keepPosition: true);
     }
 
-    /// <summary>What nobody knows is in no tab.</summary>
-    static int CategoryOf(MemberPresents present) => DataBaseManagerUtility.GetData<Item>(present.item_id)?.item_category ?? 0;
+    /// <summary>Equipment lies among the things. What nobody knows is in no tab.</summary>
+    static int CategoryOf(MemberPresents present) =>
+        present.item_type == ServerConst.ITEM_TYPE_EQ ? Item.CATEGORY_ITEM : DataBaseManagerUtility.GetData<Item>(present.item_id)?.item_category ?? 0;
 
     void Show(bool keepPosition)
     {

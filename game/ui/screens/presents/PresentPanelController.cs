@@ -27,9 +27,13 @@ public sealed class PresentPanelController : Component
 
     public void UpdatePanel(MemberPresents present, Action<MemberPresents> receive)
     {
-        var item = DataBaseManagerUtility.GetData<Item>(present.item_id)!;
-        ItemIconObj.SetItemData(new ItemData(item, null));
-        presentFrom.Value = TextManager.GetFormat(Names.GetValueOrDefault(item.item_category, TextId.PRESENT_PANEL_ITEM_NAME), item.name, present.item_num);
+        var piece = present.item_type == ServerConst.ITEM_TYPE_EQ ? DataBaseManagerUtility.GetData<Equipment>(present.item_id) : null;
+        var item = piece == null ? DataBaseManagerUtility.GetData<Item>(present.item_id) : null;
+        ItemIconObj.SetItemData(item == null ? null : new ItemData(item, null));
+        if (piece != null)
+            ItemIconObj.Icon.Show(PathUtility.GetEquipIconPath(piece.pic_id));
+        var words = Names.GetValueOrDefault(item?.item_category ?? 0, TextId.PRESENT_PANEL_ITEM_NAME);
+        presentFrom.Value = TextManager.GetFormat(words, piece?.name ?? item?.name, present.item_num);
         presentName.Value = present.message;
         var limit = TimeComputer.ConvertJSTtoLocal(present.limit_date.ToFormattedTime());
         presentLimitDate.Value = TextManager.GetFormat(TextId.PRESENT_PANEL_LIMIT_DATE, limit.ToString(TextManager.Get(TextId.OUTPUT_LIMIT_DATE_FORMAT)));
