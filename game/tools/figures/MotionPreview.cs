@@ -59,6 +59,7 @@ public sealed class MotionPreview() : WatchPage(ToolGroup.Figures, "動作")
             model.Node.Destroy();
         model = CharaImage.Create(id, View);
         model.Node.Rect!.Anchored = new Vector2(0, Feet);
+        ((SkelExt.ImageModel)model.GetExt()).SetRaycastTarget(false);
         Paint();
         model.PlayMotion(Motion.Id.IDLING);
     }
