@@ -93,11 +93,6 @@ public sealed partial class ChangeScenePrefabController : SingletonBehaviour<Cha
     {
         if (!CanStart(change))
             return;
-        if (!pages.ContainsKey(change.Next) && FindTemplate(change.Next) == null)
-        {
-            ComingSoon.Tell();
-            return;
-        }
         if (isChanging)
             following = change;
         else
@@ -183,7 +178,7 @@ public sealed partial class ChangeScenePrefabController : SingletonBehaviour<Cha
     {
         if (!pages.TryGetValue(change.Next, out var page))
         {
-            var template = FindTemplate(change.Next)!.Template.Request();
+            var template = FindTemplate(change.Next).Template.Request();
             yield return template;
             page = pages[change.Next] = Live.Instantiate(template.Result!.GetComponent<BasePagePrefab>(), Node)!;
             (page.Id, page.Name) = (change.Next, page.GetType().Name);
@@ -238,7 +233,8 @@ public sealed partial class ChangeScenePrefabController : SingletonBehaviour<Cha
             }
     }
 
-    PageTemplate? FindTemplate(ScenePrefab id) => OriginalPrefabList.Find(template => template.Id == id);
+    PageTemplate FindTemplate(ScenePrefab id) =>
+        OriginalPrefabList.Find(template => template.Id == id) ?? throw new InvalidOperationException($"The scene names no template for the page {id}.");
 
     void SwitchControl(bool isOn)
     {

@@ -100,7 +100,7 @@ public sealed class PageStackTests : IDisposable
 
     [Theory]
     [InlineData("a page that fails")]
-    [InlineData("a page that isn't there yet")]
+    [InlineData("a page that the scene doesn't have")]
     public void The_player_is_told_and_stays_when_there_is(string what)
     {
         TestPage.WhenStarted = id => throw new InvalidOperationException(id.ToString());
