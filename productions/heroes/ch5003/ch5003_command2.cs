@@ -42,7 +42,7 @@ public class ch5003_command2 : CommandProduction
         CameraShake(0, 0.5f, F(30), F(1), ShakeLimitedDown);
         CreateEffect(ef_ground_break_0, attacker, "E051_0006", V(0.5f, 0, 0.5f), V(0, 10, 0));
         CreateParticle(par_smoke_0, ef_ground_break_0, "ch5003/ch5003_2_smoke");
-        yield return WaitFrame(50);
+        yield return WaitFrame(36);
 
         PlaySE(3005);
         SetEffectColor(ef_yorvel_0, white, F(7));
@@ -87,7 +87,7 @@ public class ch5003_command2 : CommandProduction
         MoveToRelativePos(attacker, attacker, V(0, 10, 0), isDefaultPos: true);
         FadeStartFromCurrent(clear, F(20));
         CameraShake(0, 0.2f, F(30), F(1), ShakeLimitedUp);
-        yield return WaitFrame(30);
+        yield return WaitFrame(12);
 
         PlaySE(3020, 0.7f, 0.8f);
         CreateParticle(par_fire_0, oth_target_center, "ch5003/ch5003_2_fire_2", V(10, 10, 0), V(0, 0, 40));
@@ -103,7 +103,7 @@ public class ch5003_command2 : CommandProduction
 
         EndEmission(par_fire_0);
         CreateParticle(par_fire_1, oth_target_center, "ch5003/ch5003_2_fire_smoke", V(10, 10, 1), V(0, 0, 40));
-        yield return WaitFrame(60);
+        yield return WaitFrame(40);
 
         PlaySkelAnime(attacker, "base-jump", startTime: F(40));
         MoveToRelativePos(attacker, attacker, V(0, 0, 0), F(10), isDefaultPos: true);

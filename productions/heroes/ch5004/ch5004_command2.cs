@@ -50,7 +50,7 @@ public class ch5004_command2 : CommandProduction
         ToDifferentDimension(attacker, target);
         SetBgColor(black, black, red, red);
         CreateEffect(ef_ground_0, attacker, "E051_0024", V(-1, 0, 0), scale: S(1.25f), speed: 0);
-        yield return WaitFrame(30);
+        yield return WaitFrame(14);
 
         BlowTargetAll();
         foreach (var (motion, angle) in Blows)
@@ -97,7 +97,7 @@ public class ch5004_command2 : CommandProduction
 
         Kick(ef_summersault_1);
         Move(target, V(0, 10, 0), F(30), Down30);
-        yield return WaitFrame(50);
+        yield return WaitFrame(30);
 
         PlaySkelAnime(attacker, "attack-unique33", speed: 2, mixDuration: F(20));
         StartSubCoroutine(Charge());
@@ -124,20 +124,20 @@ public class ch5004_command2 : CommandProduction
         EndEmission(par_fire_0);
         SetEffectColorA(ef_line_charge_0, 0, F(2));
         CreateEffect(ef_electric_0, target, "E006_0002", V(0, 0.25f, 0), speed: 2, loop: true, isParent: true);
-        yield return WaitFrame(60, unscale: true);
+        yield return WaitFrame(36, unscale: true);
 
         SetTimeScale(1);
         CameraBlur(false);
         Move(attacker, V(0, -1.5f, 0), F(15), Up30);
         FlipObjectX(attacker);
-        CameraSetRotatePivot(V(-5, -80, 0), F(70), UpToDown);
-        CameraMovePivotAndCameraToRelativePos(attacker, V(-1, -0.4f, 0), F(70), UpToDown);
-        MoveToRelativePos(target, attacker, V(-3, -1.2f, -0.9f), F(70), UpToDown);
+        CameraSetRotatePivot(V(-5, -80, 0), F(50), UpToDown);
+        CameraMovePivotAndCameraToRelativePos(attacker, V(-1, -0.4f, 0), F(50), UpToDown);
+        MoveToRelativePos(target, attacker, V(-3, -1.2f, -0.9f), F(50), UpToDown);
         yield return WaitFrame(15);
 
         PlaySE(5006, 0.6f);
         PlaySkelAnime(attacker, "attack-unique35", mixDuration: F(2));
-        yield return WaitFrame(70);
+        yield return WaitFrame(45);
 
         PlaySkelAnime(attacker, "attack-unique37", loop: true, mixDuration: F(4));
         yield return WaitFrame(4);
@@ -149,11 +149,11 @@ public class ch5004_command2 : CommandProduction
         CameraShake(0, 0.1f, F(110), F(2), NO_CURVE);
         yield return WaitFrame(30);
 
-        CameraSetDistance(6, F(80), Up50);
-        yield return WaitFrame(40);
+        CameraSetDistance(6, F(60), Up50);
+        yield return WaitFrame(25);
 
-        FadeStart(noGlare, glare, F(30));
-        yield return WaitFrame(32);
+        FadeStart(noGlare, glare, F(15));
+        yield return WaitFrame(16);
 
         DeleteAllEffects();
         ToOriginalWorld(attacker, target);
@@ -164,8 +164,8 @@ public class ch5004_command2 : CommandProduction
         CameraRotateReset();
         SetSkelColorA(target, 1);
         CreateParticle(par_after_effect_0, attacker, "ch5004/ch5004_2_after_effect");
-        FadeStartFromCurrent(noGlare, F(20));
-        yield return WaitFrame(30);
+        FadeStartFromCurrent(noGlare, F(15));
+        yield return WaitFrame(20);
 
         yield return Finish();
     }

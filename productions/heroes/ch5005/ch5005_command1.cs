@@ -28,8 +28,8 @@ public class ch5005_command1 : CommandProduction
 
         yield return load;
 
-        CameraMovePivotAndCameraToRelativePos(target, V(1.3f, 0.5f, 0), F(30), Down30);
-        CameraSetDistance(7, F(30), Down30);
+        CameraMovePivotAndCameraToRelativePos(target, V(1.1f, 0.5f, 0), F(30), Down30);
+        CameraSetDistance(8, F(30), Down30);
         yield return WaitFrame(30);
 
         PlaySkelAnime(attacker, "attack-unique21", loop: true, speed: 2, mixDuration: F(5));
@@ -44,10 +44,10 @@ public class ch5005_command1 : CommandProduction
         }
         DestroyObject(ef_gun_flash_0);
         PlaySkelAnime(attacker, "attack-unique20", startTime: F(30), mixDuration: F(5));
-        yield return WaitFrame(30);
+        yield return WaitFrame(20);
 
         PlaySkelAnime(attacker, "attack-unique22", loop: true, mixDuration: F(5));
-        yield return WaitFrame(50);
+        yield return WaitFrame(25);
 
         yield return LeapBack();
     }

@@ -69,12 +69,12 @@ public class ch5005_command2 : CommandProduction
 
         DestroyObject(ef_magic_feather_0);
         Unfold(ef_magic_feather_1, "E091_0002_02_roop");
-        yield return WaitFrame(30);
+        yield return WaitFrame(12);
 
         SetBgColorFade(C(0.6f, 0, 0), C(0.6f, 0, 0), black, black, F(15));
         DestroyObject(ef_magic_feather_1);
         Unfold(ef_magic_feather_2, "E091_0002_03");
-        yield return WaitFrame(40);
+        yield return WaitFrame(30);
 
         PlaySE(7022);
         CameraSetDistance(9, F(60), UpToDown);
@@ -101,7 +101,7 @@ public class ch5005_command2 : CommandProduction
         ScaleAbs(ef_charge_core_0, S(0.3f), F(20), Down30);
         SetEffectGrayScale(ef_charge_core_0);
         SetEffectSortingOrder(ef_charge_core_0, 2);
-        yield return WaitFrame(45);
+        yield return WaitFrame(35);
 
         PlaySE(4006);
         SetBgColorFade(C(0.3f, 0.3f, 1), C(0.3f, 0.3f, 1), black, black, F(10));

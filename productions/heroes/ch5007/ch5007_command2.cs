@@ -56,10 +56,10 @@ public class ch5007_command2 : CommandProduction
         PlaySE(7023);
         CameraMovePivotAndCamera(V(0, 15, 0), F(80), Up50);
         Move(oth_enemy_group, V(0, 15, 0), F(80), Up50);
-        yield return WaitFrame(50);
+        yield return WaitFrame(45);
 
-        FadeStart(clear, black, F(30));
-        yield return WaitFrame(32);
+        FadeStart(clear, black, F(15));
+        yield return WaitFrame(16);
 
         EndEmission(par_aura_0);
         ToDifferentDimension(attacker, oth_enemy_group);
@@ -68,10 +68,10 @@ public class ch5007_command2 : CommandProduction
         MoveToRelativePos(oth_charge_center, ef_vasa_0, V(-8, 6, 0));
         CameraMovePivotAndCameraToRelativePos(ef_vasa_0, V(-8, 8, 0));
         CameraSetDistance(8);
-        yield return WaitFrame(10);
+        yield return WaitFrame(2);
 
         PlaySE(9038);
-        FadeStartFromCurrent(clear, F(30));
+        FadeStartFromCurrent(clear, F(15));
         SetEffectColorA(ef_vasa_0, 1, F(30));
         OpenEye(ef_eye_0, V(-7.75f, 8.95f, -0.1f));
         OpenEye(ef_eye_1, V(-8.3f, 8.95f, -0.1f));

@@ -32,7 +32,7 @@ public class ch5012_command2 : CommandProduction
         yield return WaitFrame(18);
 
         ToDifferentDimension(attacker);
-        SetBgColor(C(0.5f, 0.5f, 1), C(0.5f, 0.5f, 1), blue, blue);
+        SetBgColor(C(0.2f, 0.42f, 0.82f), C(0.2f, 0.42f, 0.82f), C(0.6f, 0.78f, 0.96f), C(0.6f, 0.78f, 0.96f));
         CameraRotateReset();
         CameraMoveReset();
         CameraSetRotatePivot(V(0, 0, 0));

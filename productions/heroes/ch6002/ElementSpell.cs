@@ -1,13 +1,16 @@
 /// <summary>A spell in a circle around those it strikes. What comes out of the circle is up to the element of whoever casts it.</summary>
 public abstract class ElementSpell : CommandProduction
 {
-    protected readonly ObjectListID ef_invocation_light_0 = EFFECT, ef_magic_circle_0 = EFFECT + 2, ef_element_magic_0 = EFFECT + 10,
-        par_element_magic_0 = PARTICLE, oth_center = OTHER, oth_target_center = OTHER + 1;
+    protected readonly ObjectListID ef_invocation_light_0 = EFFECT, ef_book_0 = EFFECT + 1, ef_magic_circle_0 = EFFECT + 2, ef_element_magic_0 = EFFECT + 10,
+        par_element_magic_0 = PARTICLE, par_pages_0 = PARTICLE + 9, oth_center = OTHER, oth_target_center = OTHER + 1;
 
     /// <summary>The circle, and how far it opens.</summary>
     protected abstract (string Effect, Vector3 Turn, float Size, int Frames) Circle { get; }
 
     protected abstract string[] Effects { get; }
+
+    /// <summary>Where the book opens from which she reads, seen from the middle of the targets, and how large it is.</summary>
+    protected abstract (Vector3 Place, float Size) Book { get; }
 
     protected abstract IEnumerator FireMagic();
 
@@ -21,7 +24,7 @@ public abstract class ElementSpell : CommandProduction
 
     protected override IEnumerator Action()
     {
-        var load = Preload(["E021_0002", Circle.Effect, .. Effects]);
+        var load = Preload(["E021_0002", "E091_0023", Circle.Effect, .. Effects]);
         PutAnchor(oth_center, attacker);
         yield return WaitFrame(1);
 
@@ -47,12 +50,23 @@ public abstract class ElementSpell : CommandProduction
         PlaySE(7017);
         CreateEffect(ef_magic_circle_0, oth_target_center, Circle.Effect, rotDeg: Circle.Turn, scale: S(Circle.Size), startColor: elementColor, speed: 2);
         SetEffectZOffset(ef_magic_circle_0, -5);
+        OpenBook();
         yield return WaitFrame(Circle.Frames);
+
+        EndEmission(par_pages_0);
 
         SetEffectAnimeSpeed(ef_magic_circle_0, 0);
         yield return ByElement<Func<IEnumerator>?>(FireMagic, WaterMagic, TreeMagic, LightMagic, DarkMagic, null)?.Invoke();
 
         yield return Finish();
+    }
+
+    /// <summary>Behind everybody a book opens, and its pages go looking for them.</summary>
+    void OpenBook()
+    {
+        CreateEffect(ef_book_0, oth_target_center, "E091_0023", Book.Place, scale: S(Book.Size), isBillboard: true);
+        SetEffectSortingOrder(ef_book_0, SortingOrderList.SKEL_CHARA - 1);
+        CreateParticle(par_pages_0, oth_target_center, "ch6002/ch6002_pages", V(0, 0.3f, 0));
     }
 
     /// <summary>What was called breaks out, and the circle has done its work.</summary>

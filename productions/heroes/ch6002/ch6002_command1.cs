@@ -3,6 +3,8 @@ public class ch6002_command1 : ElementSpell
 {
     protected override (string Effect, Vector3 Turn, float Size, int Frames) Circle => ("E015_0007", V(0, -24, 0), 0.7f, 50);
 
+    protected override (Vector3 Place, float Size) Book => (V(0, 1.7f, 1.5f), 0.5f);
+
     protected override string[] Effects =>
         ByElement<string[]>(["E002_0007"], ["E003_0003", "E003_0012", "E003_0009"], ["E005_0001", "E005_0004", "E013_0004"], ["E014_0011"], [], []);
 

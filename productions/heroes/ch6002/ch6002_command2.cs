@@ -5,6 +5,8 @@ public class ch6002_command2 : ElementSpell
 
     protected override (string Effect, Vector3 Turn, float Size, int Frames) Circle => ("E015_0003", V(0, 0, 0), 0.8f, 60);
 
+    protected override (Vector3 Place, float Size) Book => (V(0, 1.9f, 2.2f), 0.9f);
+
     protected override string[] Effects => ByElement<string[]>(
         ["E002_0007"], ["E003_0007", "E003_0001", "E013_0005"], ["E005_0011", "E005_0004", "E013_0004"],
         ["E021_0008_red", "E014_0002"], ["E013_0006", "E013_0004"], []);

@@ -1,17 +1,17 @@
-/// <summary>The shade of a tree falls on everybody, leaves and light come down through it, and for a moment nobody is in a hurry.</summary>
+/// <summary>A tree grows behind everybody as if it had always stood there. Leaves and light come down through its crown, and for a moment nobody is in a hurry.</summary>
 public class ch6003_command1 : CommandProduction
 {
-    readonly ObjectListID ef_invocation_light_0 = EFFECT, ef_invocation_team_0 = EFFECT + 1, ef_ray_0 = EFFECT + 2, ef_heal_0 = EFFECT + 10,
+    readonly ObjectListID ef_invocation_light_0 = EFFECT, ef_invocation_team_0 = EFFECT + 1, ef_ray_0 = EFFECT + 2, ef_tree_0 = EFFECT + 5, ef_heal_0 = EFFECT + 10,
         par_heal_0 = PARTICLE, par_leaves_0 = PARTICLE + 50, dmy_target_center = OTHER + 1;
 
     /// <summary>Where light comes through the leaves, and how wide.</summary>
     static readonly (Vector3 Place, float Width)[] Gaps = [(V(-1.6f, 4, 0.8f), 0.5f), (V(0.2f, 4, -0.5f), 0.8f), (V(1.5f, 4, 0.5f), 0.4f)];
 
-    protected override void Preparation_Se() => LoadSE(6002, 7001, 7004, 7009);
+    protected override void Preparation_Se() => LoadSE(6002, 7001, 7004, 7009, 9002);
 
     protected override IEnumerator Action()
     {
-        var load = Preload("E021_0002", "E015_0007", "E031_0002", "E021_0019");
+        var load = Preload("E021_0002", "E015_0007", "E031_0002", "E021_0019", "E091_0022");
         PutAnchorAmongTargets(dmy_target_center);
         yield return WaitFrame(1);
 
@@ -31,6 +31,10 @@ public class ch6003_command1 : CommandProduction
         PlaySE(6002, 0.5f, 0.8f);
         CameraMovePivotAndCameraToRelativePos(dmy_target_center, V(0, 0.5f, 0), F(24), Down30);
         SetMapColor(C(0.42f, 0.62f, 0.45f), F(30), Down30);
+        PlaySE(9002, 0.4f, 1.4f);
+        CameraShake(0, 0.1f, F(30), F(2), ShakeLimitedDown);
+        CreateEffect(ef_tree_0, dmy_target_center, "E091_0022", V(0, 0, 0.8f), scale: S(0.95f), isBillboard: true);
+        SetEffectSortingOrder(ef_tree_0, SortingOrderList.SKEL_CHARA - 1);
         CreateParticle(par_leaves_0, dmy_target_center, "ch6003/ch6003_1_leaves", V(0, 3.2f, 0));
         foreach (var (k, (place, width)) in Gaps.Index())
         {

@@ -149,7 +149,7 @@ public class ch6004_command2 : CommandProduction
         CameraSetRotatePivot(V(10, 0, 0));
         CameraSetDistance(9);
         FadeStartFromCurrent(clear, F(12));
-        for (var turn = 1; turn <= 6; turn++)
+        for (var turn = 1; turn <= 4; turn++)
         {
             PlaySE(7006, 0.7f, 1 + 0.05f * turn);
             for (var k = 0; k < Closed; k++)

@@ -46,10 +46,8 @@ public class ch6005_command2 : Archer
         yield return WaitFrame(5);
 
         CameraMovePivotAndCamera(V(-6.84f, 10, 0), F(10), Up30);
-        yield return WaitFrame(10);
-
-        FadeStart(noGlare, glare, F(10));
-        yield return WaitFrame(10);
+        FadeStart(noGlare, glare, F(8));
+        yield return WaitFrame(8);
 
         yield return PierceClouds();
 
@@ -96,7 +94,7 @@ public class ch6005_command2 : Archer
         CameraSetRotatePivot(V(-80, 0, 0));
         CameraSetDistance(12.38f);
         CreateParticle(particleCloud, attacker, "ch6005/archer3_Cloud", V(0, 15, 0), V(-90, 0, 0));
-        yield return WaitFrame(10);
+        yield return WaitFrame(2);
 
         FadeStartFromCurrent(noGlare, F(10));
         yield return WaitFrame(10);
@@ -119,7 +117,7 @@ public class ch6005_command2 : Archer
         PlaySE(7015, 0.5f, 0.77f);
         PlaySE(7015, 0.5f, 1.22f);
         CreateEffect(ef_impact_2, attacker, "E011_0006", V(0, 15, -0.86f), scale: S(0.7f));
-        yield return WaitFrame(25);
+        yield return WaitFrame(5);
 
         PutAnchor(arrowParent, attacker, V(0, 50, -1.52f));
         yield return WaitFrame(0);

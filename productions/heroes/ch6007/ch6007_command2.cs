@@ -106,6 +106,5 @@ public class ch6007_command2 : CommandProduction
 
         DestroyObject(ef_beam_0);
         DestroyObject(ef_beam_1);
-        yield return WaitFrame(30);
     }
 }

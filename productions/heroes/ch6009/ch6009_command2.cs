@@ -25,9 +25,9 @@ public class ch6009_command2 : CommandProduction
         yield return Gather();
 
         FadeStartFromCurrent(clear, F(5));
-        CameraShake(0, 0.1f, F(30), F(2), ShakeLimitedUp);
+        CameraShake(0, 0.1f, F(12), F(2), ShakeLimitedUp);
         PlaySE(9002, 0.7f, 0.8f);
-        yield return WaitFrame(30);
+        yield return WaitFrame(12);
 
         StartSubCoroutine(Parade());
         CameraShake(0, 0.1f, F(180), F(2), ShakeLimitedDown);
@@ -40,7 +40,7 @@ public class ch6009_command2 : CommandProduction
             yield return WaitFrame(12);
         }
         ReturnBlowTargetAll();
-        yield return WaitFrame(40);
+        yield return WaitFrame(20);
 
         yield return SwingHome();
 
@@ -63,12 +63,12 @@ public class ch6009_command2 : CommandProduction
         PlaySE(1001, 0.3f, 1.25f);
         SetParent(attacker, ef_swing_0);
         SetPosition(attacker, V(0, -8.5f, 0));
-        yield return WaitFrame(15);
+        yield return WaitFrame(8);
 
-        FadeStart(clear, black, F(15));
+        FadeStart(clear, black, F(12));
         RemoveParent(attacker);
         RotateAbs(attacker, V(0, 0, 0));
-        yield return WaitFrame(20);
+        yield return WaitFrame(12);
     }
 
     /// <summary>Somewhere in a street they set out: he on his ball, and he, and he.</summary>
@@ -189,6 +189,6 @@ public class ch6009_command2 : CommandProduction
         PlaySE(5013, pitch: 1.25f);
         CreateEffect(ef_smoke_0, attacker, "E041_0003", scale: S(0.8f), speed: 3);
         CreateEffect(ef_light_0, attacker, "E032_0004", V(0, 0.4f, 0), scale: S(0.8f), startColor: C(1, 1, 1, 0.6f), speed: 1.5f, isBillboard: true);
-        yield return WaitFrame(40);
+        yield return WaitFrame(25);
     }
 }

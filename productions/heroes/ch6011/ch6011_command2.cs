@@ -33,20 +33,20 @@ public class ch6011_command2 : CommandProduction
         MoveToRelativePos(attacker, attacker, V(0, 10, 0), isDefaultPos: true);
         PlaySkelAnime(attacker, "base-run", loop: true);
         MoveToRelativePos(oth_charge_center, oth_target_center, V(10, 6, 0));
-        yield return WaitFrame(20);
+        yield return WaitFrame(6);
 
         yield return DropYard();
 
         ReturnBlowTargetAll();
         CameraMoveInitializePos(F(30), Down20);
         CameraRotateReset(F(30), Down20);
-        MoveToRelativePos(attacker, attacker, V(0, 0, 0), F(40), Down30, isDefaultPos: true);
-        yield return WaitFrame(40);
+        MoveToRelativePos(attacker, attacker, V(0, 0, 0), F(25), Down30, isDefaultPos: true);
+        yield return WaitFrame(25);
 
         PlaySE(28, 0.6f);
         PlaySkelAnime(attacker, "base-jump", startTime: F(35), speed: 1.5f, mixDuration: F(10));
         CreateEffect(ef_smoke_0, attacker, "E041_0003", speed: 2, isBillboard: true);
-        yield return WaitFrame(20);
+        yield return WaitFrame(10);
 
         yield return Finish();
     }
@@ -58,7 +58,7 @@ public class ch6011_command2 : CommandProduction
         PaintSky(0.5f);
         CameraMovePivotAndCameraToRelativePos(oth_world_center, V(0, 0.5f, 0));
         CameraSetRotatePivot(V(15, 0, 0));
-        CreateEffect(ef_ground_0, oth_world_center, "E051_0009", scale: V(4, 5, 2), speed: 0);
+        CreateEffect(ef_ground_0, oth_world_center, "E051_0009", scale: V(4, 5, 4), speed: 0);
         MoveToRelativePos(attacker, oth_world_center, V(-5, -3, 0));
         yield return WaitFrame(0);
 
@@ -69,12 +69,12 @@ public class ch6011_command2 : CommandProduction
         PlaySE(28);
         PlaySkelAnime(attacker, "base-jump", startTime: F(35), mixDuration: F(10));
         CreateEffect(ef_smoke_0, attacker, "E041_0003", V(0.2f, -0.2f, 0), speed: 0.8f, isBillboard: true);
-        yield return WaitFrame(30);
+        yield return WaitFrame(14);
 
         PlaySE(9002);
-        CameraShake(0, 0.2f, F(60), F(1), ShakeLimitedUp);
-        PlaySkelAnime(attacker, "emo-angry", speed: 0.33f, mixDuration: F(5));
-        yield return WaitFrame(60);
+        CameraShake(0, 0.2f, F(30), F(1), ShakeLimitedUp);
+        PlaySkelAnime(attacker, "emo-angry", speed: 0.66f, mixDuration: F(5));
+        yield return WaitFrame(30);
 
         PlaySE(3019);
         PlaySE(9028, pitch: 0.8f);
@@ -88,10 +88,10 @@ public class ch6011_command2 : CommandProduction
         CreateEffect(ef_yard_0, oth_charge_center, "E051_0024", V(0, -3.5f, 0), V(-40, 0, 0), S(0.1f), speed: 0, isParent: true);
         Move(ef_yard_0, V(0, 3.5f, 0), F(40), Down50);
         ScaleAbs(ef_yard_0, S(0.4f), F(40), Down50);
-        RotateAdd(ef_yard_0, V(0, 0, 20), F(90));
+        RotateAdd(ef_yard_0, V(0, 0, 20), F(60));
         CreateEffect(ef_charge_ball_0, oth_charge_center, "E005_0006", scale: S(1.6f), startColor: C(1, 1, 1, 0.4f), speed: 2, loop: true, isParent: true);
         Dye(ef_charge_ball_0);
-        yield return WaitFrame(90);
+        yield return WaitFrame(60);
 
         PlaySE(6008);
         CameraShake(0, 0.3f, F(30), F(1), ShakeLimitedDown);
@@ -101,7 +101,7 @@ public class ch6011_command2 : CommandProduction
         yield return WaitFrame(20);
 
         FadeStart(clear, black, F(10));
-        yield return WaitFrame(30);
+        yield return WaitFrame(12);
     }
 
     IEnumerator DropYard()
@@ -128,19 +128,17 @@ public class ch6011_command2 : CommandProduction
         CreateParticle(par_rock_0, oth_target_center, "ch6011/ch6011_2_rock", scale: S(0.3f));
         ScaleAbs(par_rock_0, S(20), F(60), Up50);
         CameraSetDistance(20, F(60), Up50);
-        yield return WaitFrame(45);
+        yield return WaitFrame(38);
 
-        FadeStart(noGlare, glare, F(15));
-        yield return WaitFrame(25);
+        FadeStart(noGlare, glare, F(12));
+        yield return WaitFrame(13);
 
         DeleteAllEffects();
         CameraSetRotatePivot(V(45, 0, 0));
         CameraSetDistance(8);
-        FadeStartFromCurrent(noGlare, F(20));
+        FadeStartFromCurrent(noGlare, F(12));
         CameraShake(0, 0.3f, F(60), F(1), ShakeLimitedDown);
         CreateParticle(par_smoke_0, oth_target_center, "ch6011/ch6011_2_smoke");
-        yield return WaitFrame(10);
-
         PlaySE(1004, pitch: 0.8f);
         ShowDamageTargetAll(100);
         yield return WaitFrame(50);

@@ -23,7 +23,7 @@ public class ch6011_command3 : CommandProduction
         CameraSetDistance(4, F(34), Up30);
         yield return WaitFrame(34);
 
-        CameraSetDistance(7.5f, F(10), Down30);
+        CameraSetDistance(9.5f, F(10), Down30);
         PlaySkelAnime(attacker, "emo-pride", loop: true, mixDuration: F(3));
         yield return WaitFrame(5);
 

@@ -1,17 +1,17 @@
-/// <summary>He takes a deep breath. A turn later he is a dragon again, high above the clouds, and lets it out.</summary>
+/// <summary>He takes a deep breath. A turn later he is a dragon again, and lets it out.</summary>
 public class ch6011_command4 : CommandProduction
 {
-    readonly ObjectListID ef_smoke_0 = EFFECT, ef_ground_0 = EFFECT + 1, ef_electric_0 = EFFECT + 2, ef_explosion_0 = EFFECT + 3, ef_charge_impact_0 = EFFECT + 80, par_charge_0 = PARTICLE,
+    readonly ObjectListID ef_smoke_0 = EFFECT, ef_ring_0 = EFFECT + 1, ef_electric_0 = EFFECT + 2,
+        ef_explosion_0 = EFFECT + 3, ef_dragon_0 = EFFECT + 4, ef_charge_impact_0 = EFFECT + 80, par_charge_0 = PARTICLE,
         par_cloud_0 = PARTICLE + 1, par_wind_0 = PARTICLE + 2, par_fire_0 = PARTICLE + 3, par_after_effect_0 = PARTICLE + 5, par_space_0 = PARTICLE + 6,
-        oth_target_center = OTHER + 1, oth_enemy_group = OTHER + 2;
+        oth_target_center = OTHER + 1;
 
     protected override void Preparation_Se() => LoadSE(28, 3001, 3003, 3007, 5007, 6004, 6008, 7022, 9002, 9028, 9044, 9069);
 
     protected override IEnumerator Action()
     {
-        var load = Preload(isPreparing ? ["E013_0004"] : ["E041_0003", "E051_0024", "E006_0002", "E002_0010"]);
+        var load = Preload(isPreparing ? ["E013_0004"] : ["E041_0003", "E006_0002", "E013_0005", "E002_0001", "E091_0024"]);
         PutAnchorAmongTargets(oth_target_center);
-        PutAnchorAmongTargets(oth_enemy_group);
         yield return load;
 
         Approach(V(0, 1, 0), 25, 6, F(24), Down30);
@@ -50,18 +50,20 @@ public class ch6011_command4 : CommandProduction
 
         yield return FlyUp();
 
-        yield return Breathe();
+        yield return ChangeBack();
 
         yield return Burn();
 
-        MoveToRelativePos(attacker, attacker, V(0, 0, 0), F(40), Down30, isDefaultPos: true);
+        MoveToRelativePos(attacker, attacker, V(0, 0, 0), F(30), Down30, isDefaultPos: true);
         SetSkelColorTargetAll(white, F(20));
-        yield return WaitFrame(40);
+        CameraMoveInitializePos(F(30), Down20);
+        CameraRotateReset(F(30), Down20);
+        yield return WaitFrame(30);
 
         PlaySE(28, 0.6f);
         PlaySkelAnime(attacker, "base-jump", startTime: F(35), speed: 1.5f, mixDuration: F(10));
         CreateEffect(ef_smoke_0, attacker, "E041_0003", speed: 2, isBillboard: true);
-        yield return WaitFrame(20);
+        yield return WaitFrame(10);
     }
 
     /// <summary>Up through the clouds, to where the stars are.</summary>
@@ -70,107 +72,99 @@ public class ch6011_command4 : CommandProduction
         PlaySkelAnime(attacker, "base-step-out", mixDuration: F(5));
         PlaySE(6008, 0.3f, 1.5f);
         PlaySE(9044);
-        Move(attacker, V(20, 20, 0), F(40));
-        CameraMovePivotAndCamera(V(20, 20, 0), F(60), Up50);
+        Move(attacker, V(20, 20, 0), F(30));
+        CameraMovePivotAndCamera(V(20, 20, 0), F(45), Up50);
         CreateEffect(ef_smoke_0, attacker, "E041_0003", isBillboard: true);
         CreateParticle(par_cloud_0, attacker, "ch6011/ch6011_4_cloud", V(20, 20, 0));
-        yield return WaitFrame(30);
+        yield return WaitFrame(20);
 
         FadeStart(clear, black, F(12));
-        yield return WaitFrame(30);
+        yield return WaitFrame(14);
 
-        FadeStartFromCurrent(clear, F(12));
-        SetParentTargetAll(oth_enemy_group);
-        ToDifferentDimension(attacker, oth_enemy_group, par_cloud_0);
-        SetBgColor(black);
+        FadeStartFromCurrent(clear, F(10));
+        ToDifferentDimension(attacker, par_cloud_0);
+        PaintSky(0.3f);
+        CameraMovePivotAndCameraToRelativePos(attacker, V(0, 0.5f, 0));
+        CameraSetRotatePivot(V(0, 0, 0));
         SetVolumeSEFade(PlaySE(6004), 0, F(80));
         PlaySkelAnime(attacker, "base-run", loop: true, mixDuration: F(5));
-        Move(attacker, V(40, 40, 0), F(60), UpToDown);
-        CameraMovePivotAndCamera(V(40, 40, 0), F(60), UpToDown);
-        CameraSetDistance(8, F(40), Down30);
+        Move(attacker, V(40, 40, 0), F(50), UpToDown);
+        CameraMovePivotAndCamera(V(40, 40, 0), F(50), UpToDown);
+        CameraSetDistance(6, F(40), Down30);
         CreateParticle(par_wind_0, attacker, "ch6011/ch6011_4_wind", V(0, 1, 0));
         SetParticleReverse(par_wind_0);
-        Move(par_wind_0, V(40, 40, 0), F(60), UpToDown);
+        Move(par_wind_0, V(40, 40, 0), F(50), UpToDown);
         CreateParticle(par_space_0, par_cloud_0, "ch6011/ch6011_4_space", V(40, 30, 30));
-        yield return WaitFrame(80);
+        yield return WaitFrame(50);
     }
 
-    IEnumerator Breathe()
+    /// <summary>Nine hundred years are a long time to forget how it goes, and it takes him a moment.</summary>
+    IEnumerator ChangeBack()
     {
         PlaySE(9069);
-        CameraShake(0, 0.1f, F(90), F(2), ShakeLimitedUp);
-        CameraSetDistance(6, F(90), Up50);
-        PlaySkelAnime(attacker, "attack-unique50", loop: true, mixDuration: F(15));
-        CreateEffect(ef_electric_0, attacker, "E006_0002", V(0.2f, 0.5f, 0), scale: S(1.2f), duration: F(90), speed: 2, loop: true, isParent: true);
-        yield return WaitFrame(90);
+        CameraShake(0, 0.1f, F(40), F(2), ShakeLimitedUp);
+        PlaySkelAnime(attacker, "attack-unique50", loop: true, mixDuration: F(10));
+        CreateEffect(ef_electric_0, attacker, "E006_0002", V(0.2f, 0.5f, 0), scale: S(1.2f), duration: F(40), speed: 2, loop: true, isParent: true);
+        yield return WaitFrame(36);
 
-        PlaySE(9028, pitch: 0.7f);
+        PlaySE(9028, pitch: 0.6f);
         PlaySE(3003);
-        CameraShake(0, 0.4f, F(120), F(1), ShakeLimitedDown);
-        CameraSetDistance(15, F(30), Down50);
-        CameraMovePivotAndCamera(V(-3, -3, 0), F(30), Down50);
-        PlaySkelAnime(attacker, "attack-unique51", loop: true, speed: 2, mixDuration: F(3));
-        BlowFire(attacker, V(-5.2f, -2.2f, 0), V(0, 0, 35));
-        yield return WaitFrame(90);
+        FadeFlash(glare with { A = 0.6f }, F(4), F(2), F(8));
+        CameraShake(0, 0.4f, F(60), F(1), ShakeLimitedDown);
+        CameraSetDistance(11, F(12), Down30);
+        Vanish(4);
+        CreateEffect(ef_ring_0, attacker, "E013_0005", V(0, 0.6f, 0), V(90, 0, 0), S(1.2f), speed: 2, isBillboard: true);
+        CreateEffect(ef_dragon_0, attacker, "E091_0024", V(0, 0.6f, 0), scale: S(1.5f), isBillboard: true);
+        yield return WaitFrame(55);
 
-        CameraMovePivotAndCamera(V(-10, -10, 0), F(30), Up50);
-        FadeStart(clear, black, F(20));
-        yield return WaitFrame(30);
+        PlaySE(6008);
+        Move(ef_dragon_0, V(-14, -14, 0), F(24), Up50);
+        yield return WaitFrame(12);
+
+        FadeStart(clear, black, F(10));
+        yield return WaitFrame(12);
     }
 
-    /// <summary>Far below they see it coming.</summary>
+    /// <summary>Down on the field a head as large as a house looks in from the side, and breathes out.</summary>
     IEnumerator Burn()
     {
         DeleteAllEffects();
+        ToOriginalWorld(attacker);
+        MoveToRelativePos(attacker, attacker, V(0, 10, 0), isDefaultPos: true);
+        SetMapColor(C(0.3f, 0.34f, 0.42f));
+        LookAt(oth_target_center, 32, 10);
         yield return WaitFrame(0);
 
-        CreateEffect(ef_ground_0, oth_target_center, "E051_0024", rotDeg: V(0, -15, 0), scale: S(10), startColor: gray, speed: 0);
-        PaintSky(0.7f);
-        LookAt(oth_target_center, 25, 7);
-        FadeStartFromCurrent(clear, F(10));
-        yield return WaitFrame(20);
-
-        CameraSetRotatePivot(V(10, 0, 0), F(60), UpToDown);
-        CameraSetDistance(11, F(60), UpToDown);
-        yield return WaitFrame(60);
-
+        FadeStartFromCurrent(clear, F(8));
+        CreateEffect(ef_dragon_0, oth_target_center, "E091_0024", V(9, 6.5f, 0.5f), V(0, 0, 25), S(1.3f), isBillboard: true);
+        SetEffectZOffset(ef_dragon_0, 3);
+        Move(ef_dragon_0, V(-6.5f, -4.1f, 0), F(26), Down50);
         PlaySE(9002);
-        PlaySE(3003, pitch: 0.8f);
-        CameraShake(0, 0.5f, F(110), F(1), ShakeLimitedUp);
-        BlowFire(oth_target_center, V(90, 60, 0), V(5, 0, 35));
-        yield return WaitFrame(10);
+        CameraShake(0, 0.1f, F(30), F(2), ShakeLimitedUp);
+        yield return WaitFrame(34);
 
-        BlowTargetAll();
-        Move(par_fire_0, V(-60, -40, 0), F(80), Up30);
-        yield return WaitFrame(20);
+        PlaySE(9028, pitch: 0.7f);
+        PlaySE(3003, pitch: 0.8f);
+        CameraShake(0, 0.5f, F(90), F(1), ShakeLimitedDown);
+        CreateParticle(par_fire_0, ef_dragon_0, $"ch6011/ch6011_4_fire_{hueName}", V(-1.6f, -0.3f, -0.2f), V(0, 0, 52), S(0.1f));
+        RotateAdd(par_fire_0, V(0, 0, -12), F(60), UpToDown);
+        yield return WaitFrame(12);
 
         PlaySE(3007);
-        SwellDome(ef_explosion_0, oth_target_center, 15);
+        PlaySE(3001);
+        BlowTargetAll();
+        SetSkelColorTargetAll(C(0.25f, 0.25f, 0.25f), F(6));
+        ShowDamageTargetAll(100);
+        CreateEffect(ef_explosion_0, oth_target_center, "E002_0001", V(0, 0.4f, 0), scale: S(1.4f), speed: 0.8f, isBillboard: true);
+        Dye(ef_explosion_0);
+        CreateParticle(par_after_effect_0, oth_target_center, $"ch6011/ch6011_4_after_effect_{hueName}", V(0, 2, 0));
+        yield return WaitFrame(48);
+
+        EndEmission(par_fire_0);
+        EndEmission(par_after_effect_0);
+        Move(ef_dragon_0, V(7, 5, 0), F(30), Up50);
         yield return WaitFrame(30);
 
-        FadeStart(noGlare, glare, F(30));
-        yield return WaitFrame(40);
-
-        DeleteAllEffects();
-        ToOriginalWorld(attacker, oth_enemy_group, par_cloud_0);
-        RemoveParentTargetAll();
-        SetSkelColorTargetAll(C(0.25f, 0.25f, 0.25f));
-        LookAt(oth_target_center, 45, 8);
-        FadeStartFromCurrent(noGlare, F(20));
-        CameraShake(0, 0.3f, F(60), F(1), ShakeLimitedDown);
-        CreateParticle(par_after_effect_0, oth_target_center, $"ch6011/ch6011_4_after_effect_{hueName}", V(0, 2, 0));
-        MoveToRelativePos(attacker, attacker, V(0, 10, 0), isDefaultPos: true);
-        yield return WaitFrame(10);
-
-        PlaySE(3001);
-        ShowDamageTargetAll(100);
-        yield return WaitFrame(70);
-    }
-
-    void BlowFire(ObjectListID from, Vector3 pos, Vector3 turn)
-    {
-        CreateParticle(par_fire_0, from, $"ch6011/ch6011_4_fire_{hueName}", pos, turn);
-        SetParticleSpeed(par_fire_0, 2);
-        SetParticleReverse(par_fire_0);
+        yield return Reappear(2);
     }
 }

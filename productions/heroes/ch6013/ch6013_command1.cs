@@ -25,8 +25,8 @@ public class ch6013_command1 : CommandProduction
         PlaySE(6001);
         SetVolumeSEFade(PlaySE(6007), 0, F(90));
         PlaySkelAnime(attacker, "attack-unique21", startTime: F(20), speed: 0.4f, mixDuration: F(5));
-        CameraMovePivotAndCamera(V(-1.5f, 0, 0), F(15), Down30);
-        CameraSetDistance(7, F(8), Down30);
+        CameraMovePivotAndCamera(V(-1.9f, 0, 0), F(15), Down30);
+        CameraSetDistance(8.5f, F(8), Down30);
         CameraShake(0, 0.05f, F(90), F(2), NO_CURVE);
         CreateParticle(par_breath_0, attacker, $"ch6013/ch6013_1_breath_{hueName}", V(-0.5f, 0.7f, 0), V(65, 0, 0));
         BlowTargetAll();

@@ -101,8 +101,8 @@ public class ch6013_command4 : CommandProduction
         CreateParticle(par_cloud_0, oth_spear_fall_center, "ch6013/ch6013_4_cloud", rotDeg: V(0, 0, 180));
         CreateParticle(par_space_0, oth_spear_fall_center, "ch6013/ch6013_4_space", V(0, 10, 0));
         FadeStartFromCurrent(clear, F(12));
-        SetVolumeSEFade(PlaySE(9002, 0.4f), 1, F(50));
-        yield return WaitFrame(50);
+        SetVolumeSEFade(PlaySE(9002, 0.4f), 1, F(30));
+        yield return WaitFrame(24);
 
         PlaySE(7010);
         PlaySE(6008, pitch: 0.8f);
@@ -124,17 +124,18 @@ public class ch6013_command4 : CommandProduction
     IEnumerator StrikeGround()
     {
         DeleteAllEffects();
-        CreateEffect(ef_ground_0, oth_target_center, "E051_0024", rotDeg: V(0, -15, 0), scale: S(10), startColor: gray, speed: 0);
+        CreateEffect(ef_ground_0, oth_target_center, "E051_0024", rotDeg: V(0, -15, 0), scale: S(1.6f), startColor: gray, speed: 0);
+        SetEffectSortingOrder(ef_ground_0, -810);
         PaintSky(0.6f);
         LookAt(oth_target_center, 25, 7);
         FadeStartFromCurrent(clear, F(10));
-        yield return WaitFrame(20);
+        yield return WaitFrame(8);
 
         SetVolumeSEFade(PlaySE(6003, 0.3f), 1, F(60));
-        CameraSetRotatePivot(V(5, 0, 0), F(50), UpToDown);
-        CameraSetDistance(16, F(50), UpToDown);
-        CameraMovePivotAndCamera(V(0, 2.5f, 0), F(50), UpToDown);
-        yield return WaitFrame(60);
+        CameraSetRotatePivot(V(12, 0, 0), F(30), UpToDown);
+        CameraSetDistance(13, F(30), UpToDown);
+        CameraMovePivotAndCamera(V(0, 2, 0), F(30), UpToDown);
+        yield return WaitFrame(34);
 
         CreateEffect(ef_spear_0, oth_target_center, "E092_0002", V(4, 26, 0), V(0, 0, 81), V(3, 2, 2), loop: true);
         CreateEffect(ef_beam_0, oth_target_center, "E014_0002", rotDeg: V(0, 0, -9), scale: V(0.6f, 5, 0.6f), startTime: F(5));

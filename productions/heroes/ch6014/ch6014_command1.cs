@@ -55,7 +55,7 @@ public class ch6014_command1 : CommandProduction
         CreateEffect(ef_eye_0, oth_eye_group, "E091_0019", scale: S(1.6f), loop: true, isParent: true);
         Dye(ef_eye_0);
         ScaleAbs(oth_eye_group, S(1), F(14), Down30);
-        yield return WaitFrame(80);
+        yield return WaitFrame(45);
     }
 
     /// <summary>Its lid grows heavy, and then it can't hold it any more.</summary>

@@ -20,7 +20,7 @@ public class ch6015_command1 : CommandProduction
         SetSkelPlayTime(attacker, F(20));
         PlaySE(7004, 0.7f);
         PlaySE(3005);
-        CreateParticle(par_fire_0, attacker, $"ch6015/ch6015_1_fire_{hueName}", V(0.2f, 1.5f, 0), scale: S(0.8f));
+        CreateParticle(par_fire_0, attacker, $"ch6015/ch6015_1_fire_{hueName}", V(0.3f, 2, 0), scale: S(0.8f));
         CameraSetDistance(4.5f, F(50), UpToDown);
         yield return WaitFrame(60);
 

@@ -104,7 +104,7 @@ public class ch6015_command4 : FoxFire
 
         CameraMovePivotAndCameraToRelativePos(attacker, V(0, 0.5f, 0), F(30), Down30);
         FadeStartFromCurrent(clear, F(12));
-        yield return WaitFrame(30);
+        yield return WaitFrame(20);
     }
 
     /// <summary>High up a gate opens, and the nine go through it one after the other.</summary>
@@ -112,8 +112,8 @@ public class ch6015_command4 : FoxFire
     {
         PlaySE(7007);
         PlaySkelAnime(attacker, "base-alert", loop: true, speed: 0.5f, mixDuration: F(20));
-        CameraSetDistance(4, F(30), Up50);
-        yield return WaitFrame(30);
+        CameraSetDistance(4, F(20), Up50);
+        yield return WaitFrame(20);
 
         PlaySE(7025);
         PlaySE(7015);
@@ -143,9 +143,9 @@ public class ch6015_command4 : FoxFire
         for (var i = 0; i < Fires; i++)
         {
             StartSubCoroutine(PassGate(i));
-            yield return WaitFrame(i == Last - 1 ? 25 : 6);
+            yield return WaitFrame(i == Last - 1 ? 25 : 5);
         }
-        yield return WaitFrame(20);
+        yield return WaitFrame(8);
 
         CameraMovePivotAndCamera(V(0, -4, 0), F(18), Up50);
         FadeStart(clear, black, F(12));
@@ -189,10 +189,10 @@ public class ch6015_command4 : FoxFire
 
         FadeStartFromCurrent(clear, F(10));
         CameraMovePivotAndCameraToRelativePos(oth_target_center, V(0, 0.5f, 0), F(20), Down30);
-        yield return WaitFrame(30);
+        yield return WaitFrame(16);
 
         CameraRotatePivot(V(0, -360, 0), F(120), UpToDown);
-        yield return WaitFrame(10);
+        yield return WaitFrame(4);
 
         for (var i = 0; i < Last; i++)
         {
@@ -252,10 +252,10 @@ public class ch6015_command4 : FoxFire
         CameraSetDistance(40, F(8), Down30);
         CameraSetRotatePivot(V(15, 0, 0), F(8), Down30);
         CameraMovePivotAndCamera(V(0, 7, 0), F(120), Down30);
-        yield return WaitFrame(100);
+        yield return WaitFrame(75);
 
-        FadeStart(noGlare, glare, F(30));
-        yield return WaitFrame(36);
+        FadeStart(noGlare, glare, F(18));
+        yield return WaitFrame(20);
     }
 
     IEnumerator SwayTails()

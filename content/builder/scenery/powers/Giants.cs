@@ -15,6 +15,7 @@ static class Giants
     {
         ["boiler"] = [("boiler", Boiler)], ["owl"] = [("owl", Owl)], ["count"] = [("count", canvas => Count(canvas, bites: false)), ("count-bites", canvas => Count(canvas, bites: true))],
         ["band"] = [("band", Band), ("conductor", Conductor)], ["salamander"] = [("salamander", Salamander)],
+        ["tree"] = [("tree", Tree)], ["book"] = [("book", Book)], ["dragon"] = [("dragon", Dragon)],
     };
 
     /// <summary>A bathhouse's boiler in a bad mood; its mouth of fire is on the right.</summary>
@@ -148,6 +149,70 @@ static class Giants
         Brush.Line(canvas, Shapes.Path("M-66 -34 L-88 -84"), SKColors.White, 4);
         Cel(canvas, "M-26 -40 H26 V-34 H-26 Z M-17 -74 H17 V-40 H-17 Z", Cape, 4, 2);
         Brush.Fill(canvas, Shapes.Block(-17, -50, 34, 8), SKColor.Parse("#ee4a48"));
+    }
+
+    /// <summary>A tree that was old when the first house was built.</summary>
+    static void Tree(SKCanvas canvas)
+    {
+        Cel(canvas, "M-40 96 C-22 84 -18 60 -20 30 L-52 -6 L-42 -14 L-14 8 L-8 -30 H8 L14 8 L44 -16 L54 -8 L20 30 C18 60 24 84 42 96 C26 94 14 92 8 84 C4 94 -6 94 -10 84 C-16 92 -26 95 -40 96 Z", Tone.Wood, 10, 4, 5);
+        Brush.Line(canvas, Shapes.Path("M-6 22 C-8 40 -8 56 -12 74 M6 34 C6 50 8 62 12 76"), Tone.Wood.Shade, 4);
+        Puffs.Crown(canvas, [(-42, -56, 40, 24), (40, -58, 42, 25), (0, -74, 46, 25), (-62, -26, 34, 20), (62, -28, 34, 20), (0, -36, 50, 24)],
+            new("#c8f07a", "#62b84c", "#2f8048"), 11, 5, 5, Ink);
+    }
+
+    /// <summary>An open book that nobody could carry home.</summary>
+    static void Book(SKCanvas canvas)
+    {
+        Cel(canvas, "M-98 -50 L0 -38 L98 -50 V58 L0 76 L-98 58 Z", Lacquer, 8, 4, 5);
+        foreach (var side in new[] { -1f, 1 })
+        {
+            canvas.Save();
+            canvas.Scale(side, 1);
+            Cel(canvas, "M0 -34 C18 -62 60 -66 90 -58 V46 C60 40 20 44 0 66 Z", Cream, 9, 3, 4);
+            for (var y = -38; y < 30; y += 13)
+                Brush.Line(canvas, Shapes.Path(FormattableString.Invariant($"M14 {y + 6} C32 {y - 7} 56 {y - 9} 78 {y - 5}")), SKColor.Parse("#c8a888"), 4);
+            canvas.Restore();
+        }
+        Cel(canvas, "M-5 -36 H5 V92 L0 84 L-5 92 Z", Tone.Gold, 2, 1, 3);
+    }
+
+    /// <summary>A river dragon in the air, who looks to the left with his mouth open.</summary>
+    static void Dragon(SKCanvas canvas)
+    {
+        canvas.Scale(0.93f);
+        Tone scales = new("#9af0c8", "#2fa88c", "#176a68"), mane = new("#fff4b8", "#f4bc48", "#c07a2c");
+        using var spine = Shapes.Path("M84 -84 C46 -100 10 -84 26 -52 C40 -26 92 -22 84 24 C78 72 8 92 -26 66 C-56 42 -34 8 -40 -24");
+        using var measure = new SKPathMeasure(spine);
+        var body = Enumerable.Range(0, 90).Select(i =>
+        {
+            measure.GetPositionAndTangent(measure.Length * i / 89, out var at, out var along);
+            return (At: at, Along: along, Size: 4 + 15 * MathF.Pow(i / 89f, 0.6f));
+        }).ToArray();
+        Cel(canvas, "M80 -84 C92 -98 98 -88 96 -74 C104 -66 92 -60 88 -68 C80 -62 74 -74 80 -84 Z", mane, 4, 2, 4);
+        foreach (var (at, along, size) in body.Where((_, i) => i % 6 == 3))
+        {
+            var (out1, back) = (new SKPoint(along.Y * (size + 10), -along.X * (size + 10)), new SKPoint(along.X * 8, along.Y * 8));
+            Brush.Cel(canvas, Shapes.Through(at.X + back.X, at.Y + back.Y, at.X + out1.X - back.X, at.Y + out1.Y - back.Y, at.X - back.X, at.Y - back.Y), mane, 2, 1, 4, Ink);
+        }
+        foreach (var (grow, colour, aside) in new[] { (4.5f, Ink, 0f), (0f, scales.Shade, 0f), (-2.5f, scales.Flat, 1.5f) })
+            foreach (var (at, along, size) in body)
+                Brush.Fill(canvas, Shapes.Oval(at.X + along.Y * aside, at.Y - along.X * aside, size + grow, size + grow), colour);
+        foreach (var (at, along, size) in body.Where((_, i) => i % 4 == 0))
+            Brush.Line(canvas, Shapes.Path(FormattableString.Invariant($"M{at.X - along.Y * size * 0.85f} {at.Y + along.X * size * 0.85f} L{at.X - along.Y * size * 0.1f} {at.Y + along.X * size * 0.1f}")), Cream.Flat, size * 0.34f);
+        Cel(canvas, "M-44 34 C-60 36 -72 46 -70 58 L-82 60 L-72 66 L-76 76 L-64 68 L-56 78 L-54 64 C-46 58 -40 52 -32 50 Z M64 44 C70 60 72 66 66 76 L56 82 L68 84 L70 94 L78 84 L88 86 L82 74 C86 62 84 50 80 38 Z", scales, 4, 2, 4);
+        Cel(canvas, "M-42 -66 L-18 -84 L-18 -66 L2 -70 L-8 -52 L10 -44 L-8 -34 L4 -18 L-14 -18 L-16 -2 L-30 -12 Z", mane, 8, 3, 4);
+        foreach (var (width, colour) in new[] { (12f, Ink), (6f, mane.Light) })
+            Brush.Line(canvas, Shapes.Path("M-40 -58 C-38 -76 -26 -90 -8 -96 M-33 -76 L-42 -94 M-54 -58 C-58 -74 -56 -86 -48 -96"), colour, width);
+        Brush.Cel(canvas, Shapes.Path("M-80 -24 L-36 -36 L-36 -14 L-70 -4 Z"), new("#ff8a6a", "#b8283c", "#6a1430"), 4, 0, 4, Ink);
+        Cel(canvas, "M-84 -10 C-76 -4 -56 -12 -40 -22 L-24 -14 C-34 6 -62 12 -78 4 C-84 0 -88 -6 -84 -10 Z", scales, 5, 2, 4);
+        Cel(canvas, "M-26 -58 C-44 -68 -60 -62 -64 -50 C-74 -54 -84 -54 -92 -50 C-100 -44 -98 -32 -90 -30 C-74 -28 -58 -28 -44 -26 L-26 -14 C-12 -26 -12 -48 -26 -58 Z", scales, 9, 4, 5);
+        Brush.Fill(canvas, Shapes.Path("M-88 -31 L-84 -18 L-79 -30 Z M-72 -29 L-68 -19 L-64 -29 Z M-56 -28 L-53 -20 L-48 -27 Z M-76 -7 L-73 -17 L-68 -9 Z M-60 -12 L-57 -20 L-52 -15 Z"), SKColors.White);
+        Ball(canvas, -48, -46, 9, 8, new("#ffffff", "#ffe05a", "#f0a030"), 3, 0, 4);
+        Brush.Fill(canvas, Shapes.Oval(-51, -45, 2.6f, 6), Ink);
+        Brush.Line(canvas, Shapes.Path("M-64 -54 L-38 -52"), Ink, 6);
+        Brush.Fill(canvas, Shapes.Oval(-88, -43, 3, 2.4f), Ink);
+        foreach (var (width, colour) in new[] { (8f, Ink), (4f, mane.Light) })
+            Brush.Line(canvas, Shapes.Path("M-90 -36 C-104 -20 -96 6 -84 22 M-80 -50 C-88 -70 -78 -86 -70 -88"), colour, width);
     }
 
     /// <summary>A salamander that keeps fires warm. It sits, and is pleased with itself.</summary>

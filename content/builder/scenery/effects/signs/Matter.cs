@@ -13,6 +13,15 @@ static class Matter
         Brush.Line(canvas, Shapes.Path("M2 -30 Q-3 4 2 32"), Colours.Hex("#1e7038"), 4);
     }
 
+    /// <summary>A page on its way out of a book.</summary>
+    public static void Page(SKCanvas canvas)
+    {
+        var page = Shapes.Path("M-30 -36 C-10 -46 14 -28 32 -38 L28 34 C10 44 -12 28 -34 38 Z");
+        Brush.Line(canvas, page, Colours.Hex("#6a4a58"), 9);
+        Brush.Fade(canvas, page, Colours.Hex("#ffffff"), Colours.Hex("#f4dcb8"));
+        Brush.Line(canvas, Shapes.Path("M-20 -20 C-6 -26 8 -14 21 -20 M-21 -4 C-6 -10 8 2 20 -4 M-22 12 C-8 6 6 18 19 12"), Colours.Hex("#b8907c"), 4);
+    }
+
     public static void Petal(SKCanvas canvas)
     {
         var petal = Shapes.Path("M0 44 C-40 20 -38 -24 -14 -42 L0 -28 L14 -42 C38 -24 40 20 0 44 Z");

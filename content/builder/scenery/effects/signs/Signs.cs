@@ -14,7 +14,7 @@ static class Signs
         ["heart"] = (72, Marks.Heart), ["heart-edge"] = (72, Marks.HeartEdge), ["bubble"] = (28, Marks.Bubble), ["bubble-open"] = (28, Marks.OpenBubble), ["letter"] = (36, Marks.Letter),
         ["star"] = (32, Marks.Star), ["stone"] = (24, Marks.Stone), ["feather"] = (56, Marks.Feather), ["cross"] = (32, Marks.Cross), ["whirl"] = (72, Marks.Whirl),
         ["chain"] = (96, Marks.Chain), ["cells"] = (96, Marks.Cells), ["mist"] = (72, Marks.Mist), ["splash"] = (56, Marks.Splash), ["branch"] = (64, Marks.Branch),
-        ["leaf"] = (56, Matter.Leaf), ["petal"] = (32, Matter.Petal), ["shard"] = (40, Matter.Shard), ["snow"] = (36, Matter.Snow), ["gust"] = (72, Matter.Gust), ["hoop"] = (96, Matter.Hoop), ["cloud"] = (96, Matter.Cloud), ["rock"] = (56, Matter.Rock), ["wave"] = (96, Matter.Wave),
+        ["leaf"] = (56, Matter.Leaf), ["page"] = (56, Matter.Page), ["petal"] = (32, Matter.Petal), ["shard"] = (40, Matter.Shard), ["snow"] = (36, Matter.Snow), ["gust"] = (72, Matter.Gust), ["hoop"] = (96, Matter.Hoop), ["cloud"] = (96, Matter.Cloud), ["rock"] = (56, Matter.Rock), ["wave"] = (96, Matter.Wave),
         ["rune0"] = (36, canvas => Matter.Rune(canvas, 0)), ["rune1"] = (36, canvas => Matter.Rune(canvas, 1)), ["rune2"] = (36, canvas => Matter.Rune(canvas, 2)), ["bat0"] = (48, canvas => Matter.Bat(canvas, 0)), ["bat1"] = (48, canvas => Matter.Bat(canvas, 1)),
     };
 
