@@ -36,7 +36,7 @@ public class ch3003_command1 : CommandProduction
         PlaySE(9101);
         for (var k = 0; k < 2; k++)
         {
-            CreateEffect(ef_spear_0 + k, oth_spear_rot_0 + k, "E092_0003", V(0, 2.5f, 0), scale: V(0.01f, 2, 1), startColor: C(1, 0.95f, 0.65f), loop: true,
+            CreateEffect(ef_spear_0 + k, oth_spear_rot_0 + k, "E092_0003", V(0, 2.5f, 0), scale: V(0.01f, 2, 1), startColor: C(2, 1.8f, 0.9f), loop: true,
                 isParent: true);
             SetEffectGrayScale(ef_spear_0 + k);
             ScaleAbs(ef_spear_0 + k, V(1.2f, 0.7f, 1), F(5));

@@ -62,7 +62,7 @@ public class ch3003_command2 : CommandProduction
         PlaySkelAnime(attacker, "attack-unique33", loop: true, mixDuration: F(20));
         CameraMovePivotAndCamera(V(0, 1, 0), F(34), Down30);
         CameraSetDistance(9, F(34), Down30);
-        CreateEffect(ef_spear_0, oth_spear_center, "E092_0003", scale: S(2), startColor: C(1, 0.95f, 0.65f, 0), speed: 0, isParent: true);
+        CreateEffect(ef_spear_0, oth_spear_center, "E092_0003", scale: S(2), startColor: C(2, 1.8f, 0.9f, 0), speed: 0, isParent: true);
         SetEffectGrayScale(ef_spear_0);
         CreateParticle(par_concentration_0, oth_spear_center, "ch3003/ch3003_2_concentration", rotDeg: V(0, 0, 90), scale: S(2), isParent: true);
         ScaleAbs(par_concentration_0, V(1, 0.4f, 0.4f), F(34), Up40);
@@ -75,7 +75,7 @@ public class ch3003_command2 : CommandProduction
         yield return WaitFrame(12);
 
         PlaySE(9101);
-        CreateEffect(ef_spear_1, oth_spear_center, "E092_0003", scale: S(2), startColor: C(1, 0.95f, 0.65f, 0.8f), speed: 0, isParent: true);
+        CreateEffect(ef_spear_1, oth_spear_center, "E092_0003", scale: S(2), startColor: C(2, 1.8f, 0.9f, 0.8f), speed: 0, isParent: true);
         SetEffectGrayScale(ef_spear_1);
         ScaleAbs(ef_spear_1, S(3), F(20), Down30);
         SetEffectColorA(ef_spear_1, 0, F(20));

@@ -32,7 +32,6 @@ public class ch3005_command1 : PushProduction
         CameraShake(0, 0.2f, F(60), F(1), ShakeLimitedDown);
         Move(oth_breath_center, V(-0.3f, -0.5f, 0), easingCurve: NO_CURVE);
         PlaySkelAnime(attacker, "attack-unique21", loop: true, speed: 2);
-        CameraBlur(true, 0.12f);
         PlaySE(6001, pitch: 0.8f);
         PlaySE(6008, 0.7f);
         foreach (var sound in breath)
@@ -49,7 +48,6 @@ public class ch3005_command1 : PushProduction
         }
 
         PlaySkelAnime(attacker, "base-idling", loop: true, mixDuration: F(30));
-        CameraBlur(false);
         yield return WaitFrame(24);
 
         yield return Close();

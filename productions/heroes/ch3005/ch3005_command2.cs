@@ -180,7 +180,7 @@ public class ch3005_command2 : CommandProduction
         CameraMoveReset();
         yield return WaitFrame(0);
 
-        CameraMovePivotAndCameraToPoint(middle + V(0.5f, 0.3f, 0));
+        CameraMovePivotAndCameraToPoint(middle + V(0.1f, 0.3f, 0));
         CameraSetDistance(7);
         MoveToRelativePos(attacker, attacker, V(0, 0, 0), isDefaultPos: true);
         FadeStartFromCurrent(noGlare, F(12));

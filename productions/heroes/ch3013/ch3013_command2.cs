@@ -78,8 +78,9 @@ public class ch3013_command2 : CommandProduction
         PlaySkelAnime(attacker, "attack-unique33");
         MoveToRelativePos(attacker, oth_enemy_group, V(-2 * TILE_SPACE, 0, 0), F(3));
         CameraMovePivotAndCameraToRelativePos(oth_enemy_group, V(-0.7f, 0.5f, 0), F(10), Down90);
-        CreateEffect(ef_punch_0, attacker, "E092_0008_01", V(4.4f, 0.7f, 0), scale: S(3), startColor: C(1, 1, 1, 0.75f), startTime: F(20), speed: 0,
+        CreateEffect(ef_punch_0, attacker, "E092_0008_01", V(3.6f, 0.7f, 0), scale: S(3), startColor: C(1, 1, 1, 0.75f), startTime: F(20), speed: 0,
             isBillboard: true, isParent: true);
+        DestroyChildren(ef_punch_0, "Trail");
         SetEffectSortingOrder(ef_punch_0, 2);
         SetEffectZOffset(ef_punch_0, 3);
         yield return WaitFrame(3);

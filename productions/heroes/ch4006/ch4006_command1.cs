@@ -19,11 +19,11 @@ public class ch4006_command1 : CommandProduction
 
         Approach(V(0, 0.5f, 0), 45, 6, F(24), Down30);
         PlaySkelAnime(attacker, "base-idling-magic", loop: true, mixDuration: F(10));
-        yield return WaitFrame(30);
+        yield return WaitFrame(20);
 
         var humming = PlaySE(9038, 0.5f);
-        Vanish(30);
-        yield return WaitFrame(30);
+        Vanish(20);
+        yield return WaitFrame(20);
 
         CameraMovePivotAndCameraToRelativePos(oth_target_center, V(0, 0, 0), F(24), Down30);
         CameraSetDistance(8, F(24), Down30);
@@ -36,13 +36,13 @@ public class ch4006_command1 : CommandProduction
             StartSubCoroutine(Hover(par_fire_0 + i));
             yield return WaitFrame(5);
         }
-        yield return WaitFrame(30);
+        yield return WaitFrame(14);
 
         for (var i = 0; i < Fires.Length; i++)
-            MoveToRelativePos(oth_fire_0 + i, oth_target_center, V(0, 0.5f, 0), F(60), Up30);
-        CameraSetDistance(7, F(60), Up30);
-        CameraMovePivotAndCamera(V(0, 0.25f, 0), F(60), Up30);
-        yield return WaitFrame(60);
+            MoveToRelativePos(oth_fire_0 + i, oth_target_center, V(0, 0.5f, 0), F(40), Up30);
+        CameraSetDistance(7, F(40), Up30);
+        CameraMovePivotAndCamera(V(0, 0.25f, 0), F(40), Up30);
+        yield return WaitFrame(40);
 
         PlaySE(3014);
         PlaySE(7019);

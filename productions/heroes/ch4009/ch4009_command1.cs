@@ -29,9 +29,9 @@ public class ch4009_command1 : CommandProduction
         DestroyChildren(ef_heart_0, "XYZ_E032_0001c_1", "XYZ_E032_0001c_2");
         yield return WaitFrame(5);
 
-        CameraSetDistance(1, F(55), Up75);
-        CameraMovePivotAndCameraToRelativePos(attacker, V(0.05f, 0.75f, 0.25f), F(55), Up75);
-        yield return WaitFrame(50);
+        CameraSetDistance(1, F(40), Up75);
+        CameraMovePivotAndCameraToRelativePos(attacker, V(0.05f, 0.75f, 0.25f), F(40), Up75);
+        yield return WaitFrame(36);
 
         PlaySE(8);
         PlaySkelAnime(attacker, "emo-angry", loop: true, speed: 0.5f, mixDuration: F(4));
@@ -42,13 +42,13 @@ public class ch4009_command1 : CommandProduction
         SetEffectHueOffset(ef_eye_0, hue);
         CreateEffect(ef_eye_1, oth_eye_base, "E012_0012", S(-0.01f), V(-45, 0, 0), S(0.1f), startTime: F(5), isBillboard: true, isParent: true);
         SetEffectHueOffset(ef_eye_1, hue);
-        yield return WaitFrame(60);
+        yield return WaitFrame(36);
 
         PlaySE(7011, pitch: 0.8f);
         PlaySE(7012, pitch: 0.8f);
         PlaySE(9007, pitch: 1.5f);
         CameraSetDistance(10, F(8), Down30);
-        CameraMovePivotAndCameraToRelativePos(oth_target_center, V(1.2f, 0.5f, 0), F(8), Down30);
+        CameraMovePivotAndCameraToRelativePos(oth_target_center, V(0.6f, 0.5f, 0), F(8), Down30);
         CameraShake(0, 0.2f, F(90), F(1), ShakeLimitedDown);
         CreateParticle(par_beam_0, oth_eye_base, $"ch4009/ch4009_1_eye_beam_{elementName}", scale: S(2.5f), isParent: true);
         BlowTargetAll();

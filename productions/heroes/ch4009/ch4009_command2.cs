@@ -23,7 +23,7 @@ public class ch4009_command2 : CommandProduction
         PlaySkelAnime(attacker, "attack-unique20", speed: 0.5f, mixDuration: 0.2f);
         PlaySE(6008, 0.3f, 1.5f);
         MoveB_Sprine(attacker, attacker, V(1, 0, 0), V(1, 1, 0), F(20), Down30);
-        yield return WaitFrame(30);
+        yield return WaitFrame(20);
 
         CameraMovePivotAndCamera(V(-0.5f, 0, 0), F(25), Down90);
         PlaySE(6005, 0.3f, 1.5f);
@@ -66,8 +66,8 @@ public class ch4009_command2 : CommandProduction
 
         PlaySE(7024);
         CreateParticle(par_chage_0, attacker, $"ch4009/ch4009_2_charge_{elementName}", V(-0.2f, 0.6f, 0));
-        CameraSetDistance(3, F(60), Up50);
-        yield return WaitFrame(60);
+        CameraSetDistance(3, F(36), Up50);
+        yield return WaitFrame(36);
 
         CameraSetDistance(5, F(40), Down40);
         PlaySE(7021, pitch: 1.5f);
@@ -88,16 +88,16 @@ public class ch4009_command2 : CommandProduction
         Move(attacker, V(-1, 0, 0), F(10), Down50);
         HitHard();
         ShowDamageTargetAll(50);
-        yield return WaitFrame(60);
+        yield return WaitFrame(40);
 
         CameraBlur(false);
         Move(attacker, V(-1, 0, 0), F(30), Down50);
         Move(target, V(-10, 0, 0), F(10));
         CameraShake(0, 0.2f, F(30), F(1), ShakeLimitedDown);
-        yield return WaitFrame(30);
+        yield return WaitFrame(14);
 
         Retreat(F(20));
-        yield return WaitFrame(40);
+        yield return WaitFrame(20);
 
         MoveToRelativePos(target, target, V(5, 2, 0), isDefaultPos: true);
         yield return WaitFrame(0);

@@ -28,10 +28,10 @@ public class ch4010_command1 : CommandProduction
         yield return WaitFrame(20);
 
         PlaySE(9092);
-        yield return WaitFrame(50);
+        yield return WaitFrame(24);
 
         PlaySkelAnime(attacker, "attack-unique21", mixDuration: 0.1f);
-        yield return WaitFrame(60);
+        yield return WaitFrame(44);
 
         SetMapColor(gray, F(20));
         SetEffectColorA(ef_moon_0, 0, F(10));
@@ -44,7 +44,7 @@ public class ch4010_command1 : CommandProduction
         PlaySE(7026);
         foreach (var i in PresentTargets())
             CreateEffect(ef_buff_0 + i, target + i, "E031_0014", scale: S(1.5f));
-        yield return WaitFrame(70);
+        yield return WaitFrame(46);
 
         Retreat(F(30), Down20);
         yield return WaitFrame(30);
