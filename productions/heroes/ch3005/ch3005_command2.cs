@@ -53,7 +53,7 @@ public class ch3005_command2 : CommandProduction
         yield return WaitFrame(0);
 
         for (var g = 0; g < 9; g++)
-            CreateEffect(ef_ground_0 + g, oth_ground_group, "E051_0009", V(20 - 22 * g, 0, 0), V(0, 90, 0), V(4, 2, g % 2 == 0 ? 11 : -11), speed: 0,
+            CreateEffect(ef_ground_0 + g, oth_ground_group, "E051_0009", V(20 - 22 * g, 0, 0), V(0, 90, 0), V(8, 2, g % 2 == 0 ? 11 : -11), speed: 0,
                 isParent: true);
         SetSkelPlayTime(attacker, F(25));
         CameraSetRotatePivot(V(10, 0, 0));
@@ -159,12 +159,12 @@ public class ch3005_command2 : CommandProduction
         PlaySE(1004, pitch: 0.6f);
         PlaySE(3007, pitch: 0.7f);
         CreateEffect(ef_last_impact_0, attacker, "E013_0003", V(-1.5f, 0.7f, 0), V(0, 0, -90), S(2), speed: 0.75f);
-        CreateEffect(ef_rock_hit_0, attacker, "E012_0004", V(-1.5f, 0.7f, 0), V(0, 0, -90), S(3), speed: 0.4f);
+        CreateEffect(ef_rock_hit_0, attacker, "E012_0004", V(-1.5f, 0.7f, 0), V(0, 0, -90), S(3), speed: 0.9f);
         Move(attacker, V(-0.5f, 0, 0), F(90), Down30);
         Move(oth_enemy_group, V(-0.5f, 0, 0), F(90), Down30);
         CameraShake(0, 0.8f, F(120), F(1), ShakeLimitedDown);
-        CameraBlur(true, 0.1f);
-        yield return WaitFrame(44);
+        CameraBlur(true, 0.5f);
+        yield return WaitFrame(40);
 
         FadeStart(noGlare, glare, F(10), Up30);
         yield return WaitFrame(11);
