@@ -106,18 +106,20 @@ function Action()
   scr:StartSubCoroutine("Uncover")
   LightLanterns(heroes)
 
-  local hurries, smith, isSeen = false, nil, false
+  local hurries, smith = false, nil
   for i, hero in ipairs(heroes) do
     hurries = hurries or skips
     local isKnown = hero.isSmith and smith == hero.id
     smith = hero.isSmith and hero.id or smith
-    if not isKnown and (not hurries or hero.flame == 3 and hero.isNew) then
-      skips, isSeen = false, true
+    local isAwaited = hero.flame == 3 and hero.isNew
+    if not isKnown and (#heroes == 1 or not hurries or isAwaited) then
+      -- Whoever comes alone is seen in any case, if only at the end.
+      skips = hurries and not isAwaited
       Answer(hero, heroes[i + 1], #heroes == 1)
     end
   end
   skips = false
-  if #heroes > 1 or not isSeen then ShowAll(heroes) end
+  if #heroes > 1 then ShowAll(heroes) end
   Finish(#heroes)
 end
 

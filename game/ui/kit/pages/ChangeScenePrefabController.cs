@@ -103,7 +103,8 @@ public sealed partial class ChangeScenePrefabController : SingletonBehaviour<Cha
     {
         if (change.Type == ChangeSceneType.Back)
             return IsEnableSceneControl;
-        if (change.Next == NowScene && change.Next != ScenePrefab.Home)
+        // A page that is open already can still be handed something else to show.
+        if (change.Next == NowScene && change.Next != ScenePrefab.Home && (change.Type != ChangeSceneType.DeleteOldScene || change.Given == null))
             return false;
         // The first page only decides where to go, also while it is still being opened.
         return IsEnableSceneControl || change.Next == ScenePrefab.HomeInitial || NowScene == ScenePrefab.HomeInitial;

@@ -105,9 +105,10 @@ public sealed class ExplorationPage : BasePagePrefab
     {
         if (!IsRunning || work is { IsDone: false } || Pages.NowSceneObject != this)
             return;
-        var time = ServerSyncTime.Instance!.DateTimeNow;
+        var clock = ServerSyncTime.Instance!;
+        var time = clock.DateTimeNow;
         var left = now!.base_date_time.ToFormattedTime().AddHours(ExplorationTime.HoursBetween) - time;
-        if (left < TimeSpan.Zero && time - lastAsked > BetweenQuestions)
+        if (clock.HasSlept || left < TimeSpan.Zero && time - lastAsked > BetweenQuestions)
             Begin(GoOn());
         left = left < TimeSpan.Zero ? ExplorationTime.Delivery : left + ExplorationTime.Delivery;
         if ((int)left.TotalMinutes == shownMinute)
@@ -126,14 +127,14 @@ public sealed class ExplorationPage : BasePagePrefab
     IEnumerator Welcome()
     {
         yield return SubTutorialPlayer.PlayIfNeeded(TutorialTipsCanvas.Category.Exploration);
-        yield return Tell(now?.floor_no ?? 0);
+        yield return Tell();
     }
 
     IEnumerator GoOn()
     {
         yield return Ask();
         Show();
-        yield return Tell(now!.floor_no);
+        yield return Tell();
     }
 
     IEnumerator Ask()
@@ -175,12 +176,11 @@ public sealed class ExplorationPage : BasePagePrefab
 
     IEnumerator Forward(int floors)
     {
-        var from = now?.floor_no ?? 0;
         yield return Connection.Ask<Forward.Response>(
             answer => Network.Api.Explorationj.Forward.Request.Fetch(answer, Shown.GetDeckNo(), floors), out var gone, Refusals);
         Take(gone);
         Show();
-        yield return Tell(from, bonuses: floors);
+        yield return Tell(bonuses: floors);
     }
 
     void Take<T>(ResponseHandling<T> asked) where T : ExplorationResponse
@@ -194,12 +194,12 @@ public sealed class ExplorationPage : BasePagePrefab
         HomeAPIChecker.Instance!.InitializeLastAPITime();
     }
 
-    /// <param name="from">The floor on which they were before.</param>
     /// <param name="bonuses">How many of the last floors were paid for.</param>
-    IEnumerator Tell(int from, int bonuses = 0)
+    IEnumerator Tell(int bonuses = 0)
     {
-        if (found.Count > 0)
-            yield return ExplorationResultWindow.Open(found, decks[Explorers].GetDeckMember(0), from, bonuses);
+        // They go one floor at a time, so the first one they tell of was the next.
+        if (found is [var first, ..])
+            yield return ExplorationResultWindow.Open(found, decks[Explorers].GetDeckMember(0), from: first.floor_no - 1, bonuses);
         found = [];
     }
 

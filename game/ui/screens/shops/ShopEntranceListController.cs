@@ -19,9 +19,8 @@ public sealed class ShopEntranceListController : BasePagePrefab
     protected override IEnumerator? StartScene()
     {
         SoundPlayer.PlayBGMIfNeeded(SoundPlayer.BGM_ID.TENKU);
-        ShowBanners();
+        yield return Renew();
         Reload(keepPosition: false);
-        return null;
     }
 
     protected override void OnBack() => Pages.BackScene(deleteFlg: true);
@@ -35,12 +34,18 @@ public sealed class ShopEntranceListController : BasePagePrefab
         if (open != null && open.IsOpen)
             yield break;
         yield return open = ShopListController.Open(shop, () => hasBought = true);
-        // What was announced may be sold out now.
-        if (hasBought)
+        yield return Renew();
+        Reload(keepPosition: true);
+    }
+
+    /// <summary>What was announced may be sold out now, and a shop that has closed may be open again with new goods.</summary>
+    IEnumerator Renew()
+    {
+        var time = ServerSyncTime.Instance!;
+        if (hasBought || time.HasSlept || Mine.GetAll<ShopBanner>().Values.Any(shop => !shop.CheckFromTo(time.DateTimeNow)))
             yield return Connection.Wait<Shops.Response>(Shops.Request.Fetch, out _);
         hasBought = false;
         ShowBanners();
-        Reload(keepPosition: true);
     }
 
     void ShowBanners() => m_bannerController.SetupBannerList(

@@ -135,7 +135,9 @@ public sealed class PageStackTests : IDisposable
         Back();
         Back();
         Go(ScenePrefab.CharSkill, 4);
-        Assert.Equal([3, 3, 4], page.Seen);
+        pages.ChangeSceneAndDeleteOldScene(ScenePrefab.CharSkill, 5, ScenePrefab.Home);
+        Settle();
+        Assert.Equal([3, 3, 4, 5], page.Seen);
 
         Back();
         Go(ScenePrefab.CharSkill, "four");
