@@ -24,7 +24,11 @@ public static class ActPointCharge
 
     static readonly Dictionary<int, TextId> MoneyRefusals = new() { [ErrorCode.ERROR_CD_ACT_IS_FULL] = TextId.AP_CHARGE_FULL_CHARGED };
 
-    static readonly Dictionary<int, TextId> ItemRefusals = new() { [ErrorCode.ERROR_CD_ACT_RECOVER_MAX] = TextId.AP_CHARGE_LIMIT };
+    static readonly Dictionary<int, TextId> ItemRefusals = new()
+    {
+        [ErrorCode.ERROR_CD_ACT_RECOVER_MAX] = TextId.AP_CHARGE_LIMIT,
+        [ErrorCode.ERROR_CD_NOT_ENOUGH_ITEM] = TextId.ITEMLIST_USE_ERROR_ITEM_INSUFFICIENT,
+    };
 
     static DataStorageWhenChangeScenePrefab Home => DataStorageWhenChangeScenePrefab.Instance!;
 
@@ -70,7 +74,7 @@ public static class ActPointCharge
         yield return question;
         if (!question.IsAccepted)
             yield break;
-        yield return Connection.Ask<ItemBoost.Response>(answer => ItemBoost.Request.Fetch(answer, item.GetId()), out var used);
+        yield return Connection.Ask<ItemBoost.Response>(answer => ItemBoost.Request.Fetch(answer, item.GetId()), out var used, ItemRefusals);
         if (!used.HasSucceeded)
             yield break;
         Home.Follow(used.Response!);

@@ -27,13 +27,16 @@ public sealed class GachaHostess : Component
     /// <summary>Greets the player.</summary>
     public void StartAnim()
     {
-        Tracks.Set(TRACK_BLEND, "blend", loops: true);
         Say(EntryLine, MOUTH_START);
         Begin(Act("start"));
     }
 
-    /// <summary>Goes on with what she does while nobody draws.</summary>
-    public void StartDelayAnim() => Begin(null);
+    /// <summary>Goes on with what she does while nobody draws. She may have been interrupted in the middle of something.</summary>
+    public void StartDelayAnim()
+    {
+        Stand();
+        Begin(null);
+    }
 
     /// <summary>Is silent, and can't be tapped, until she goes on.</summary>
     public void Rest()
@@ -50,7 +53,11 @@ public sealed class GachaHostess : Component
             SoundPlayer.LoadVoice(HOSTESS_PHYLON, line);
     }
 
-    protected override void Start() => GachakoButton.Clicked.Add(OnPushGachako);
+    protected override void Start()
+    {
+        Tracks.Set(TRACK_BLEND, "blend", loops: true);
+        GachakoButton.Clicked.Add(OnPushGachako);
+    }
 
     protected override void OnDestroyed() => Rest();
 
@@ -87,9 +94,11 @@ public sealed class GachaHostess : Component
         var played = Tracks.Set(TRACK_MAIN, motion);
         played.MixSeconds = MixSeconds;
         yield return Delay.Until(() => played.IsComplete);
-        Tracks.Set(TRACK_MAIN, "loop", loops: true).MixSeconds = 0;
+        Stand();
         GachakoButton.Interactable = true;
     }
+
+    void Stand() => Tracks.Set(TRACK_MAIN, "loop", loops: true).MixSeconds = 0;
 
     void Say(int line, string mouth)
     {
