@@ -7,7 +7,11 @@ namespace Desktop;
 /// <summary>What the command line says.</summary>
 sealed record Options
 {
-    public string Scene { get; init; } = "Boot";
+    const string FirstScene = "Boot";
+
+    readonly NewPlayer? player;
+
+    public string Scene { get; init; } = FirstScene;
 
     public string? Script { get; init; }
 
@@ -21,7 +25,12 @@ sealed record Options
     public string DataFolder { get; init; } =
         Path.Combine(Environment.GetFolderPath(Environment.SpecialFolder.LocalApplicationData, Environment.SpecialFolderOption.Create), "KorvidTactics");
 
-    public NewPlayer Player { get; init; } = NewPlayer.Ready;
+    /// <summary>Scripts and single scenes are for trying things out: unless they say so, they don't begin at the beginning.</summary>
+    public NewPlayer Player
+    {
+        get => player ?? (Scene == FirstScene && Script == null ? NewPlayer.New : NewPlayer.Ready);
+        init => player = value;
+    }
 
     /// <summary>A server elsewhere; without one the game starts its own.</summary>
     public Uri? Server { get; init; }
@@ -47,7 +56,7 @@ sealed record Options
         ("--hidden", "", "without a window, as fast as frames can be drawn", (options, _) => options with { IsHidden = true }),
         ("--size", "480x800", $"the window's size, each side from {LeastSide} to {MostSide}", (options, value) => options with { Size = ReadSize(value) }),
         ("--data", "FOLDER", "where saves, cached files and the local player live; a new folder is a new player", (options, value) => options with { DataFolder = value }),
-        ("--player", "new|ready", "where a new player begins: at the tutorial's beginning, or past it", (options, value) => options with { Player = ReadPlayer(value) }),
+        ("--player", "new|ready", "where a new player begins: on the first day, or past it, as scripts and single scenes do", (options, value) => options with { Player = ReadPlayer(value) }),
         ("--server", "URL", "play on that server and start none", (options, value) => options with { Server = ReadAddress(value) }),
         ("--speed", "N", $"game time runs N times as fast, from {Slowest} to {Fastest}", (options, value) => options with { Speed = ReadSpeed(value) }),
         ("--log", "", "the last lines of the log lie over the game", (options, _) => options with { ShowsLog = true }),

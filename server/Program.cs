@@ -6,7 +6,7 @@ const string Usage = """
       --data FOLDER      where players are kept
       --content FOLDER   what the content builder made (default: content/build)
       --port N           default: any free port
-      --player new|ready where new players begin (default: ready)
+      --player new|ready where new players begin (default: new)
     """;
 
 var given = new Dictionary<string, string>();
@@ -16,7 +16,7 @@ for (var i = 0; i + 1 < args.Length; i += 2)
 string[] known = ["--data", "--content", "--port", "--player"];
 if (args.Length % 2 == 1 || given.Keys.Except(known).Any() || !given.ContainsKey("--data")
     || !int.TryParse(given.GetValueOrDefault("--port", "0"), out var port)
-    || !Enum.TryParse<NewPlayer>(given.GetValueOrDefault("--player", "ready"), ignoreCase: true, out var player))
+    || !Enum.TryParse<NewPlayer>(given.GetValueOrDefault("--player", "new"), ignoreCase: true, out var player))
 {
     Console.Error.WriteLine(Usage);
     return 2;

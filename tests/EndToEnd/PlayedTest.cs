@@ -24,9 +24,9 @@ public abstract class PlayedTest : IDisposable
 
     /// <summary>Ends the program as a power cut would.</summary>
     /// <param name="at">The picture that the script has saved by then.</param>
-    protected void PlayAndKill(string script, string size, string at)
+    protected void PlayAndKill(string script, string size, string at, params string[] more)
     {
-        using var game = Start(script, size);
+        using var game = Start(script, size, more);
         var sign = Path.Combine(Data.FullName, at + ".png");
         while (!game.HasExited && !File.Exists(sign))
             Thread.Sleep(10);

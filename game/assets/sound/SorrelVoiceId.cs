@@ -11,20 +11,11 @@ public static class SorrelVoiceId
     public const int TITLE_CALL_ID = 20;
     public const int TUTORIAL_ANIMATION_1_1 = 23;
     public const int TUTORIAL_ANIMATION_1_2 = 24;
-    public const int STORY_NO_11_1 = 25;
-    public const int STORY_NO_11_2 = 26;
-    public const int STORY_NO_11_3 = 27;
     public const int TUTORIAL_ANIMATION_2_1 = 28;
     public const int TUTORIAL_ANIMATION_2_2 = 29;
     public const int TUTORIAL_ANIMATION_2_3 = 30;
     public const int TUTORIAL_ANIMATION_2_4 = 31;
     public const int TUTORIAL_ANIMATION_2_5 = 32;
-    public const int STORY_NO_12_1 = 33;
-    public const int STORY_NO_12_2 = 34;
-    public const int STORY_NO_12_3 = 35;
-    public const int STORY_NO_12_5 = 36;
-    public const int STORY_NO_12_6 = 37;
-    public const int STORY_NO_12_7 = 38;
     public const int IN_PRESENT_BOX = 40;
     public const int IN_ITEMLIST = 41;
     public const int IN_NORMAL_MISSION = 42;
@@ -46,6 +37,4 @@ public static class SorrelVoiceId
     public const int MEDAL_EXCHANGE_CHECK_WINDOW = 71;
     public const int MEDAL_EXCHANGE_COMPLETE = 72;
     public const int IN_PACK_SALE = 73;
-    public const int STORY_NO_12_4 = 81;
-    public const int STORY_NO_12_8 = 82;
 }

@@ -77,7 +77,7 @@ static class Tutorial
     static void FillFirstDeck(Call call, IEnumerable<Card> members)
     {
         var deck = Parties.Find(call, number: 1);
-        var cards = members.Select(card => card.id).Take(deck.t_member_card_id.Length).ToList();
+        var cards = members.Select(card => card.id).Order().Take(deck.t_member_card_id.Length).ToList();
         deck.t_member_card_id = [.. cards, .. new int[deck.t_member_card_id.Length - cards.Count]];
     }
 

@@ -1,3 +1,4 @@
+using System.Globalization;
 using static Builder.Sound.Source;
 
 namespace Builder.Sound;
@@ -51,18 +52,60 @@ static class Calls
         (19, -10, (hertz, mouth) => Breath(0.05) + Vowel(Oh, mouth, new Line(hertz * 1.3).To(hertz * 1.15, 0.12), 0.16).At(0.03) + Vowel(Ee, mouth, new Line(hertz * 1.15).To(hertz * 1.05, 0.14), 0.17).At(0.2)),
     ];
 
+    const int Guide = 1001;
+
+    /// <summary>What the guide tells on the first day. A word is its vowel and how many semitones it lies above her usual voice; "-" is a breath.</summary>
+    static readonly (int Line, string Words)[] Told =
+    [
+        // How to fight: a tap leads there, another one strikes.
+        (23, "i2 a5 e7 - o2 a4 i5 a9"), (24, "a2 i4 a2 - a9 a5 - u0 e5 a7"),
+        // There you are; he likes you; no time to explain.
+        (25, "a7 a9 i5 e4 - i4 e7 a9 - u9 a5 o10"), (26, "a0 u2 a4 a9 - a7 u4 i5 i2 a0"), (27, "e9 i7 a9 e5 i7 a4 - a7 e9 o12"),
+        // What is on the screen: turns, skills, elements, chains, and who fights alone.
+        (28, "a2 e4 i2 u4 o7 - a4 e2 u0"), (29, "a4 o5 i2 e4 - u4 e5 e7 a4"), (30, "e0 a4 u2 - u2 e5 i4 - i4 e7 a5"),
+        (31, "a2 i4 e5 a7 - a5 i7 e9 a12"), (32, "o4 a2 e0 a-1 - u2 a4 o5 e0"),
+        // Won; who I am; once more, slowly; well explained.
+        (33, "i9 e7 - a7 e9 e7 a12"), (34, "o5 i7 e5 a9 - o4 i5 i2 e4"), (35, "a4 a5 a7 e9 - e5 a4 i2 - o2 a4 e5"), (81, "i4 o7 o9 i7 e5 a9"),
+        // Letters and lamps; those who have forgotten; the raven, who never does, and a laugh.
+        (36, "o0 e2 i4 u5 a2 - u4 o5 i4 e2"), (37, "a0 a-1 e0 o-3 - e-3 a-1 o-5"), (38, "a5 a4 i5 e7 o4 i5 e2"), (82, "e7 a9 a7 a5 - a9 a7 a5"),
+    ];
+
     public static readonly Effect[] All =
     [
         .. from throat in Throats
            from line in Lines
            select new Effect($"call-{Number(throat.Family, line.Line)}", line.Peak, () => line.Make(throat.Hertz, throat.Mouth).Room(0.3, 0.08)),
+        .. from told in Told
+           let throat = Throats.First(throat => throat.Family == Guide)
+           select new Effect($"call-{Number(Guide, told.Line)}", -9, () => Tell(told.Words, throat.Hertz, throat.Mouth).Room(0.3, 0.08)),
     ];
 
     /// <summary>Every call has one number, which follows from who calls.</summary>
     public static IEnumerable<(string Name, int Number)> Numbers =>
-        from throat in Throats from line in Lines let number = Number(throat.Family, line.Line) select ($"call-{number}", number);
+        from line in (from throat in Throats from line in Lines select Number(throat.Family, line.Line)).Concat(Told.Select(told => Number(Guide, told.Line)))
+        select ($"call-{line}", line);
 
     static int Number(int family, int line) => family * 100 + line;
+
+    /// <summary>One word after the other; the last one before a breath is held.</summary>
+    static Clip Tell(string text, double hertz, double mouth)
+    {
+        const double Short = 0.13, Held = 0.24, Pause = 0.16, Overlap = 0.02;
+        var (told, time, words) = (new Clip([]), 0.0, text.Split(' '));
+        foreach (var (i, word) in words.Index())
+        {
+            if (word == "-")
+            {
+                time += Pause;
+                continue;
+            }
+            var (height, seconds) = (hertz * Math.Pow(2, int.Parse(word[1..], CultureInfo.InvariantCulture) / 12.0), i + 1 == words.Length || words[i + 1] == "-" ? Held : Short);
+            var shape = word[0] switch { 'a' => Ah, 'e' => Eh, 'i' => Ee, 'o' => Oh, _ => Uh };
+            told += Vowel(shape, mouth, new Line(height * 0.96).To(height * 1.04, seconds * 0.4).To(height * 0.95, seconds * 0.6), seconds).At(time);
+            time += seconds - Overlap;
+        }
+        return told;
+    }
 
     static Clip Breath(double seconds) => Noise(seconds, 5).Band(1900, 0.8).Swell(seconds, 0.7).Level(-10);
 
