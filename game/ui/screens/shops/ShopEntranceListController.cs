@@ -49,7 +49,7 @@ public sealed class ShopEntranceListController : BasePagePrefab
     }
 
     void ShowBanners() => m_bannerController.SetupBannerList(
-        [.. Mine.GetAll<MemberBannerShop>().Values.Where(banner => banner.IsOpened()).OrderBy(banner => banner.priority)], ShowBanners);
+        [.. Mine.GetAll<MemberBannerShop>().Values.Where(banner => banner.IsOpened()).OrderBy(banner => banner.priority)], HeaderFooterController.Instance!.RenewCampaign);
 
     void Reload(bool keepPosition)
     {
