@@ -3,11 +3,15 @@ public abstract class PushProduction : CommandProduction
 {
     protected readonly ObjectListID ef_impact_0 = EFFECT, ef_impact_1 = EFFECT + 1, ef_hit_0 = EFFECT + 10, par_smoke_0 = PARTICLE;
 
-    public override bool MovesTargets => true;
+    bool hasPushed;
+
+    /// <summary>Not if the player has seen enough before the push.</summary>
+    public override bool MovesTargets => hasPushed;
 
     /// <summary>A step forward, and whoever stands there goes back.</summary>
     protected IEnumerator Push()
     {
+        hasPushed = true;
         CameraSetDistance(6.5f, F(10), Down30);
         CameraShake(0, 0.4f, F(30), F(1), ShakeLimitedDown);
         CreateEffect(ef_impact_0, attacker, "E013_0004", scale: S(0.25f));

@@ -48,7 +48,7 @@ public partial class SkillProductionBase : Component
     /// <summary>Played and over, or not played yet.</summary>
     public bool IsFinished() => finishedFlag;
 
-    /// <summary>Whether it shows how the action takes its targets to other squares. Otherwise that is shown after it.</summary>
+    /// <summary>Whether it has shown how the action takes its targets to other squares. Otherwise that is shown after it.</summary>
     public virtual bool MovesTargets => false;
 
     /// <summary>Its end clears the stage.</summary>

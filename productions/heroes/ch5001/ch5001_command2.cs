@@ -7,6 +7,9 @@ public class ch5001_command2 : CommandProduction
         par_explosion = PARTICLE + 1, par_landing = PARTICLE + 2, dmy_center = OTHER, dmy_target_center = OTHER + 1, dmy_meteo_start = OTHER + 2,
         dmy_meteo = OTHER + 3, dmy_ground_meteo = OTHER + 4, dmy_voskar = OTHER + 5;
 
+    /// <summary>What is seen of a star from too near.</summary>
+    static readonly Color Glow = C(0.5f, 0.13f, 0.06f);
+
     protected override void Preparation_Se() => LoadSE(28, 1004, 1009, 1010, 3002, 3003, 3014, 4001, 4005, 5001, 6008, 7004, 9044, 11002);
 
     protected override IEnumerator Action()
@@ -54,10 +57,10 @@ public class ch5001_command2 : CommandProduction
         yield return WaitFrame(1);
 
         CameraSetRotatePivot(V(70, 0, 0));
-        yield return WaitFrame(24);
+        yield return WaitFrame(1);
 
-        FadeStartFromCurrent(clear, F(24));
-        yield return WaitFrame(18);
+        FadeStartFromCurrent(clear, F(12));
+        yield return WaitFrame(10);
 
         PlaySE(4001, 0.6f, 0.9f);
         CreateEffect(ef_aura_light_0, dmy_center, "E021_0008", scale: V(0.5f, 0.04f, 0), startTime: F(10), speed: 0, isBillboard: true);
@@ -105,12 +108,12 @@ public class ch5001_command2 : CommandProduction
         CameraShake(0, 0.08f, F(72), F(1), NO_CURVE);
         ScaleAbs(dmy_meteo, S(1.1f), F(72), Down20);
         MoveToRelativePos(dmy_meteo, dmy_center, V(0, 7.095f, -5.181f), F(72), Down20);
-        yield return WaitFrame(24);
+        yield return WaitFrame(36);
 
-        FadeStart(C(1, 0, 0, 0), red, F(48));
-        SetVolumeSEFade(fire, 0.1f, F(60));
-        SetVolumeSEFade(rumble, 0.1f, F(60));
-        yield return WaitFrame(48);
+        FadeStart(Glow.WithAlpha(0), Glow, F(14));
+        SetVolumeSEFade(fire, 0.1f, F(30));
+        SetVolumeSEFade(rumble, 0.1f, F(30));
+        yield return WaitFrame(14);
 
         ToOriginalWorld(attacker, dmy_meteo_start, dmy_meteo, dmy_voskar);
         SetBgColor(black, black, red, red);
@@ -123,9 +126,9 @@ public class ch5001_command2 : CommandProduction
         CameraMovePivotAndCameraToRelativePos(dmy_center, V(0, 5, 0));
         CameraSetRotatePivot(V(55, 0, 0));
         MoveToRelativePos(attacker, attacker, V(0, 10, 0), isDefaultPos: true);
-        yield return WaitFrame(12);
+        yield return WaitFrame(1);
 
-        FadeStartFromCurrent(C(1, 0, 0, 0), F(30));
+        FadeStartFromCurrent(Glow.WithAlpha(0), F(18));
         CameraRotatePivot(V(10, 0, 0), F(30), Down30);
         CameraMovePivotAndCamera(V(0, -5, 0), F(30), Down30);
         yield return WaitFrame(30);
@@ -133,10 +136,8 @@ public class ch5001_command2 : CommandProduction
         PlaySE(7004, 0.1f, 0.8f);
         CreateEffect(ef_aura_light_2, dmy_center, "E021_0008_red", V(3, 7, 0), scale: S(7), startColor: C(1, 1, 1, 0), startTime: F(10), speed: 0,
             isBillboard: true);
+        SetEffectColorA(ef_aura_light_2, 0.2f, F(16));
         yield return WaitFrame(16);
-
-        SetEffectColorA(ef_aura_light_2, 0.2f, F(24));
-        yield return WaitFrame(24);
 
         CameraShake(0, 0.01f, F(12), F(1), ShakeLimitedUp);
         yield return WaitFrame(6);

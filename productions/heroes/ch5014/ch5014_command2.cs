@@ -104,15 +104,15 @@ public class ch5014_command2 : CommandProduction
         CreateEffect(ef_ground_0, oth_enemy_group, "E051_0024", scale: S(1.5f), speed: 0);
         SetEffectSortingOrder(ef_ground_0, -10);
         FadeStartFromCurrent(noGlare, F(10));
-        CameraSetRotatePivot(V(5, 30, 0), F(40), UpToDown);
-        CameraMovePivotAndCamera(V(1.5f, 0.8f, 0), F(40), UpToDown);
-        yield return WaitFrame(42);
+        CameraSetRotatePivot(V(14, 25, 0), F(30), UpToDown);
+        CameraMovePivotAndCamera(V(0.6f, 1, 0), F(30), UpToDown);
+        yield return WaitFrame(30);
 
         PlaySE(7001, pitch: 1.4f);
-        CreateEffect(ef_star_0, oth_enemy_group, "E012_0012", V(4, 3.5f, 0), scale: S(0.5f), isBillboard: true);
+        CreateEffect(ef_star_0, oth_enemy_group, "E012_0012", V(3.2f, 3.5f, 0), scale: S(0.5f), isBillboard: true);
         SetEffectGrayScale(ef_star_0);
         RotateAdd(ef_star_0, V(0, 0, -180), F(30));
-        yield return WaitFrame(28);
+        yield return WaitFrame(22);
 
         PlaySE(3008);
         PlaySE(9080);
@@ -120,8 +120,8 @@ public class ch5014_command2 : CommandProduction
         BlowTargetAll();
         ShowDamageTargetAll(50);
         CameraShake(0, 0.4f, F(60), F(1), NO_CURVE);
-        CreateEffect(ef_far_beam_root_0, oth_enemy_group, "E031_0003", V(4, 3.5f, 0), startTime: F(2), speed: 0, isBillboard: true);
-        CreateEffect(ef_far_beam_0, oth_enemy_group, "E014_0017", V(4, 3.5f, 0), V(0, 0, 40), V(-1, 1, 1), loop: true);
+        CreateEffect(ef_far_beam_root_0, oth_enemy_group, "E031_0003", V(3.2f, 3.5f, 0), startTime: F(2), speed: 0, isBillboard: true);
+        CreateEffect(ef_far_beam_0, oth_enemy_group, "E014_0017", V(3.2f, 3.5f, 0), V(0, 0, 47), V(-1, 1, 1), loop: true);
         SetEffectHueOffset(ef_far_beam_0, 0.083333336f);
         SetEffectZOffset(ef_far_beam_0, -1);
         for (var i = 0; i < Bolts; i++)

@@ -7,7 +7,7 @@ public class ch6001_command2 : RiverSword
         ef_ground_break_0 = EFFECT + 20, ef_side_explosion_a_0 = EFFECT + 30, ef_side_explosion_b_0 = EFFECT + 35, ef_center_explosion_a_0 = EFFECT + 50,
         ef_center_explosion_b_0 = EFFECT + 55, ef_charge_line_0 = EFFECT + 60, ef_charge_light_0 = EFFECT + 70, ef_charge_aura_0 = EFFECT + 71,
         ef_charge_impact_0 = EFFECT + 72, ef_charge_impact_1 = EFFECT + 73, ef_charge_impact_2 = EFFECT + 74, ef_cut_0 = EFFECT + 75,
-        ef_sword_aura_0 = EFFECT + 76, par_smoke_0 = PARTICLE, par_river_0 = PARTICLE + 10, oth_charge_center = OTHER + 1, oth_target_center = OTHER + 2;
+        ef_sword_aura_0 = EFFECT + 76, par_smoke_0 = PARTICLE, par_cloud_0 = PARTICLE + 1, par_river_0 = PARTICLE + 10, oth_charge_center = OTHER + 1, oth_target_center = OTHER + 2;
 
     protected override void Preparation_Se() => LoadSE(1009, 1010, 3006, 4002, 6005, 6006, 6008, 7007, 7021, 7026, 7027, 7031, 9044);
 
@@ -31,6 +31,7 @@ public class ch6001_command2 : RiverSword
         PaintSky(0.4f);
         CameraMovePivotAndCameraToRelativePos(attacker, V(7.5f, 10.5f, 0));
         CameraSetDistance(5);
+        CreateParticle(par_cloud_0, attacker, "ch5016/morveX3_Cloud", V(7.5f, -1, 9));
         FadeStartFromCurrent(clear, F(12));
         Move(attacker, V(7.5f, 10, 0), F(30), Down50);
         PlaySkelAnime(attacker, "attack2", speed: 0.5f, mixDuration: F(15));
@@ -38,7 +39,7 @@ public class ch6001_command2 : RiverSword
 
         SetSkelPlaySpeed(attacker, 0);
         Charge();
-        yield return WaitFrame(70);
+        yield return WaitFrame(50);
 
         CameraShake(0, 0.2f, F(30), F(1), ShakeLimitedDown);
         PlaySE(6008, pitch: 1.5f);
@@ -49,7 +50,7 @@ public class ch6001_command2 : RiverSword
         CreateEffect(ef_charge_impact_2, oth_charge_center, "E012_0012", rotDeg: V(0, 0, 20), scale: S(0.6f), speed: 2, isBillboard: true, isParent: true);
         Dye(ef_charge_impact_2);
         LightUpSword(ef_sword_aura_0);
-        yield return WaitFrame(40);
+        yield return WaitFrame(26);
 
         PlaySE(1010, pitch: 1.2f);
         PlaySE(6006, pitch: 1.2f);
@@ -96,11 +97,11 @@ public class ch6001_command2 : RiverSword
                 isParent: true);
             Dye(ef_charge_0 + i);
         }
-        CreateEffect(ef_charge_line_0, oth_charge_center, "E022_0004", scale: S(0.6f), duration: F(70), speed: 0.5f, loop: true, isParent: true);
+        CreateEffect(ef_charge_line_0, oth_charge_center, "E022_0004", scale: S(0.6f), duration: F(50), speed: 0.5f, loop: true, isParent: true);
         CreateEffect(ef_charge_light_0, oth_charge_center, "E022_0005", scale: S(0.6f), speed: 2, isParent: true);
         CreateEffect(ef_charge_aura_0, oth_charge_center, "E021_0001", scale: S(0.1f), speed: 0.6f, isParent: true);
-        ScaleAbs(ef_charge_aura_0, S(0.5f), F(70));
-        RotateAdd(ef_charge_aura_0, V(0, 1080, 0), F(70));
+        ScaleAbs(ef_charge_aura_0, S(0.5f), F(50));
+        RotateAdd(ef_charge_aura_0, V(0, 1080, 0), F(50));
         Dye(ef_charge_line_0, ef_charge_light_0, ef_charge_aura_0);
     }
 

@@ -35,8 +35,8 @@ public class ch6010_command1 : CommandProduction
         PlaySE(7011, pitch: 0.8f);
         PlaySE(7012, pitch: 0.8f);
         PlaySE(9007, pitch: 1.5f);
-        CameraSetDistance(8.5f, F(8), Down30);
-        CameraMovePivotAndCameraToRelativePos(attacker, V(-1.8f, 0.5f, 0), F(8), Down30);
+        CameraSetDistance(9.2f, F(8), Down30);
+        CameraMovePivotAndCameraToRelativePos(attacker, V(-2.1f, 0.5f, 0), F(8), Down30);
         CameraShake(0, 0.2f, F(30), F(1), ShakeLimitedDown);
         CreateParticle(par_beam_0, oth_charge_center, $"ch6010/ch6010_1_sonic_wave_{elementName}", V(0, 0, 0.5f), isParent: true);
         CreateEffect(ef_sonic_wave_0, oth_charge_center, "E013_0004", V(0, 0, 0.5f), V(0, 0, 90), S(0.6f), speed: 3, isParent: true);
