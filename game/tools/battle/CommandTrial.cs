@@ -86,8 +86,6 @@ sealed class CommandTrial(BattleScene scene)
         aim = square;
         unit.Commands.setCommandIndex(command);
         unit.Commands.setPreparation(command, false);
-        if (unit.Commands.getCommand() is { } turned)
-            AimSearch.Turn(battle.GetMapManager(), turned, Square, square);
         var isForFriends = unit.Commands.getCommand()?.initModel.GetMainEffect().Target is CommandEffectTarget.MIKATA;
         var side = isForFriends ? unit.Faction : unit.Faction == FACTION.ENEMY ? FACTION.PLAYER : FACTION.ENEMY;
         foreach (var covered in AimSearch.Find(unit, command, Square, square).Squares.Where(covered => covered != Square))

@@ -126,6 +126,7 @@ public class ch3012_command2 : CommandProduction
         SetEffectGrayScale(ef_impact_0);
         SetEffectZOffset(ef_impact_0, 3);
         ShowDamageTargetAll(100);
+        CameraMovePivotAndCamera(V(-0.5f, 0, 0), F(6), Down30);
         yield return WaitFrame(50);
 
         yield return Finish();

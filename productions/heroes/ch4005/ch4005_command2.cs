@@ -1,14 +1,14 @@
 /// <summary>A harpoon out of the dark, and the line on it grows taut.</summary>
 public class ch4005_command2 : StageProduction
 {
-    readonly ObjectListID ef_impact_0 = EFFECT + 1, ef_impact_1 = EFFECT + 2, ef_catch_0 = EFFECT + 4, ef_light_0 = EFFECT + 5, par_chage_0 = PARTICLE,
-        ef_hit_0 = EFFECT + 10, ef_rope_0 = EFFECT + 60, par_bullet_0 = PARTICLE + 1, par_bullet_1 = PARTICLE + 2;
+    readonly ObjectListID ef_impact_0 = EFFECT + 1, ef_impact_1 = EFFECT + 2, ef_catch_0 = EFFECT + 4, ef_light_0 = EFFECT + 5, ef_harpoon_0 = EFFECT + 6,
+        ef_hit_0 = EFFECT + 10, ef_rope_0 = EFFECT + 60, par_chage_0 = PARTICLE, par_bullet_0 = PARTICLE + 1, par_bullet_1 = PARTICLE + 2;
 
     protected override void Preparation_Se() => LoadSE(27, 28, 30, 1001, 3006, 3014, 3015, 6006, 6008, 6013, 7004, 7026);
 
     protected override IEnumerator Action()
     {
-        var load = Preload("E062_0005", "E051_0024", "E041_0003", "E013_0004", "E012_0009", "E021_0008_red", "E051_0011");
+        var load = Preload("E062_0005", "E051_0024", "E041_0003", "E013_0004", "E012_0009", "E021_0008_red", "E051_0011", "E092_0003");
         PutStage();
         yield return WaitFrame(0);
 
@@ -61,10 +61,12 @@ public class ch4005_command2 : StageProduction
         SetSkelPlaySpeed(attacker, 1);
         CameraShake(0, 0.5f, F(10), F(1), ShakeLimitedDown);
         CreateParticle(par_bullet_0, attacker, $"ch4005/ch4005_2_bullet_{elementName}", V(-1, 0.6f, 0));
-        Move(par_bullet_0, V(-30, 0, 0), F(15));
-        ScaleAbs(par_bullet_0, S(4), F(5));
+        Move(par_bullet_0, V(-10, 0, 0), F(15), Up50);
+        ScaleAbs(par_bullet_0, S(2), F(5));
+        ThrowHarpoon(par_bullet_0, 0.45f);
         CameraMovePivotAndCamera(V(-10, 0, 0), F(15), Up50);
-        yield return WaitFrame(20);
+        CameraSetDistance(5, F(8), Down30);
+        yield return WaitFrame(13);
 
         FadeStart(clear, black, F(10));
         yield return WaitFrame(10);
@@ -73,6 +75,7 @@ public class ch4005_command2 : StageProduction
         yield return WaitFrame(0);
 
         CreateParticle(par_bullet_1, oth_target_center, $"ch4005/ch4005_2_bullet_{elementName}", V(10, 0.5f, 0), scale: S(3));
+        ThrowHarpoon(par_bullet_1, 0.6f);
         yield return WaitFrame(0);
 
         FadeStartFromCurrent(clear, F(10));
@@ -105,6 +108,12 @@ public class ch4005_command2 : StageProduction
         yield return StartSubCoroutine(HaulIn());
 
         yield return LeapBack(2);
+    }
+
+    void ThrowHarpoon(ObjectListID flight, float scale)
+    {
+        CreateEffect(ef_harpoon_0, flight, "E092_0003", V(0.45f, 0, 0), V(0, 0, -90), S(scale), isParent: true);
+        SetEffectSortingOrder(ef_harpoon_0, 1);
     }
 
     IEnumerator HaulIn()
