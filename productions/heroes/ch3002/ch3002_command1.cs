@@ -32,7 +32,7 @@ public class ch3002_command1 : CommandProduction
 
         SetSkelPlaySpeed(attacker, 0);
         SetSkelPlayTime(attacker, F(20));
-        yield return WaitFrame(30);
+        yield return WaitFrame(12);
 
         SetSkelPlaySpeed(attacker, 1);
         PlaySE(2005, pitch: 2);
@@ -56,7 +56,7 @@ public class ch3002_command1 : CommandProduction
         SetEffectGrayScale(ef_magic_circle_1);
         ScaleAbs(ef_magic_circle_1, S(4), F(30), Down30);
         SetEffectColorA(ef_magic_circle_1, 0, F(30));
-        yield return WaitFrame(30);
+        yield return WaitFrame(18);
 
         RotateAbs(oth_arrow_rot, V(0, 0, 15), easingCurve: NO_CURVE);
         MoveToPosition(oth_arrow_rot, V(-0.602f, 0.506f, 0), easingCurve: NO_CURVE);
@@ -68,7 +68,7 @@ public class ch3002_command1 : CommandProduction
         PlaySE(7031, pitch: 1.5f);
         CreateEffect(ef_charge_1, oth_arrow_rot, "E022_0006", startColor: C(0.4f, 0.4f, 1), speed: 2, isParent: true);
         SetEffectGrayScale(ef_charge_1);
-        yield return WaitFrame(50);
+        yield return WaitFrame(34);
 
         PlaySkelAnime(attacker, "attack-unique21", loop: true, F(20));
         CameraMovePivotAndCameraToRelativePos(ef_magic_circle_0, V(0, -0.5f, 0), F(10), Down30);
@@ -94,21 +94,21 @@ public class ch3002_command1 : CommandProduction
         CreateEffect(ef_charge_2, ef_magic_circle_0, "E021_0008", rotDeg: V(90, 0, 0), scale: S(0.01f), startColor: C(0.6f, 0.85f, 1), startTime: F(9),
             speed: 0);
         SetEffectGrayScale(ef_charge_2);
-        ScaleAbs(ef_charge_2, S(2.5f), F(60), Up50);
+        ScaleAbs(ef_charge_2, S(2.5f), F(50), Up50);
         CreateParticle(par_charge_0, ef_magic_circle_0, "ch3002/ch3002_1_charge");
         SetEffectAnimeSpeed(ef_magic_circle_0, 6);
-        CameraShake(0, 0.2f, F(90), F(1), ShakeLimitedUp);
-        yield return WaitFrame(40);
+        CameraShake(0, 0.2f, F(62), F(1), ShakeLimitedUp);
+        yield return WaitFrame(26);
 
         for (var k = 1; k <= 3; k++)
         {
             PlaySE(7025, 0.6f);
             CreateEffect(ef_charge_wind_0 + k, ef_magic_circle_0, "E013_0006", scale: S(2), startColor: C(0.4f, 0.4f, 1, 0), duration: F(40), startTime: F(30),
                 speed: 0);
-            ScaleAbs(ef_charge_wind_0 + k, S(0.01f), F(50 - 10 * k), Up30);
+            ScaleAbs(ef_charge_wind_0 + k, S(0.01f), F(34 - 7 * k), Up30);
             SetEffectColorA(ef_charge_wind_0 + k, 1, F(5));
         }
-        yield return WaitFrame(60);
+        yield return WaitFrame(36);
 
         MoveToRelativePos(attacker, attacker, V(0, 10, 0), easingCurve: NO_CURVE, isDefaultPos: true);
         PlaySE(6008, pitch: 0.8f);
@@ -118,7 +118,7 @@ public class ch3002_command1 : CommandProduction
         ScaleAbs(ef_magic_circle_0, S(1), F(8));
         CameraMovePivotAndCameraToRelativePos(oth_target_center, V(0, 1, 0), F(10), Down30);
         CameraSetDistance(8, F(10), Down30);
-        CameraShake(0, 0.2f, F(125), F(1), NO_CURVE);
+        CameraShake(0, 0.2f, F(85), F(1), NO_CURVE);
         yield return WaitFrame(5);
 
         CreateParticle(par_ice_0, oth_target_center, "ch3002/ch3002_1_ice");
@@ -131,7 +131,7 @@ public class ch3002_command1 : CommandProduction
                 PlaySE(4002, 0.6f, Between(1.25f, 1.5f));
             if (i % 4 == 0)
                 ShowDamageTargetAll(20, isRandom: true);
-            yield return WaitFrame(5);
+            yield return WaitFrame(4);
         }
 
         CameraShake(0, 0.2f, F(20), F(1), ShakeLimitedDown);
