@@ -34,6 +34,7 @@ public sealed class LuaBox
             state.Environment[door] = LuaValue.Nil;
         foreach (var search in Endless)
             state.Environment["string"].Read<LuaTable>()[search] = LuaValue.Nil;
+        _ = new ScriptTexts(state);
         state.SetHook(new LuaFunction("count", Count), "", InstructionsPerCount);
     }
 
@@ -42,7 +43,7 @@ public sealed class LuaBox
     /// <summary>Runs a whole file, which mostly defines functions. False when it failed, which has been logged.</summary>
     public bool Run(string name, string text) => Try(name, () =>
     {
-        var file = state.Load(text, name);
+        var file = state.Load(ScriptTexts.Watch(text), name);
         return Limited(limit => state.ExecuteAsync(file, limit).GetAwaiter().GetResult());
     }) is not null;
 
