@@ -1,6 +1,7 @@
 using Game.Battle.CommandSimulation;
 using Game.Battle.Map.Gimmick;
 using Game.Data.Model;
+using Game.TacticalState;
 
 namespace Game.Battle;
 
@@ -22,6 +23,9 @@ public sealed class Outcome
 
     /// <summary>In the order in which they were applied.</summary>
     public List<Hit> Hits = [];
+
+    /// <summary>Those that came.</summary>
+    public List<(Character On, State State)> States = [];
 
     /// <summary>Where knock-backs and run-throughs take units after the show.</summary>
     public Dictionary<Character, int> Moves = [];

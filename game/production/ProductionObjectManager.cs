@@ -1,3 +1,4 @@
+using Game.Battle;
 using Korvid;
 
 namespace Game.Production;
@@ -10,7 +11,6 @@ public sealed partial class ProductionObjectManager : BaseBehaviour
 {
     readonly ProductionManageObject[] manageObjects = [.. Enumerable.Range(0, (int)ObjectListID.MAX).Select(_ => new ProductionManageObject())];
     readonly List<SkillProductionBase> m_productions = [];
-    readonly Dictionary<(ObjectListID Attacker, int Index), int> shownShares = [];
 
     /// <summary>The stage of the present scene, if it has one.</summary>
     public static ProductionObjectManager? getManager() => Live.Find(nameof(ProductionObjectManager))?.GetComponent<ProductionObjectManager>();
@@ -25,11 +25,14 @@ public sealed partial class ProductionObjectManager : BaseBehaviour
     /// <summary>Where the running production happens.</summary>
     public WorldData WorldData { get; set; } = WorldData.CreateDefault(null);
 
-    /// <summary>Shows the numbers of hits; none outside battles.</summary>
-    public IHitDisplay? Hits { get; set; }
+    /// <summary>The hits of the action that is being shown; none outside battles.</summary>
+    public HitShares? Hits { get; set; }
 
-    /// <summary>A share of a hit has been shown: whose, which, and how much of it.</summary>
+    /// <summary>A production strikes: from which place, which of the hits from there, and how many percent of it.</summary>
     public event Action<ObjectListID, int, int>? Struck;
+
+    /// <summary>That much of a hit is to be seen now: so many percent, and how far beside its usual place.</summary>
+    public event Action<Hit, int, Vector3>? HitShown;
 
     /// <summary>Where the action takes characters, by their places.</summary>
     public IReadOnlyDictionary<ObjectListID, SpecialSkillInfo> SpecialSkillInfoList { get; set; } = new Dictionary<ObjectListID, SpecialSkillInfo>();
@@ -100,17 +103,10 @@ public sealed partial class ProductionObjectManager : BaseBehaviour
     /// <summary>Shows so many percent of a hit, or what is left of it. One that has been shown whole shows nothing more.</summary>
     public void ShowHit(ObjectListID attacker, int index, int percent, Vector3 offset = default)
     {
-        if (IsHitShown(attacker, index))
-            return;
-        shownShares[(attacker, index)] = shownShares.GetValueOrDefault((attacker, index)) + percent;
-        Hits?.DisplayDamage(attacker, index, percent, offset);
         Struck?.Invoke(attacker, index, percent);
+        if (Hits?.Take(attacker, index, percent) is { } share)
+            HitShown?.Invoke(share, percent, offset);
     }
-
-    public bool IsHitShown(ObjectListID attacker, int index) => shownShares.GetValueOrDefault((attacker, index)) >= 100;
-
-    /// <summary>Another action begins, with hits of its own.</summary>
-    public void ForgetHits() => shownShares.Clear();
 
     protected override void FrameStep()
     {

@@ -60,7 +60,6 @@ public partial class SkillProductionBase
         var way = figure.FacesRight ? 1 : -1;
         guest.WorldData = new WorldData(Manager.WorldObject, new Location(default, figure.FacesRight), new Location(new Point(way, 0), true));
         guest.TargetCountFromSource = targets.Length;
-        guest.ForgetHits();
         guest.SetObject(ObjectListID.ATTACKER, Manager.GetSceneNode(actor));
         for (var i = 0; i < Math.Min(targets.Length, ObjectListIDBankMax.TARGET); i++)
             guest.SetObject(ObjectListID.TARGET + i, Manager.GetSceneNode(targets[i]));

@@ -50,10 +50,14 @@ public class CommonSkipAction : CommonAttackBase
 
     readonly ObjectListID ef_buff_0 = EFFECT + 50, ef_debuff_0 = EFFECT + 60, ef_heal_0 = EFFECT + 70, par_smoke_0 = PARTICLE + 10;
 
+    /// <summary>What nobody has seen when it begins.</summary>
+    Hit[] rest = [];
+
     protected override IEnumerator Action()
     {
+        rest = [.. Manager.Hits?.Rest.Select(static left => left.Hit) ?? []];
         var knockback = StartSubCoroutine(Knockback());
-        if (Any(param => param.HasDamage))
+        if (Any(IsHurt))
         {
             HitEffect();
             BlowTargetAll();
@@ -63,23 +67,23 @@ public class CommonSkipAction : CommonAttackBase
         }
         yield return knockback;
 
-        if (Any(param => param.HasCure))
+        if (Any(IsCured))
         {
-            Heal(param => param.HasCure);
+            Heal(IsCured);
             ShowDamageTargetAll(100);
             yield return WaitFrame(30);
         }
-        if (Any(param => param.HasCoolTimeCure))
+        if (Any(IsQuickened))
         {
-            Heal(param => param.HasCoolTimeCure);
+            Heal(IsQuickened);
             yield return WaitFrame(30);
         }
         foreach (var state in States)
             if (ShowState(state.Group, state.Effect, state.Sound, state.Pitch, state.Adjust))
                 yield return WaitFrame(30);
-        if (Any(param => !param.HasDead && param.HasBuff))
+        if (Any(unit => HasGot(unit, Group.BuffList)))
             yield return Rise();
-        if (Any(param => !param.HasDead && param.HasDebuff))
+        if (Any(unit => HasGot(unit, Group.DebuffList)))
             yield return Sink();
         Exit();
     }
@@ -117,7 +121,7 @@ public class CommonSkipAction : CommonAttackBase
     void HitEffect()
     {
         PlaySE(1023, SE_VOLUME_MAX, 0.9f);
-        foreach (var hit in Where(param => param.HasDamage))
+        foreach (var hit in Where(IsHurt))
         {
             CreateEffect(ef_hit_0, hit, "E012_0010", V(0, 0.7f, 0.2f), scale: S(0.75f), duration: F(30), speed: 2, isBillboard: true);
             SetEffectGrayScale(ef_hit_0);
@@ -125,7 +129,7 @@ public class CommonSkipAction : CommonAttackBase
         }
     }
 
-    void Heal(Func<CharaProductionParam, bool> isHealed)
+    void Heal(Func<Character, bool> isHealed)
     {
         PlaySE(7009, SE_VOLUME_MAX);
         PlaySE(7001, 0.3f * SE_VOLUME_MAX, 1.2f);
@@ -139,7 +143,7 @@ public class CommonSkipAction : CommonAttackBase
 
     bool ShowState(Group.Id group, string effect, int sound, float pitch, Action<CommonSkipAction, ObjectListID> adjust)
     {
-        var struck = Where(param => !param.HasDead && param.HasState(group)).ToArray();
+        var struck = Where(unit => HasGot(unit, [group])).ToArray();
         foreach (var unit in struck)
         {
             target = unit;
@@ -159,7 +163,7 @@ public class CommonSkipAction : CommonAttackBase
             if (Colour(up, effect, ef_buff_0, 7026, 1, startTime: 0, speed: 1.5f))
                 yield return WaitFrame(10);
 
-        var regenerating = Where(param => !param.HasDead && param.HasState(Group.Id.AutoHeal)).ToArray();
+        var regenerating = Where(unit => HasGot(unit, [Group.Id.AutoHeal])).ToArray();
         foreach (var unit in regenerating)
             CreateEffect(ef_buff_0, unit, "E031_0018", V(0, 0.7f, 0.1f), scale: S(0.8f), speed: 1.25f, isBillboard: true);
         if (regenerating.Length > 0)
@@ -180,7 +184,7 @@ public class CommonSkipAction : CommonAttackBase
 
     bool Colour(Group.Id[] groups, string effect, ObjectListID place, int sound, float pitch, float startTime, float speed)
     {
-        var changed = Where(param => !param.HasDead && param.HasState(groups)).ToArray();
+        var changed = Where(unit => HasGot(unit, groups)).ToArray();
         foreach (var unit in changed)
             CreateEffect(place, unit, effect, V(0, 0, 0.1f), scale: S(2.5f), duration: F(45), startTime: startTime, speed: speed);
         if (changed.Length > 0)
@@ -188,10 +192,20 @@ public class CommonSkipAction : CommonAttackBase
         return changed.Length > 0;
     }
 
-    bool Any(Func<CharaProductionParam, bool> condition) => Where(condition).Any();
+    bool IsHurt(Character unit) => Array.Exists(rest, hit => hit.On == unit && hit.Kind == HitKind.Damage);
+
+    bool IsCured(Character unit) => Array.Exists(rest, hit => hit.On == unit && hit.Kind == HitKind.Cure);
+
+    bool IsQuickened(Character unit) => Array.Exists(rest, hit => hit.On == unit && hit.Kind == HitKind.CoolTime && hit.Amount != 0);
+
+    /// <summary>Nobody sees what comes over the fallen.</summary>
+    bool HasGot(Character unit, IReadOnlyList<Group.Id> groups) =>
+        !unit.IsDead && Manager.Hits?.Outcome.States.Exists(change => change.On == unit && groups.Any(change.State.IsEqual)) == true;
+
+    bool Any(Func<Character, bool> condition) => Where(condition).Any();
 
     /// <summary>The places of all targets of which something holds.</summary>
-    IEnumerable<ObjectListID> Where(Func<CharaProductionParam, bool> condition) => PresentTargets()
+    IEnumerable<ObjectListID> Where(Func<Character, bool> condition) => PresentTargets()
         .Select(i => TARGET + i)
-        .Where(place => FindFigure(place)?.Unit is { } unit && condition(unit.ProductionParam));
+        .Where(place => FindFigure(place)?.Unit is { } unit && condition(unit));
 }

@@ -56,12 +56,12 @@ public class commonDead : CommandProduction
         SetSkelFillAlpha(attacker, 1, duration);
     }
 
-    /// <summary>Lets fall what it had; false if that was nothing.</summary>
+    /// <summary>Lets fall what it had; false if that was nothing. Whoever is about to rise again keeps it.</summary>
     protected bool Drop()
     {
-        if (FindFigure(attacker)?.Unit?.ProductionParam is not { } left)
+        if (FindFigure(attacker)?.Unit is not { IsResurrection: false, Status: var left })
             return false;
-        for (var k = 0; k < Drops && left.Mana > 0; k++)
+        for (var k = 0; k < Drops && left.mana > 0; k++)
         {
             var mana = mana_obj_0 + k;
             CreateEffect(mana, attacker, "E051_0029", scale: V(0.25f, 0.25f, 0.5f), duration: F(90), startTime: F(5), speed: 0, isBillboard: true);
@@ -69,19 +69,19 @@ public class commonDead : CommandProduction
             CreateParticle(par_drop_mana_0 + k, mana, "common_drop_mana", V(0, 0.07f, 0.095f), duration: F(90), isParent: true);
             StartSubCoroutine(Hop(mana, 1.5f));
         }
-        for (var k = 0; k < Drops && left.Point > 0; k++)
+        for (var k = 0; k < Drops && left.point > 0; k++)
         {
             var coin = coin_obj_0 + k;
             CreateEffect(coin, attacker, "E051_0028", scale: V(0.25f, 0.25f, 0.5f), duration: F(90), speed: 0, isBillboard: true);
             RotateAdd(coin, V(0, 1800, 0), F(90));
             StartSubCoroutine(Hop(coin, 1.5f));
         }
-        if (left.Drop > 0)
+        if (left.dropDataList.Count > 0)
         {
             CreateEffect(item_obj_0, attacker, "E051_0030", rotDeg: V(30, 0, 0), duration: F(90), speed: 0);
             StartSubCoroutine(Hop(item_obj_0, 0.3f));
         }
-        return left.Mana > 0 || left.Point > 0 || left.Drop > 0;
+        return left.mana > 0 || left.point > 0 || left.dropDataList.Count > 0;
     }
 
     /// <summary>Hops away, lower each time, and is gone in a line of light.</summary>

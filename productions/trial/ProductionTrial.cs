@@ -7,7 +7,7 @@ using Korvid.Math;
 /// the production, who acts, to which side (also "up" and "down"), against how many, and how fast. All but the first may be
 /// left out. A name with a slash is a script.
 /// </summary>
-public sealed class ProductionTrial : Component, IHitDisplay
+public sealed class ProductionTrial : Component
 {
     static readonly string[] Enemies = ["9001-01-02", "9002-01-03", "9003-01-04", "9004-01-05", "9005-01-03", "9006-01-01"];
 
@@ -19,16 +19,14 @@ public sealed class ProductionTrial : Component, IHitDisplay
     SkillProductionBase? production;
     SceneNode? figures;
 
-    public void DisplayDamage(ObjectListID attacker, int index, int percent, Vector3 offset)
-    {
-        if (index == 0)
-            Shares.Value += $" {percent}%";
-    }
-
     protected override void OnCreated()
     {
         stage = ProductionObjectManager.Create(null);
-        stage.Hits = this;
+        stage.Struck += (_, index, percent) =>
+        {
+            if (index == 0)
+                Shares.Value += $" {percent}%";
+        };
         // Otherwise the interface would wipe out the field.
         UICamera.Instance?.setClearFlags(ClearMode.Nothing);
     }
@@ -56,7 +54,6 @@ public sealed class ProductionTrial : Component, IHitDisplay
         Game.Battle.BattleHelper.UseBattleSpeed(words.FirstOrDefault(word => word.StartsWith('x')) is { } speed ? int.Parse(speed[1..]) : 1);
         Prepare(look, targets, facesRight: words.Contains("right"), rows: words.Contains("up") ? 1 : words.Contains("down") ? -1 : 0);
         Shares.Value = "";
-        stage.ForgetHits();
         production = words[0].Contains('/') ? stage.CreateScripted(words[0], words[0]) : stage.Create(words[0], words[0]);
         stage.PlayProduction(production, isScale: true);
     }

@@ -11,9 +11,6 @@ public sealed partial class Character
 
     public ChainStatus Chain { get; } = new();
 
-    /// <summary>What the action that is being shown has done to the unit.</summary>
-    public CharaProductionParam ProductionParam { get; } = new();
-
     /// <summary>The states that commands have brought since the turn began. Some passive skills send them back.</summary>
     public List<CharaCommand.Effect> JudgedStates { get; } = [];
 }

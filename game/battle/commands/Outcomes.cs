@@ -1,5 +1,6 @@
 using Game.Battle.CommandSimulation;
 using Game.Data.Model;
+using Game.TacticalState;
 using static Game.Battle.CommandSimulation.Result;
 
 namespace Game.Battle;
@@ -42,10 +43,8 @@ public static class Outcomes
             outcome.Moves = outcome.IsChain
                 ? battle.GetChainManager().GetMoves(executor, targets)
                 : KnockBack.GetMoves(executor, main.command, targets, target => all.Exists(result => result.Targets.Exists(status => status.Character == target && status.IsJudgeMiss)));
-        foreach (var unit in all.SelectMany(result => result.Targets.Append(result.Executor)).Select(status => status.Character).OfType<Character>())
-            unit.ProductionParam.Clear();
         outcome.Hits = all.SelectMany(ApplyHits).ToList();
-        ApplyStates(main, all);
+        outcome.States = ApplyStates(main, all);
         return outcome;
     }
 
@@ -83,24 +82,20 @@ public static class Outcomes
 
     static IEnumerable<Hit> ApplyHits(Result.Command result, Result.CharaStatus status, Character unit)
     {
-        var shown = unit.ProductionParam;
         if (status.Changes(ChangeType.Damage))
         {
             unit.Damage(status.Damage);
-            (shown.HasDamage, shown.HasDead) = (true, unit.IsDead);
             yield return DescribeDamage(result.Actor, status, unit);
         }
         if (status.Changes(ChangeType.Cure))
         {
             unit.Cure(status.Sum(ChangeType.Cure));
-            shown.HasCure = true;
             yield return new Hit(result.Actor, unit, HitKind.Cure, status.Sum(ChangeType.Cure));
         }
         if (status.CoolTimeList.Count > 0)
         {
             var turns = status.CoolTimeList.Sum(change => change.Value);
             unit.Commands.CureCoolTime(turns);
-            shown.HasCoolTimeCure |= turns != 0;
             yield return new Hit(result.Actor, unit, HitKind.CoolTime, turns);
         }
     }
@@ -116,17 +111,15 @@ public static class Outcomes
     }
 
     // All go before the first comes: a command may renew what it takes away.
-    static void ApplyStates(Result.Command main, List<Result.Command> all)
+    static List<(Character On, State State)> ApplyStates(Result.Command main, List<Result.Command> all)
     {
         var changed = all.SelectMany(result => result.Targets).Prepend(main.Executor).Where(status => status.Character != null).ToList();
         foreach (var status in changed)
             foreach (var state in status.States(OrderType.Delete))
                 status.Character!.State.Remove(state, isForceRemove: true);
-        foreach (var status in changed)
-            foreach (var state in status.States(OrderType.Addition))
-            {
-                status.Character!.State.Add(state);
-                status.Character.ProductionParam.AddTacticalState(state);
-            }
+        var added = changed.SelectMany(status => status.States(OrderType.Addition).Select(state => (On: status.Character!, State: state))).ToList();
+        foreach (var (unit, state) in added)
+            unit.State.Add(state);
+        return added;
     }
 }

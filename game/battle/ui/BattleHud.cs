@@ -113,7 +113,6 @@ public sealed class BattleHud : BaseBehaviour, IBattleStage
     void IBattleStage.Play(Outcome outcome)
     {
         HideAims();
-        Numbers.Expect(outcome);
         RemoveName();
         if (outcome is { IsSpecial: true, Command: { } command, Executor: { } executor })
             ShowName(executor, outcome.IsCharging ? command.GetPreparationName() : command.GetName());
@@ -181,7 +180,7 @@ public sealed class BattleHud : BaseBehaviour, IBattleStage
         Scene.Join(this);
         if (Scene.Node.GetInTree<BattleProductions>() is { } productions)
         {
-            productions.Stage.Hits = Numbers;
+            Numbers.Follow(productions.Stage);
             productions.Shown += OnShown;
         }
     }
@@ -280,7 +279,6 @@ public sealed class BattleHud : BaseBehaviour, IBattleStage
 
     void Settle()
     {
-        Numbers.Finish();
         Total.End();
         foreach (var hud in units.Values)
             hud.Gauge.Settle();
@@ -301,11 +299,7 @@ public sealed class BattleHud : BaseBehaviour, IBattleStage
         RemoveName();
         foreach (var item in Order.Items)
         {
-            var changes = outcome.Results.SelectMany(static list => list)
-                .SelectMany(static result => result.Targets.Prepend(result.Executor))
-                .Where(status => status.Character == item.Target)
-                .SelectMany(static status => status.States(Result.OrderType.Addition))
-                .Select(static state => state.GetGroup())
+            var changes = outcome.States.Where(change => change.On == item.Target).Select(static change => change.State.GetGroup())
                 .Where(static group => Group.BuffList.Contains(group) || Group.DebuffList.Contains(group))
                 .Distinct().ToList();
             if (changes.Count > 0)

@@ -13,7 +13,7 @@ namespace Game.Tools;
 /// Tries anybody's commands on a real field, by the rules and with all that battles show: choose who acts, tap a square to
 /// aim there, and play. The other mouse button puts whoever acts onto a square. Chains line everybody up by themselves.
 /// </summary>
-public sealed class CommandPreviewController : BaseBehaviour, IBattleStage
+public sealed class CommandPreviewController : BaseBehaviour
 {
     const int FirstUnit = 5001011;
     const int FirstSquare = 15;
@@ -48,8 +48,6 @@ public sealed class CommandPreviewController : BaseBehaviour, IBattleStage
 
     static BattleScene Scene => BattleScene.Instance!;
 
-    void IBattleStage.Play(Outcome outcome) => Numbers.Expect(outcome);
-
     protected override void OnCreated() =>
         ShareObjectManager.Instance!.SetData(new BattleSetupInfo { onlyTriesCommands = true, isDebugable = true, party = [] });
 
@@ -59,10 +57,7 @@ public sealed class CommandPreviewController : BaseBehaviour, IBattleStage
     {
         yield return Delay.Until(() => Scene.Battle != null);
         trial = new CommandTrial(Scene);
-        Scene.Join(this);
-        var productions = Scene.Node.GetInTree<BattleProductions>()!;
-        productions.Stage.Hits = Numbers;
-        productions.Shown += _ => Numbers.Finish();
+        Numbers.Follow(Scene.Node.GetInTree<BattleProductions>()!.Stage);
         units = [.. DataBaseManagerUtility.GetDBUser().GetAll<Unit>().Values];
         Characters.Options = [.. units.Select(unit => $"{unit.id} {unit.name} {Elements.ElementAtOrDefault(unit.attribute)}")];
         Characters.Value = Math.Max(units.FindIndex(unit => unit.id == FirstUnit), 0);

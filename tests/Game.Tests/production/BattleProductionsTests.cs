@@ -31,8 +31,9 @@ public sealed class BattleProductionsTests : IDisposable
         }
 
         Assert.Equal(BattleWinLose.WIN, field.Result);
-        Assert.NotEmpty(field.Shares);
-        Assert.All(field.Shares, shown => Assert.True(shown.Value >= 100, $"{shown.Key}: {shown.Value}%"));
+        Assert.NotEmpty(field.Left);
+        Assert.All(field.Left, static hit => Assert.Equal(0, hit.Value));
+        Assert.Empty(field.Unseen);
         Assert.Empty(field.Misplaced);
         Assert.True(field.AreTargetsCounted, "a production didn't know how many it strikes");
     }
@@ -40,25 +41,33 @@ public sealed class BattleProductionsTests : IDisposable
     public void Dispose() => world.Dispose();
 
     /// <summary>A field with figures that have nothing but their places.</summary>
-    sealed class Field : IBattleStage, IProductionField, IHitDisplay
+    sealed class Field : IBattleStage, IProductionField
     {
         readonly Dictionary<Character, SceneNode> figures = [];
         readonly BattleProductions productions;
-        Outcome? action;
 
         public Field(BattleSettings settings)
         {
             Settings = settings;
             productions = BattleProductions.Create(null, this, settings);
-            productions.Stage.Hits = this;
+            productions.Stage.HitShown += (share, _, _) =>
+            {
+                AreTargetsCounted &= productions.Stage.TargetCountFromSource > 0;
+                var hit = (productions.Stage.Hits!.Outcome, share with { Amount = 0 });
+                Left[hit] -= share.Amount;
+                Unseen.Remove(hit);
+            };
         }
 
         public BattleSettings Settings { get; }
 
         public BattleWinLose Result { get; private set; }
 
-        /// <summary>How much was seen of each hit.</summary>
-        public Dictionary<(int Action, Hit Hit), int> Shares { get; } = [];
+        /// <summary>How much is still to be seen of each hit.</summary>
+        public Dictionary<(Outcome Action, Hit Hit), long> Left { get; } = [];
+
+        /// <summary>What does nothing says so, too; only waiting that stays as it is has no number.</summary>
+        public HashSet<(Outcome Action, Hit Hit)> Unseen { get; } = [];
 
         /// <summary>Who stood somewhere else than the rules say when a turn began.</summary>
         public List<string> Misplaced { get; } = [];
@@ -94,13 +103,6 @@ public sealed class BattleProductionsTests : IDisposable
                 figure.Transform.LocalPosition = FindPlace(unit.GetPosIndex());
         }
 
-        public void DisplayDamage(ObjectListID attacker, int index, int percent, Vector3 offset)
-        {
-            AreTargetsCounted &= productions.Stage.TargetCountFromSource > 0;
-            if (HitPlaces.Find(action!, attacker, index) is { } hit)
-                Shares[(action!.GetHashCode(), hit)] = Shares.GetValueOrDefault((action.GetHashCode(), hit)) + percent;
-        }
-
         void IBattleStage.Turn(Character? unit, GimmickBase? gimmick) => Misplaced.AddRange(figures
             .Where(entry => !entry.Key.IsDead && Vector3.Distance(entry.Value.Transform.LocalPosition, FindPlace(entry.Key.GetPosIndex())) > 0.01f)
             .Select(entry => $"{entry.Key.Status.name} {entry.Key.GetPosIndex()}"));
@@ -113,9 +115,13 @@ public sealed class BattleProductionsTests : IDisposable
 
         void IBattleStage.Play(Outcome outcome)
         {
-            action = outcome;
             foreach (var hit in outcome.Hits)
-                Shares[(outcome.GetHashCode(), hit)] = 0;
+            {
+                var key = (outcome, hit with { Amount = 0 });
+                Left[key] = Left.GetValueOrDefault(key) + hit.Amount;
+                if (hit.Kind != HitKind.CoolTime)
+                    Unseen.Add(key);
+            }
             productions.Play(outcome);
         }
 

@@ -11,9 +11,6 @@ namespace Game.Production;
 /// </summary>
 sealed class ActionShow(BattleProductions productions, Outcome outcome)
 {
-    /// <summary>Partners of one pattern have so many places.</summary>
-    const int PartnersOfPattern = 4;
-
     static readonly ChainStatus.ChainType[] JointMoves =
         [ChainStatus.ChainType.ENTIRE_CHARGE, ChainStatus.ChainType.FRONTAL_BREAKTHROUGH, ChainStatus.ChainType.PHALANX];
 
@@ -36,7 +33,6 @@ sealed class ActionShow(BattleProductions productions, Outcome outcome)
         if (isBare)
             field.SetBare(true);
         field.Settle();
-        stage.ForgetHits();
         TakePlaces();
         if (outcome.Passive == PassiveSkill.EEffectType.RESURRECTION)
             productions.Show([actor], isVisible: true);
@@ -58,10 +54,8 @@ sealed class ActionShow(BattleProductions productions, Outcome outcome)
         if (isMoved)
             Arrive();
         TakePlaces();
-        NoteWhatIsLeft();
         stage.PlayProduction(stage.CreateSkipCommand(), specialSkillInfoList: isMoved ? null : FindMoves());
         yield return productions.WaitForProductions();
-        ShowRest();
         Arrive();
         foreach (var mark in marks)
             mark.Destroy();
@@ -102,13 +96,11 @@ sealed class ActionShow(BattleProductions productions, Outcome outcome)
         var others = actor.Battle.GetCharaManager().GetAll().Except(targets).ToHashSet();
         for (var i = 0; i < targets.Count; i++)
             Take(TARGET + i, targets[i]);
-        for (var list = 1; list < outcome.Results.Length; list++)
-            for (var i = 0; i < Math.Min(outcome.Results[list].Count, PartnersOfPattern); i++)
-                if (outcome.Results[list][i].Actor is { } partner)
-                {
-                    others.Remove(partner);
-                    Take(HELPER + PartnersOfPattern * (list - 1) + i, partner);
-                }
+        foreach (var (place, partner) in HitShares.FindPartners(outcome))
+        {
+            others.Remove(partner);
+            Take(place, partner);
+        }
         others.Remove(actor);
         Take(ATTACKER, actor);
         stage.SetObject(BASEPOINT, Mark("BasePoint", aim));
@@ -116,11 +108,8 @@ sealed class ActionShow(BattleProductions productions, Outcome outcome)
             stage.SetObject(NON_TARGET + i, field.FindFigure(other));
     }
 
-    void Take(ObjectListID place, Character unit)
-    {
-        unit.ProductionParam.ObjectListID = (int)place;
+    void Take(ObjectListID place, Character unit) =>
         stage.SetObject(place, field.FindFigure(unit) ?? Mark(place.ToString(), unit.GetPosIndex()));
-    }
 
     /// <summary>Stands for a thing without a figure.</summary>
     SceneNode Mark(string name, int square)
@@ -130,32 +119,6 @@ sealed class ActionShow(BattleProductions productions, Outcome outcome)
         marks.Add(node);
         return node;
     }
-
-    /// <summary>The show that follows the production leaves out what has been seen.</summary>
-    void NoteWhatIsLeft()
-    {
-        foreach (var param in targets.Select(target => target.ProductionParam))
-            param.HasDamage = param.HasCure = param.HasCoolTimeCure = false;
-        foreach (var (_, _, hit) in HitsLeft())
-        {
-            var param = hit.On.ProductionParam;
-            param.HasDamage |= hit.Kind == HitKind.Damage;
-            param.HasCure |= hit.Kind == HitKind.Cure;
-            param.HasCoolTimeCure |= hit.Kind == HitKind.CoolTime && hit.Amount != 0;
-        }
-    }
-
-    /// <summary>Partners whose production has failed have struck all the same.</summary>
-    void ShowRest()
-    {
-        foreach (var (place, index, _) in HitsLeft().ToArray())
-            stage.ShowHit(place, index, percent: 100);
-    }
-
-    IEnumerable<(ObjectListID Place, int Index, Hit Hit)> HitsLeft() => outcome.Hits
-        .GroupBy(HitPlaces.Of)
-        .SelectMany(hits => hits.Select((hit, index) => (hits.Key, index, hit)))
-        .Where(entry => !stage.IsHitShown(entry.Key, entry.index));
 
     void Arrive()
     {

@@ -12,9 +12,7 @@ public sealed class BattleProductions : BaseBehaviour, IBattleStage
     /// <summary>Game time after which a production is given up, whatever it waits for.</summary>
     const double LongestSeconds = 60;
 
-    HitHold hold = null!;
     Routine? running;
-    Outcome? shown;
     bool hasLoaded;
 
     /// <summary>An action has been shown whole.</summary>
@@ -35,8 +33,8 @@ public sealed class BattleProductions : BaseBehaviour, IBattleStage
         var productions = node.AddComponent<BattleProductions>();
         (productions.Field, productions.Settings) = (field, settings);
         productions.Stage = ProductionObjectManager.Create(node);
-        productions.Stage.Struck += productions.OnStruck;
-        productions.hold = new HitHold(productions);
+        var hold = new HitHold(productions);
+        productions.Stage.HitShown += (hit, percent, _) => hold.Strike(hit, percent);
         return productions;
     }
 
@@ -92,15 +90,13 @@ public sealed class BattleProductions : BaseBehaviour, IBattleStage
     IEnumerator ShowAction(Outcome outcome)
     {
         yield return Delay.Until(() => !Field.IsMoving);
-        shown = outcome;
-        yield return new ActionShow(this, outcome).Run();
+        Stage.Hits = new HitShares(outcome);
+        yield return StartRoutine(new ActionShow(this, outcome).Run());
+        // Whoever's production has failed has struck all the same.
+        foreach (var (place, index, _) in Stage.Hits.Rest.ToArray())
+            Stage.ShowHit(place, index, percent: 100);
         Shown?.Invoke(outcome);
-    }
-
-    void OnStruck(ObjectListID attacker, int index, int percent)
-    {
-        if (shown is not null && HitPlaces.Find(shown, attacker, index) is { } hit)
-            hold.Strike(hit, percent);
+        Stage.Hits = null;
     }
 
     /// <summary>A battle that goes on has its units before their figures have loaded.</summary>
@@ -125,20 +121,10 @@ public sealed class BattleProductions : BaseBehaviour, IBattleStage
         Show(party, isVisible: false);
     }
 
-    /// <summary>
-    /// They fall together, each by a production of its own. Whoever is about to rise again leaves nothing behind, and who has
-    /// burst is gone already.
-    /// </summary>
+    /// <summary>They fall together, each by a production of its own. Who has burst is gone already.</summary>
     IEnumerator ShowDeaths(IReadOnlyList<Character> fallen)
     {
         var units = fallen.Where(unit => Field.FindFigure(unit)?.GetComponent<IStageFigure>() is { IsShowDisabled: false }).ToList();
-        for (var i = 0; i < units.Count; i++)
-        {
-            var (unit, param) = (units[i], units[i].ProductionParam);
-            (param.Index, param.IsBoss) = (i, unit.IsBoss);
-            if (!unit.IsResurrection)
-                (param.Point, param.Mana, param.Drop) = (unit.Status.point, unit.Status.mana, unit.Status.dropDataList.Count);
-        }
         yield return ShowTogether(units, [.. units.Select(unit => Stage.CreateDeadCommand(unit.IsBoss))]);
         Show(units, isVisible: false);
     }

@@ -4,7 +4,7 @@ using Game.UI;
 namespace Game.Battle.HUD;
 
 /// <summary>Shows the numbers that productions ask for, and tells the scene of every share, so that gauges move with them.</summary>
-public sealed class HitNumbers : Component, IHitDisplay
+public sealed class HitNumbers : Component
 {
     const int Most = 60;
     const float Rise = 14;
@@ -17,46 +17,18 @@ public sealed class HitNumbers : Component, IHitDisplay
 
     readonly List<DamageSprite> numbers = [];
     int next;
-    Outcome? shown;
-
-    /// <summary>How much of each hit, by its number, is left to be shown, and how many percent were asked for.</summary>
-    readonly Dictionary<int, (long Left, int Percent)> rest = [];
+    ProductionObjectManager? stage;
 
     /// <summary>Otherwise what hurts is no blow.</summary>
-    public bool IsActionShown => shown != null;
+    public bool IsActionShown => stage?.Hits != null;
 
     static BattleScene Scene => BattleScene.Instance!;
 
-    /// <summary>From now on productions mean the hits of this action.</summary>
-    public void Expect(Outcome outcome)
+    /// <summary>Shows the hits of its productions.</summary>
+    public void Follow(ProductionObjectManager productions)
     {
-        shown = outcome;
-        rest.Clear();
-    }
-
-    /// <summary>What no production has shown is told all the same: gauges must come to the truth.</summary>
-    public void Finish()
-    {
-        foreach (var (number, hit) in (shown?.Hits ?? []).Index())
-            if (!hit.IsMiss && rest.GetValueOrDefault(number, (hit.Amount, 0)) is var (left, percent) && (left > 0 || percent == 0))
-                Scene.ShowHit(hit with { Amount = left });
-        shown = null;
-    }
-
-    public void DisplayDamage(ObjectListID attacker, int index, int percent, Vector3 offset)
-    {
-        if (shown == null || HitPlaces.FindIndex(shown, attacker, index) is not { } number)
-            return;
-        var hit = shown.Hits[number];
-        var (left, asked) = rest.GetValueOrDefault(number, (hit.Amount, 0));
-        if (asked >= 100 && !hit.IsMiss)
-            return;
-        var share = asked + percent >= 100 ? left : hit.Amount * percent / 100;
-        rest[number] = (left - share, asked + percent);
-        // Of a few points many blows have no whole one: the last brings them. What does nothing says so once.
-        if (share == 0 && !hit.IsMiss && (hit.Amount > 0 || asked > 0 || hit.Kind == HitKind.CoolTime))
-            return;
-        Show(hit with { Amount = share }, new Vector2(offset.X / 2, 0));
+        stage = productions;
+        stage.HitShown += (hit, _, offset) => Show(hit, new Vector2(offset.X / 2, 0));
     }
 
     /// <summary>Lets a number jump out of somebody at once.</summary>
