@@ -26,6 +26,9 @@ public sealed class HeaderFooterController : SingletonBehaviour<HeaderFooterCont
     public ShopCampaignInfoMini shopCampaignInfo = null!;
 
     MenuCanvas? menu;
+    ShopCampaign? campaign;
+
+    static ShopCampaign? Campaign => DatabaseUser.CreateAsMyAccount().GetOrNull<ShopCampaign>(ShopCampaign.DataKey);
 
     static ChangeScenePrefabController Pages => ChangeScenePrefabController.Instance!;
 
@@ -33,11 +36,9 @@ public sealed class HeaderFooterController : SingletonBehaviour<HeaderFooterCont
 
     public void HideFooter() => Node.Active = false;
 
-    public void SetGachaBatchActive(bool isActive) => GachaBatchObj.Active = isActive;
-
     /// <summary>Asks anew what is cheaper: the player may just have bought it.</summary>
     public void RenewCampaign() =>
-        Shopj.Index.Request.Fetch(ResponseHandling<Shopj.Index.Response>.Create(_ => ShowCampaign(), _ => { }));
+        Shopj.Index.Request.Fetch(ResponseHandling<Shopj.Index.Response>.Create(_ => { }, _ => { }));
 
     protected override void OnCreated()
     {
@@ -50,12 +51,16 @@ public sealed class HeaderFooterController : SingletonBehaviour<HeaderFooterCont
         shopButton.SetButtonOnClick(() => Go(ScenePrefab.Shop));
         otherButton.SetButtonOnClick(OpenMenu);
         Pages.SceneChanged.Add(Follow);
-        Pages.SceneControlChanged.Add(isOn =>
-        {
-            GetComponent<Canvas>()!.TakesTouches = isOn;
-            ShowFreeDraw();
-        });
+        Pages.SceneControlChanged.Add(isOn => GetComponent<Canvas>()!.TakesTouches = isOn);
         BGController.Instance?.ViewCleared.Add(Slide);
+    }
+
+    /// <summary>What hangs over the ways follows whatever the server has said last.</summary>
+    protected override void FrameStep()
+    {
+        GachaBatchObj.Active = DatabaseUser.CreateAsMyAccount().GetOrNull<MemberNotices>("0")?.free_gacha == 1;
+        if (campaign != Campaign)
+            ShowCampaign();
     }
 
     /// <summary>Slides the footer out of the picture, or back into it.</summary>
@@ -92,14 +97,7 @@ public sealed class HeaderFooterController : SingletonBehaviour<HeaderFooterCont
             menu.Close();
     }
 
-    void ShowFreeDraw()
-    {
-        if (DatabaseUser.CreateAsMyAccount().GetOrNull<MemberNotices>("0") is { } notices)
-            SetGachaBatchActive(notices.free_gacha == 1);
-    }
-
-    void ShowCampaign() =>
-        shopCampaignInfo.UpdateWithCampaignData(DatabaseUser.CreateAsMyAccount().GetOrNull<ShopCampaign>(ShopCampaign.DataKey));
+    void ShowCampaign() => shopCampaignInfo.UpdateWithCampaignData(campaign = Campaign);
 
     void Follow(ScenePrefab page)
     {

@@ -125,7 +125,6 @@ public sealed partial class HomeController : BasePagePrefab
         Parts.ExplorationButton.SetExplorationBatch(notices.exploration_base);
         Parts.WorldBossButton.SetBatchNum(notices.boss_atk_num);
         Parts.ArenaButton.UpdateButton();
-        HeaderFooterController.Instance!.SetGachaBatchActive(notices.free_gacha == 1);
         ShowOffers();
         ShowBanners();
         newsObject.OpenNews();

@@ -20,6 +20,7 @@ public sealed class GachaCanvas : BasePagePrefab<int>
     List<Gachas> lotteries = [];
     List<GachasBonus> bonuses = [];
     int shown;
+    DateTime day;
     GachaProductionManager? show;
     string review = "";
 
@@ -32,6 +33,8 @@ public sealed class GachaCanvas : BasePagePrefab<int>
     static DatabaseUser Mine => DatabaseUser.CreateAsMyAccount();
 
     static DataStorageWhenChangeScenePrefab Storage => DataStorageWhenChangeScenePrefab.Instance!;
+
+    static DateTime Today => ServerSyncTime.Instance!.DateTimeNow.Date;
 
     static GachaReconfirm? Unseen => Mine.GetAll<GachaReconfirm>().Values.FirstOrDefault(draw => draw.IsAvailable());
 
@@ -65,6 +68,13 @@ public sealed class GachaCanvas : BasePagePrefab<int>
         TabBannerController.Chosen = id => MainBannerController.SetChangePage(id);
     }
 
+    /// <summary>Free draws come with every new day, also while the page is open.</summary>
+    protected override void FrameStep()
+    {
+        if (day != Today && show == null && Pages.NowSceneObject == this && Pages.IsEnableSceneControl)
+            StartRoutine(Load());
+    }
+
     static void Recommend()
     {
         BannerListController list = null!;
@@ -75,6 +85,7 @@ public sealed class GachaCanvas : BasePagePrefab<int>
 
     IEnumerator Load()
     {
+        day = Today;
         yield return Connection.Ask<Gachaj.Index.Response>(Gachaj.Index.Request.Fetch, out var asked);
         bonuses = asked.Response?.extra.m_gacha_bonus ?? [];
         Take(asked.Response?.extra.m_gachas ?? []);

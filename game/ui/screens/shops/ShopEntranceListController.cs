@@ -49,7 +49,11 @@ public sealed class ShopEntranceListController : BasePagePrefab
     }
 
     void ShowBanners() => m_bannerController.SetupBannerList(
-        [.. Mine.GetAll<MemberBannerShop>().Values.Where(banner => banner.IsOpened()).OrderBy(banner => banner.priority)], HeaderFooterController.Instance!.RenewCampaign);
+        [.. Mine.GetAll<MemberBannerShop>().Values.Where(banner => banner.IsOpened()).OrderBy(banner => banner.priority)], () =>
+        {
+            hasBought = true;
+            StartRoutine(Renew());
+        });
 
     void Reload(bool keepPosition)
     {
