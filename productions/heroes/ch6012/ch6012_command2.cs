@@ -45,10 +45,10 @@ public class ch6012_command2 : CommandProduction
 
         SetSkelPlaySpeed(attacker, 0);
         PlaySE(7007);
-        CameraSetDistance(4, F(60), Up50);
-        CameraShake(0, 0.1f, F(60), F(1), ShakeLimitedUp);
+        CameraSetDistance(4, F(40), Up50);
+        CameraShake(0, 0.1f, F(40), F(1), ShakeLimitedUp);
         CreateParticle(par_charge_0, oth_charge_center, $"ch6012/ch6012_2_charge_{elementName}", scale: S(0.6f));
-        yield return WaitFrame(60);
+        yield return WaitFrame(40);
 
         PlaySE(7021);
         EndEmission(par_charge_0);
@@ -58,7 +58,7 @@ public class ch6012_command2 : CommandProduction
             CreateEffect(ef_charge_impact_0 + side, oth_charge_center, "E013_0005", rotDeg: V(15, 0, 80 * side - 40), scale: S(0.35f), speed: 2);
         CreateEffect(ef_charge_impact_0 + 2, oth_charge_center, "E012_0012", rotDeg: V(0, 0, 20), scale: S(0.6f), speed: 2, isBillboard: true);
         Dye(ef_charge_impact_0 + 2);
-        yield return WaitFrame(25);
+        yield return WaitFrame(12);
 
         SetSkelPlaySpeed(attacker, 1);
         PlaySkelAnime(attacker, "attack-unique31", mixDuration: F(5));
@@ -69,7 +69,7 @@ public class ch6012_command2 : CommandProduction
         CameraShake(0, 0.5f, F(30), F(1), ShakeLimitedDown);
         CreateEffect(ef_sand_smoke_0, attacker, "E041_0012", V(-0.74f, 0, 0), speed: 1.5f);
         CreateEffect(ef_impact_0, attacker, "E013_0008", V(-0.74f, 0, 0), startTime: F(10), speed: 2);
-        yield return WaitFrame(50);
+        yield return WaitFrame(28);
 
         PlaySkelAnime(attacker, "emo-amaze", loop: true, mixDuration: F(10));
         CameraMovePivotAndCameraToRelativePos(oth_target_center, V(0, 0.5f, 0), F(30), Down30);
@@ -136,14 +136,14 @@ public class ch6012_command2 : CommandProduction
         Move(oth_enemy_group, V(0, 25, 0), F(30));
         ScaleAbs(oth_enemy_group, S(0.1f), F(30), Up30);
         CameraSetRotatePivot(V(-85, 0, 0), F(10));
-        yield return WaitFrame(50);
+        yield return WaitFrame(36);
 
         PlaySE(35);
         PlaySE(7046);
         SetSkelColorTargetAll(C(1, 1, 1, 0), F(10));
         CreateEffect(ef_star_0, oth_enemy_group, "E011_0006", scale: S(5), isBillboard: true);
         RotateAdd(ef_star_0, V(0, 0, -360), F(40));
-        yield return WaitFrame(50);
+        yield return WaitFrame(38);
 
         FadeStart(clear, black, F(10));
         yield return WaitFrame(12);

@@ -53,7 +53,7 @@ public class ch6013_command4 : CommandProduction
         CameraMovePivotAndCameraToRelativePos(attacker, V(0, 0.5f, 0), F(20), UpToDown);
         CameraSetDistance(5, F(20), UpToDown);
         PlaySkelAnime(attacker, "emo-pain", loop: true, mixDuration: F(10));
-        yield return WaitFrame(70);
+        yield return WaitFrame(50);
     }
 
     IEnumerator Fall()
