@@ -20,7 +20,7 @@ public sealed class HitNumbers : Component
     ProductionObjectManager? stage;
 
     /// <summary>Otherwise what hurts is no blow.</summary>
-    public bool IsActionShown => stage is { IsDestroyed: false, Hits: not null };
+    public bool IsActionShown => stage != null && stage.Hits != null;
 
     static BattleScene Scene => BattleScene.Instance!;
 
