@@ -28,7 +28,8 @@ public sealed class DebugController : BaseBehaviour
     SceneNode menu = null!;
     SceneNode? page;
 
-    static bool IsAtHome => Live.Scenes.ActiveName == SceneList.DEBUG;
+    /// <summary>Whether nothing of the game runs below.</summary>
+    public static bool IsAtHome => Live.Scenes.ActiveName == SceneList.DEBUG;
 
     /// <summary>Opens it over whatever is there.</summary>
     public static DebugController Open() => new SceneNode(nameof(DebugController)).AddComponent<DebugController>();

@@ -20,4 +20,12 @@ public abstract class ToolPage(ToolGroup group, string title) : BaseBehaviour
 
     /// <summary>The frame around the rows.</summary>
     public virtual string Frame => "Tools/Page";
+
+    /// <summary>For what makes somebody else of the player: a scene below would go on as whoever it began with, and save that.</summary>
+    protected bool IsAlone()
+    {
+        if (!DebugController.IsAtHome)
+            Form.Tell("請先離開這個場景。");
+        return DebugController.IsAtHome;
+    }
 }

@@ -1,4 +1,5 @@
 using System.Runtime.InteropServices;
+using Game.Data.Local;
 using Game.Member;
 using Game.Network;
 using Game.Network.Trellis;
@@ -52,6 +53,8 @@ public sealed class AccountPage() : ToolPage(ToolGroup.Player, "帳號")
 
     IEnumerator Forget()
     {
+        if (!IsAlone())
+            yield break;
         var question = MessageDialogCanvas.Ask("刪除的話就會視為是新玩家.\n可以嗎?");
         yield return question;
         if (!question.IsAccepted)
@@ -60,6 +63,7 @@ public sealed class AccountPage() : ToolPage(ToolGroup.Player, "帳號")
         MemberAccount.Delete();
         MemberAchievement.Delete();
         MemberAchievement.Reset();
+        BattleLocalSaveData.Delete();
         DatabaseManager.Instance!.Clear();
         Refresh();
     }

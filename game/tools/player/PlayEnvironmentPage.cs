@@ -36,7 +36,7 @@ public sealed class PlayEnvironmentPage() : ToolPage(ToolGroup.Player, "遊玩�
     void Reload(string shown)
     {
         names = environments.Names;
-        choice.Options = [.. names.Select(name => name == PlayEnvironments.Home ? "啟動時的伺服器" : Uri.UnescapeDataString(name))];
+        choice.Options = [.. names.Select(name => Uri.UnescapeDataString(name).Replace(PlayEnvironments.Home, "啟動時的伺服器"))];
         choice.Value = Math.Max(0, names.ToList().IndexOf(shown));
         choice.ShowChoice();
         Show();
@@ -55,7 +55,7 @@ public sealed class PlayEnvironmentPage() : ToolPage(ToolGroup.Player, "遊玩�
 
     void Switch()
     {
-        if (Chosen == PlayEnvironments.Current)
+        if (Chosen == PlayEnvironments.Current || !IsAlone())
             return;
         environments.SwitchTo(Chosen);
         Reload(PlayEnvironments.Current);

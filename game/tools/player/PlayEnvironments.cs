@@ -12,8 +12,8 @@ namespace Game.Tools;
 /// </summary>
 public sealed class PlayEnvironments
 {
-    /// <summary>The server that the start names.</summary>
-    public const string Home = "home";
+    /// <summary>The server that the start names. No host has such a name.</summary>
+    public const string Home = "@home";
 
     const string FolderName = "EnvArchive";
 
@@ -31,6 +31,9 @@ public sealed class PlayEnvironments
 
     public PlayEnvironments() => Directory.CreateDirectory(root);
 
+    /// <summary>Lies there while files are replaced. Found later, what is played now is a mixture of two players.</summary>
+    string Mark => Path.Combine(root, ".switching");
+
     public IReadOnlyList<string> Names => [.. Directory.GetDirectories(root).Select(folder => Path.GetFileName(folder)).Order()];
 
     /// <summary>The one that is played in.</summary>
@@ -38,8 +41,7 @@ public sealed class PlayEnvironments
 
     static LocalSaveDataManager Saves => LocalSaveDataManager.Instance!;
 
-    /// <summary>Each record has a file and its copy.</summary>
-    static IEnumerable<string> Files => Records.Select(type => Saves.GetSaveData(type).GetKey() + ".dat").SelectMany(file => (string[])[file, file + TwinFile.Copy]);
+    static IEnumerable<string> Files => Records.SelectMany(FilesOf);
 
     /// <summary>A server's host, as a folder can be called; null where the address names none.</summary>
     public static string? NameOf(string address) =>
@@ -68,33 +70,32 @@ public sealed class PlayEnvironments
     public void Keep()
     {
         var folder = Path.Combine(root, Current);
-        if (Read<NetworkAuthenticationAccountSaveData>(Current) is { uniqueId: not "" } kept && kept.uniqueId != NetworkAuthenticationAccountSaveData.Instance.uniqueId)
+        var isAnother = Read<NetworkAuthenticationAccountSaveData>(Current) is { uniqueId: not "" } kept && kept.uniqueId != AccountStorage.Load()?.UniqueId;
+        if (Directory.Exists(folder) && (isAnother || File.Exists(Mark)))
             Directory.Move(folder, FindFree(folder));
         Directory.CreateDirectory(folder);
+        // A battle that has ended since must not come back.
+        foreach (var file in FilesOf(Record.Battle))
+            File.Delete(Path.Combine(folder, file));
         foreach (var file in Files.Where(file => File.Exists(InUse(file))))
             Copy(InUse(file), Path.Combine(folder, file));
+        File.Delete(Mark);
     }
 
-    /// <summary>Goes on as somebody else. Nothing has changed if it fails: all files are there before the first is replaced.</summary>
+    /// <summary>Goes on as somebody else. If it fails, everything is as it was.</summary>
     public void SwitchTo(string name)
     {
+        var former = Current;
         Keep();
-        var (files, folder) = (Files.ToList(), Path.Combine(root, name));
         try
         {
-            foreach (var file in files.Where(file => File.Exists(Path.Combine(folder, file))))
-                Copy(Path.Combine(folder, file), InUse(file) + Waiting);
+            Replace(name);
         }
-        catch
+        catch when (File.Exists(Mark))
         {
-            files.ForEach(file => File.Delete(InUse(file) + Waiting));
+            Replace(former);
             throw;
         }
-        foreach (var file in files)
-            if (File.Exists(InUse(file) + Waiting))
-                File.Move(InUse(file) + Waiting, InUse(file), overwrite: true);
-            else
-                File.Delete(InUse(file));
         Reload(name);
     }
 
@@ -102,6 +103,29 @@ public sealed class PlayEnvironments
     {
         if (name != Current)
             Directory.Delete(Path.Combine(root, name), recursive: true);
+    }
+
+    /// <summary>All files are there before the first is replaced.</summary>
+    void Replace(string name)
+    {
+        var (files, folder) = (Files.ToList(), Path.Combine(root, name));
+        try
+        {
+            foreach (var file in files.Where(file => File.Exists(Path.Combine(folder, file))))
+                Copy(Path.Combine(folder, file), InUse(file) + Waiting);
+            WholeFile.Write(Mark, _ => { });
+        }
+        catch
+        {
+            files.ForEach(file => File.Delete(InUse(file) + Waiting));
+            throw;
+        }
+        foreach (var file in files)
+            if (File.Exists(Path.Combine(folder, file)))
+                File.Move(InUse(file) + Waiting, InUse(file), overwrite: true);
+            else
+                File.Delete(InUse(file));
+        File.Delete(Mark);
     }
 
     /// <summary>Whatever the other server had sent is worth nothing here.</summary>
@@ -124,6 +148,13 @@ public sealed class PlayEnvironments
         DatabaseManager.Instance!.Clear();
     }
 
+    /// <summary>Each record has a file and its copy.</summary>
+    static string[] FilesOf(Record type)
+    {
+        var file = Saves.GetSaveData(type).GetKey() + ".dat";
+        return [file, file + TwinFile.Copy];
+    }
+
     static string InUse(string file) => Path.Combine(Live.Device.DataFolder, file);
 
     static void Copy(string from, string to) => WholeFile.Write(to, file => file.Write(File.ReadAllBytes(from)));
@@ -131,7 +162,7 @@ public sealed class PlayEnvironments
     static string FindFree(string folder)
     {
         for (var i = 2; ; i++)
-            if (!Directory.Exists($"{folder}-{i}"))
-                return $"{folder}-{i}";
+            if (!Directory.Exists($"{folder} ({i})"))
+                return $"{folder} ({i})";
     }
 }

@@ -47,9 +47,7 @@ public sealed class PlayEnvironmentTests : IDisposable
         var environments = new PlayEnvironments();
         var other = environments.Add(Elsewhere);
         environments.SwitchTo(other);
-        NetworkAuthenticationAccountSaveData.Instance.uniqueId = "other";
-        NetworkAuthenticationAccountSaveData.Save();
-        MemberAchievement.Save();
+        Become("other");
         environments.SwitchTo(PlayEnvironments.Home);
 
         foreach (var file in Directory.GetFiles(Path.Combine(Archive, other)))
@@ -62,17 +60,63 @@ public sealed class PlayEnvironmentTests : IDisposable
     }
 
     [Fact]
-    public void Whoever_begins_anew_finds_the_old_account_in_the_archive()
+    public void A_change_that_breaks_off_between_two_files_loses_nobody()
     {
         var environments = new PlayEnvironments();
+        var other = environments.Add(Elsewhere);
+        environments.SwitchTo(other);
+        Become("other");
+        BattleLocalSaveData.Save();
+        environments.SwitchTo(PlayEnvironments.Home);
+        var before = Players(environments);
+        var inTheWay = Directory.CreateDirectory(Path.Combine(Live.Device.DataFolder, BattleLocalSaveData.Instance.GetKey() + ".dat"));
+
+        Assert.ThrowsAny<Exception>(() => environments.SwitchTo(other));
+        inTheWay.Delete();
+        // As if the game had been killed before all were replaced.
+        foreach (var file in Directory.GetFiles(Path.Combine(Archive, other), "MemberAccount*"))
+            File.Copy(file, Path.Combine(Live.Device.DataFolder, Path.GetFileName(file)), overwrite: true);
+        game.Restart();
+        environments = new PlayEnvironments();
+        environments.Keep();
+
+        Assert.Equal(2, before.Length);
+        Assert.Subset(Players(environments).ToHashSet(), before.ToHashSet());
+    }
+
+    [Fact]
+    public void A_battle_that_has_ended_does_not_come_back()
+    {
+        var environments = new PlayEnvironments();
+        BattleLocalSaveData.Save();
+        environments.Keep();
+        BattleLocalSaveData.Delete();
+
+        environments.SwitchTo(environments.Add(Elsewhere));
+        environments.SwitchTo(PlayEnvironments.Home);
+
+        Assert.False(BattleLocalSaveData.IsExist());
+    }
+
+    [Fact]
+    public void Whoever_begins_anew_finds_the_old_account_in_the_archive_as_it_was()
+    {
+        var environments = new PlayEnvironments();
+        MemberAchievement.Instance.SetPlayedEndingStoryNo("16");
+        MemberAchievement.Save();
         environments.Keep();
         Authentication.Instance!.ForgetAccount();
         MemberAccount.Delete();
+        MemberAchievement.Delete();
+        MemberAchievement.Reset();
+        environments.Keep();
         Register();
 
         environments.Keep();
 
-        Assert.Equal([account, Account()], environments.Names.Select(name => environments.Read<NetworkAuthenticationAccountSaveData>(name)!.uniqueId).Order().OrderBy(id => id != account));
+        Assert.Equal([(account, "16"), (Account(), "")], environments.Names
+            .Select(name => (environments.Read<NetworkAuthenticationAccountSaveData>(name)!.uniqueId, environments.Read<MemberAchievement>(name)!.playedEndingStoryNo))
+            .OrderBy(player => player.uniqueId != account));
     }
 
     [Theory]
@@ -84,6 +128,17 @@ public sealed class PlayEnvironmentTests : IDisposable
     public void Only_a_server_has_a_folder(string address, string? name) => Assert.Equal(name, PlayEnvironments.NameOf(address));
 
     static string Account() => NetworkAuthenticationAccountSaveData.Instance.uniqueId;
+
+    static (string?, string?)[] Players(PlayEnvironments environments) => [.. environments.Names.Select(name =>
+        (environments.Read<NetworkAuthenticationAccountSaveData>(name)?.uniqueId, environments.Read<MemberAccount>(name)?.memberId))];
+
+    static void Become(string id)
+    {
+        NetworkAuthenticationAccountSaveData.Instance.uniqueId = id;
+        NetworkAuthenticationAccountSaveData.Save();
+        MemberAccount.Reset(id);
+        MemberAchievement.Save();
+    }
 
     bool Register() => game.WaitFor<bool>(TemporaryRegistration.Execute);
 }
