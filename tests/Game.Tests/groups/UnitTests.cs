@@ -96,7 +96,6 @@ public sealed class UnitTests : IDisposable
         // The pages leaf through the order that was made last.
         Assert.Equal([8, 9, 2, 3], NoNPopupSort(home.GetUnitListAll(), SortType.Rare, OrderType.Asc).Select(unit => unit.MemberId + (unit.MemberId == 0 ? unit.StatusData.CharId : 0)));
         Assert.Equal([8, 9], home.OrderOfUnitIdList);
-        Assert.Empty(home.OrderOfUnitIdListChangeSoul);
     }
 
     [Theory]

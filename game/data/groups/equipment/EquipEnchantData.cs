@@ -70,8 +70,6 @@ public sealed class EquipEnchantData(int type, int value, int buildUpCnt = 0, in
             2 => Share(unit.HP, sum),
             4 => Share(unit.Atk, sum),
             6 => Share(unit.Def, sum),
-            // Shown as a share here, though a unit gains it as a number.
-            8 => Share(unit.CriPer, sum),
             _ => sum,
         };
     }

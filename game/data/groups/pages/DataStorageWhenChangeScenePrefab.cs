@@ -24,9 +24,6 @@ public sealed class DataStorageWhenChangeScenePrefab : SingletonBehaviour<DataSt
     /// <summary>The cards of the player's units, in the order in which pages leaf through them.</summary>
     public IReadOnlyList<int> OrderOfUnitIdList { get; private set; } = [];
 
-    /// <summary>The same without those that can't become soul equipment.</summary>
-    public IReadOnlyList<int> OrderOfUnitIdListChangeSoul { get; private set; } = [];
-
     /// <summary>The party that the player is putting together, as long as the server doesn't know of it.</summary>
     public MemberDeck? DeckInProgress { get; set; }
 
@@ -94,11 +91,7 @@ public sealed class DataStorageWhenChangeScenePrefab : SingletonBehaviour<DataSt
     public void ClearQuestSelection() => QuestSelection = new QuestSelectionData();
 
     /// <summary>Pages leaf through the player's units as they stood in the last list.</summary>
-    public void SetOrderOfUnitIdList(List<UICharacter> units)
-    {
-        OrderOfUnitIdList = [.. units.Select(unit => unit.MemberId)];
-        OrderOfUnitIdListChangeSoul = [.. units.Where(unit => unit.IsTargetChangeSoulEq).Select(unit => unit.MemberId)];
-    }
+    public void SetOrderOfUnitIdList(List<UICharacter> units) => OrderOfUnitIdList = [.. units.Select(unit => unit.MemberId)];
 
     protected override void OnCreated()
     {

@@ -6,6 +6,9 @@ namespace Game.UI;
 public abstract class UnitPage : UnitPage<UICharacter>
 {
     protected sealed override UICharacter UnitOf(UICharacter given) => given;
+
+    /// <summary>The player comes back to the unit that was seen last, not to the one with which the page was opened.</summary>
+    protected override IEnumerator? StartScene() => StartScene(Unit);
 }
 
 /// <summary>
@@ -31,8 +34,9 @@ public abstract class UnitPage<T> : BasePagePrefab<T> where T : notnull
         private set => unit = value;
     }
 
-    /// <summary>Whom the arrows lead to.</summary>
-    protected virtual IReadOnlyList<int> Order => Home.OrderOfUnitIdList;
+    /// <summary>Whom the arrows lead to: all, if the last list was one of others.</summary>
+    protected virtual IReadOnlyList<int> Order =>
+        Home.OrderOfUnitIdList.Contains(Unit.MemberId) ? Home.OrderOfUnitIdList : [.. Home.HaveUnitList.Keys];
 
     protected abstract UICharacter UnitOf(T given);
 
@@ -56,8 +60,12 @@ public abstract class UnitPage<T> : BasePagePrefab<T> where T : notnull
 
     protected abstract void ShowUnit();
 
-    protected void SetArrows() =>
-        Arrows.Setup(Unit.IsOwnerYourself ? Order.Count : 0, Math.Max(0, Order.ToList().IndexOf(Unit.MemberId)), place => Turn(Home.HaveUnitList[Order[place]]));
+    protected void SetArrows()
+    {
+        // Kept: a unit that grows may change its place in the next list.
+        var order = Order.ToList();
+        Arrows.Setup(Unit.IsOwnerYourself ? order.Count : 0, Math.Max(0, order.IndexOf(Unit.MemberId)), place => Turn(Home.HaveUnitList[order[place]]));
+    }
 
     protected virtual void Turn(UICharacter next)
     {

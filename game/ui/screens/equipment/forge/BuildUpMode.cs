@@ -116,5 +116,6 @@ public sealed class BuildUpMode : ForgeMode
             [.. Piece.EnchantList.Select((enchant, place) => new EquipEnchantData(enchant.GetParamType(), enchant.IsEffective() && !before.EnchantList[place].IsEffective() ? 1 : 0))]);
         NowManaText.Value = ItemData.ConvertMaterialPointToString(Home.Item.SumMaterialPoint());
         CostManaText.Value = ItemData.ConvertMaterialPointToString(Piece.PieceNum);
+        Forge.ShowRate();
     }
 }

@@ -19,6 +19,7 @@ public sealed class EquipBuildUpController : ForgeBoard
     ButtonRing ring = null!;
     EquipBasePage page = null!;
     string pieceId = "";
+    bool isLocked;
 
     public BuildUpMode BuildUpMode = null!;
     public EnchantBuildUpMode EnchantBuildUpMode = null!;
@@ -65,8 +66,18 @@ public sealed class EquipBuildUpController : ForgeBoard
         var mode = modes[ring.Front];
         NoticeText.Value = mode.Notice;
         NoticeTextRoot.Active = mode.Notice != "";
-        RateInfo.Show(Piece, mode.FixedRate, whenOver: Show);
+        ShowRate();
     }
+
+    /// <summary>Every level has a chance of its own.</summary>
+    public void ShowRate() => RateInfo.Show(Piece, modes[ring.Front].FixedRate, whenOver: () =>
+    {
+        // Nothing that a deed has closed may open before its end.
+        if (isLocked)
+            ShowRate();
+        else
+            Show();
+    });
 
     /// <summary>Does something that must not be disturbed; of the page, only what the deed itself leaves open can be touched.</summary>
     public void Work(IEnumerator deed) => StartRoutine(Steps(deed));
@@ -150,6 +161,7 @@ public sealed class EquipBuildUpController : ForgeBoard
 
     void SetLocked(bool isLocked)
     {
+        this.isLocked = isLocked;
         page.Lock(isLocked);
         InfusionListBtn.Node.Active = !isLocked;
         foreach (var mode in modes)

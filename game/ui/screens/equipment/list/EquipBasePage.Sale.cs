@@ -19,6 +19,7 @@ public sealed partial class EquipBasePage
     void StartSale()
     {
         SaleShiftButton.SetButtonOnClick(OpenSale);
+        List.Counted.Add(() => ClearButton.Interactable = sale?.Pieces.Count > 0);
         ClearButton.SetButtonOnClick(() =>
         {
             sale!.Clear();

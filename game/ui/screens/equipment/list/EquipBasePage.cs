@@ -79,7 +79,7 @@ public sealed partial class EquipBasePage : BasePagePrefab<EquipToShow>
         List.Looked.Add(Look);
         EquipmentQuantityButton.SetButtonOnClick(() => StartRoutine(ExpandStock()));
         ReleaseAllEquipButton.SetButtonOnClick(() => StartRoutine(ReleaseAll()));
-        SelectTargetButton.SetButtonOnClick(() => Pages.ChangeScene(ScenePrefab.EquipTargetSelect, given: Status.GetEquipData()));
+        SelectTargetButton.SetButtonOnClick(() => Pages.ChangeScene(ScenePrefab.EquipTargetSelect, given: new EquipToGive(Status.GetEquipData()!)));
         BuildUpShiftButton.SetButtonOnClick(() => OpenForge(Status.GetEquipData()!));
         StartSale();
     }

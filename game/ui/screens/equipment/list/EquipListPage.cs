@@ -33,6 +33,9 @@ public sealed class EquipListPage : Component
     /// <summary>Told which piece is looked at now; null for none.</summary>
     public Signal<EquipData?> Looked { get; } = new();
 
+    /// <summary>Told whenever the pieces that are for sale have been counted.</summary>
+    public Signal Counted { get; } = new();
+
     static DataStorageWhenChangeScenePrefab Home => DataStorageWhenChangeScenePrefab.Instance!;
 
     /// <summary>Shows what the player owns now, where the list was left.</summary>
@@ -175,6 +178,7 @@ public sealed class EquipListPage : Component
     {
         foreach (var (tab, category) in Tabs.Zip(CategorizedTypeTable.Keys))
             tab.UpdateCount(sale?.Count(category));
+        Counted.Invoke();
     }
 
     void ShowCategory()

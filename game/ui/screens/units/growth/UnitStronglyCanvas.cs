@@ -61,7 +61,7 @@ public sealed class UnitStronglyCanvas : UnitPage
     IUnitStrongly Board => BoardList[board];
 
     /// <summary>Whoever can't become soul equipment is passed over where that is done.</summary>
-    protected override IReadOnlyList<int> Order => board == SoulBoard ? Home.OrderOfUnitIdListChangeSoul : base.Order;
+    protected override IReadOnlyList<int> Order => board == SoulBoard ? [.. base.Order.Where(id => Home.HaveUnitList[id].IsTargetChangeSoulEq)] : base.Order;
 
     protected override IEnumerator? StartScene(UICharacter given)
     {

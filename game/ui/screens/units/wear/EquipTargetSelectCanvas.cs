@@ -7,7 +7,7 @@ using static Game.UI.ChangeScenePrefabController;
 namespace Game.UI;
 
 /// <summary>Who shall wear a piece of equipment. Whoever is chosen is shown with it before anything is decided.</summary>
-public sealed class EquipTargetSelectCanvas : BasePagePrefab<EquipData>
+public sealed class EquipTargetSelectCanvas : BasePagePrefab<EquipToGive>
 {
     EquipData piece = null!;
     UICharacter? chosen;
@@ -30,24 +30,21 @@ public sealed class EquipTargetSelectCanvas : BasePagePrefab<EquipData>
 
     static UnitOrder.OrderType NowOrderType => (UnitOrder.OrderType)CharaSortLocalSaveData.Instance.OrderType;
 
-    protected override IEnumerator? StartScene(EquipData given)
+    /// <summary>Whoever was looked at with the piece is found again; for a mana stone, perhaps another place is better.</summary>
+    protected override IEnumerator? StartScene(EquipToGive given)
     {
-        chosen = null;
-        Show(given, keepsPosition: false);
-        return null;
-    }
-
-    /// <summary>Comes back from somebody who was looked at with the piece: perhaps another place is better.</summary>
-    protected override IEnumerator? StartScene()
-    {
-        if ((piece.IsSoulEquip ? Home.SoulEquip.SelectById(piece.MemberId) : Home.Equip.SelectById(piece.MemberId)) is not { } now)
+        var (id, unit) = (given.Piece.MemberId, given.Unit);
+        if ((given.Piece.IsSoulEquip ? Home.SoulEquip.SelectById(id) : Home.Equip.SelectById(id)) is not { } now)
         {
             StartRoutine(LeaveWhatIsGone());
             return null;
         }
-        Show(now, keepsPosition: true);
-        if (piece.IsManaStone && chosen != null && Home.HaveUnitList.TryGetValue(chosen.MemberId, out var unit))
-            Choose(unit);
+        Show(now, keepsPosition: unit != null);
+        if (unit != null && unit.MemberId != chosen?.MemberId)
+            Scroll.ScrollTo(units.FindIndex(each => each.MemberId == unit.MemberId));
+        chosen = unit;
+        if (unit != null && piece.IsManaStone)
+            ShowStonePlaces(unit);
         return null;
     }
 

@@ -73,7 +73,9 @@ public sealed class UnitEquipCanvas : UnitPage<UnitToDress>
 
     protected override void OnBack()
     {
-        if (IsComparing && start.Piece == null)
+        if (start.Piece != null)
+            Pages.BackScene(deleteFlg: true, new EquipToGive(start.Piece, Unit));
+        else if (IsComparing)
             ReturnToList();
         else
             base.OnBack();

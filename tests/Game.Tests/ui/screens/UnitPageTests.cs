@@ -1,0 +1,35 @@
+using Game.UI;
+using Korvid;
+
+namespace Tests;
+
+public sealed class UnitPageTests : IDisposable
+{
+    readonly GuildStage guild = new();
+    readonly UnitDetailCanvas page;
+
+    public UnitPageTests() => page = Template.Create<UnitDetailCanvas>("UI/Unit/Prefabs/UnitDetailCanvas", guild.Screen);
+
+    public void Dispose() => guild.Dispose();
+
+    [Fact]
+    public void Whoever_was_seen_last_is_there_when_the_player_comes_back()
+    {
+        page.Prepare(guild.Units[0]);
+        page.Arrows.Turn(1);
+        page.Prepare(null);
+
+        Assert.Equal((1, guild.Units[1].StatusData.fullName), (page.Arrows.Page, page.unitStatus.chara_name_text.Value));
+    }
+
+    /// <summary>The last list may have been one of those who can carry a sword.</summary>
+    [Fact]
+    public void Somebody_who_was_not_in_the_last_list_stands_among_all()
+    {
+        guild.Home.SetOrderOfUnitIdList([guild.Units[0], guild.Units[1]]);
+
+        page.Prepare(guild.Units[2]);
+
+        Assert.Equal((guild.Units.Count, 2), (page.Arrows.Count, page.Arrows.Page));
+    }
+}
