@@ -52,6 +52,7 @@ sealed class Router(GameServer server, FaultSwitch faults, string ownHost)
         ["api", "takeover_login"] => gateway.LogInToTakeOver(context),
         ["info", "events", _, _, var reader, ..] when long.TryParse(reader, out var member) => SendNews(context, member),
         ["info", "content_direct", .., var lottery] => SendPage(context, $"lottery-{lottery}"),
+        ["info", "book", .., var hero] => SendPage(context, $"hero-{hero}"),
         ["info", "img", _] => Send(context, files.Find(path), StatusCodes.Status404NotFound),
         ["info", var page, _, ..] => SendPage(context, page),
         ["member_auth", _] => SendPage(context, "member"),

@@ -20,10 +20,12 @@ sealed class InfoPages(MasterData master)
         </style>
         """;
 
-    /// <summary>A page of one event or lottery; its number follows.</summary>
+    /// <summary>A page of one event, lottery or hero; its number follows.</summary>
     const string EventPage = "event-";
 
     const string LotteryPage = "lottery-";
+
+    const string HeroPage = "hero-";
 
     static readonly Section[] Terms =
     [
@@ -57,7 +59,7 @@ sealed class InfoPages(MasterData master)
         {
             "events" => master.Notices.Rows.Select(notice => new Section((string)notice!["title"]!, (string)notice["body"]!, (string)notice["picture"]!)),
             "help" => master.Tips.Rows.Select(tip => new Section((string)tip!["title"]!, (string)tip["body"]!)),
-            "book" or "books" => master.Units.All.Where(unit => unit.IsHero).Select(Introduce),
+            "books" => master.Units.All.Where(unit => unit.IsHero).Select(Introduce),
             "community" => Board,
             "packs" => master.LoginSheets.All.Where(sheet => sheet.shop != 0).Select(sheet => new Section(sheet.name, ListDays(sheet))),
             "terms" => Terms,
@@ -65,6 +67,7 @@ sealed class InfoPages(MasterData master)
             _ when name.StartsWith(EventPage, StringComparison.Ordinal) && master.Events.Find(name[EventPage.Length..]) is { } game => Describe(game),
             _ when name.StartsWith(LotteryPage, StringComparison.Ordinal) && master.Lotteries.Find(name[LotteryPage.Length..]) is { } lottery =>
                 [new Section(lottery.name, lottery.description), .. ListChances(lottery)],
+            _ when name.StartsWith(HeroPage, StringComparison.Ordinal) && master.Units.Find(name[HeroPage.Length..]) is { IsHero: true } hero => [Introduce(hero)],
             _ => null,
         };
         if (sections == null)

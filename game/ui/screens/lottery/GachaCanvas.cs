@@ -157,13 +157,8 @@ public sealed class GachaCanvas : BasePagePrefab<int>
         Show(answer.gacha_results, answer.gacha_bonus, offersAnother: lotteries.Find(open => open.id == lottery.id) is { } open && CanDraw(open));
     }
 
-    /// <summary>Those that are open now, in their order. The badge over the way here follows.</summary>
-    void Take(List<Gachas> all)
-    {
-        lotteries = [.. all.Where(lottery => lottery.IsOpen()).OrderBy(lottery => lottery.sort)];
-        if (Mine.GetOrNull<MemberNotices>("0") is { } notices)
-            notices.free_gacha = lotteries.Exists(lottery => lottery.IsFree() && !lottery.IsUsedUp()) ? 1 : 0;
-    }
+    /// <summary>Those that are open now, in their order.</summary>
+    void Take(List<Gachas> all) => lotteries = [.. all.Where(lottery => lottery.IsOpen()).OrderBy(lottery => lottery.sort)];
 
     /// <param name="offersAnother">Whether the buttons for another draw are there when all has been seen.</param>
     void Show(List<GachaResults> results, List<MemberItem> extra, bool offersAnother)

@@ -96,12 +96,13 @@ public sealed partial class UnitStrongly
     {
         Card.exp = Math.Min(points, Unit.GetMaxLvExp);
         if (!Unit.IsMaxLv && Card.exp >= Unit.GetNextExp)
+        {
             LevelUp();
+            ShowDeeds();
+        }
         ShowGauges();
-        if (!Unit.IsMaxLv)
-            return;
-        ItemButtonController.SetInteractableOfAllItemButton(false);
-        ShowDeeds();
+        if (Unit.IsMaxLv)
+            ItemButtonController.SetInteractableOfAllItemButton(false);
     }
 
     void Ripen(int points)
