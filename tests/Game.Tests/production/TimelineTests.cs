@@ -27,7 +27,33 @@ public sealed class TimelineTests
         Assert.DoesNotContain(stage.LogLines, line => !line.StartsWith("warning: Resource") && !line.Contains("The drawing of"));
     }
 
+    /// <summary>Whoever taps it away before that sees it afterwards.</summary>
+    [Fact]
+    public void A_push_has_been_seen_once_it_has_begun()
+    {
+        using var stage = new TestStage(TestStage.BuiltResources);
+        GameLayers.Register();
+        var push = Play(typeof(ch6013_command3), targets: 1);
+
+        stage.Step(0.2);
+        var isSeenBefore = push.MovesTargets;
+        for (var i = 0; i < MostFrames && !push.IsFinished(); i++)
+            stage.Step(1.0 / stage.Clock.TargetRate);
+
+        Assert.False(isSeenBefore);
+        Assert.True(push.MovesTargets);
+    }
+
     static bool Ends(Type timeline, int targets, TestStage stage)
+    {
+        var production = Play(timeline, targets);
+        for (var i = 0; i < MostFrames && !production.IsFinished(); i++)
+            stage.Step(1.0 / stage.Clock.TargetRate);
+        production.Manager.Node.DestroyNow();
+        return production.IsFinished();
+    }
+
+    static SkillProductionBase Play(Type timeline, int targets)
     {
         var manager = ProductionObjectManager.Create(null);
         manager.TargetCountFromSource = targets;
@@ -35,9 +61,6 @@ public sealed class TimelineTests
             manager.SetObject(id, manager.CreateEmptyObject(id.ToString()));
         var production = manager.Create(timeline, timeline.Name);
         manager.PlayProduction(production);
-        for (var i = 0; i < MostFrames && !production.IsFinished(); i++)
-            stage.Step(1.0 / stage.Clock.TargetRate);
-        manager.Node.DestroyNow();
-        return production.IsFinished();
+        return production;
     }
 }
