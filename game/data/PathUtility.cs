@@ -11,8 +11,6 @@ public static class PathUtility
     public static string GetBustupCharaTexturePath(int phylon, int version, int attribute) =>
         GetCharaImageTexturePath("chara_battle", phylon, version, attribute);
 
-    public static string GetCharaIconTextureName(int phylon, int version, int attribute) => "chara_icon" + UnitKey(phylon, version, attribute);
-
     public static string GetCharaIconTexturePath(int phylon, int version, int attribute) =>
         GetCharaImageTexturePath("chara_icon", phylon, version, attribute);
 
@@ -28,7 +26,7 @@ public static class PathUtility
 
     public static string GetBannerPath(int picId) => $"Banner/Textures/banner{picId}";
 
-    public static string GetHomeCustomBGPath(string eventId) => $"Event/{eventId}/HomeBG";
+    public static string GetHomeCustomBGPath(string theme) => $"Event/{theme}/HomeBG";
 
     public static string GetWorldBossPath(string worldBossId) => $"UI/WorldBoss/Textures/Boss/worldboss_{worldBossId}";
 

@@ -13,8 +13,6 @@ public static class StageLayers
         ("EffectLayer", "EffectDifferentDimension"),
     ];
 
-    public static string OfCharacters(bool isDifferent) => Of(1, isDifferent);
-
     public static string OfEffects(bool isDifferent) => Of(2, isDifferent);
 
     /// <summary>Where something of a layer belongs in one of the worlds. What no camera of theirs knows counts as scenery.</summary>

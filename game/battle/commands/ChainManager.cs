@@ -43,7 +43,7 @@ public sealed partial class ChainManager(BattleController battle)
         var targets = Units.GetCurrentCommandTarget(executor).FindAll(target => !target.IsMyFaction(executor.Faction));
         if (targets.Count == 0 || Data.Chains.Count < Types.Length)
             return;
-        if (executor.Commands.isSpecialCommand())
+        if (executor.Commands.getCommand()?.isSpecialCommand() == true)
         {
             // Nobody joins those; but they too hit harder from behind.
             if (executor.Commands.getCommand()!.initModel is { need_turn: 0 } command && command.IsAttackEffect())

@@ -48,55 +48,29 @@ public sealed partial class CharaCommandController(Character unit)
 
     public Character_command? getCommand(int slot) => m_commandList.ElementAtOrDefault(slot);
 
-    public string getCommandName() => getCommandName(Current);
-
-    public string getCommandName(int slot) => getCommand(slot)?.GetName() ?? "";
-
-    public string getPreparationName() => getPreparationName(Current);
-
-    public string getPreparationName(int slot) => getCommand(slot)?.GetPreparationName() ?? "";
-
     /// <summary>As long as the command is being prepared, the preparation's.</summary>
-    public string getCurrentCommandName() => getCommandNeedTurn() < 1 ? getCommandName() : getPreparationName();
-
-    public string getDescription() => getDescription(Current);
-
-    public string getDescription(int slot) => getCommand(slot)?.GetDescription() ?? "";
-
-    public int GetRangeUis() => GetRangeUis(Current);
-
-    public int GetRangeUis(int slot) => getCommand(slot)?.GetRangeUis() ?? 0;
-
-    public int GetRotationFlag() => GetRotationFlag(Current);
-
-    public int GetRotationFlag(int slot) => getCommand(slot)?.GetRotationFlag() ?? 0;
-
-    public int GetIconPictureId() => GetIconPictureId(Current);
-
-    public int GetIconPictureId(int slot) => getCommand(slot)?.GetIconPictureId() ?? 0;
-
-    public bool isSpecialCommand() => isSpecialCommand(Current);
-
-    public bool isSpecialCommand(int slot) => getCommand(slot)?.isSpecialCommand() ?? false;
-
-    public Direction getCommandDirection() => getCommandDirection(Current);
-
-    public Direction getCommandDirection(int slot) => getCommand(slot)?.getDirection() ?? Direction.Left;
-
-    public void setCommandDirection(int slot, Direction direction) => getCommand(slot)?.setDirection(direction);
-
-    public int GetInitCoolTime(int slot) => getCommand(slot)?.GetInitCoolTime() ?? 0;
-
-    public int getCommandCoolTime(int slot) => getCommand(slot)?.getCoolTime() ?? 0;
+    public string getCurrentCommandName() => getCommand() switch
+    {
+        null => "",
+        { } command when command.getNeedTurn() > 0 => command.GetPreparationName(),
+        { } command => command.GetName(),
+    };
 
     public void resetCommand() => resetCommand(Current);
 
     /// <summary>The command has been used. The turn of its use ends too, so that one counts besides.</summary>
-    public void resetCommand(int slot) => getCommand(slot)?.setCoolTime(GetInitCoolTime(slot) + 1);
+    public void resetCommand(int slot)
+    {
+        if (getCommand(slot) is { } command)
+            command.setCoolTime(command.GetInitCoolTime() + 1);
+    }
 
     /// <summary>Brings a command nearer to being ready or delays it, at most to its whole cool time.</summary>
-    public void addCoolTime(int slot, int turns) =>
-        getCommand(slot)?.setCoolTime(Math.Min(GetInitCoolTime(slot), getCommandCoolTime(slot) + turns));
+    public void addCoolTime(int slot, int turns)
+    {
+        if (getCommand(slot) is { } command)
+            command.setCoolTime(Math.Min(command.GetInitCoolTime(), command.getCoolTime() + turns));
+    }
 
     /// <summary>One turn of the unit has gone by.</summary>
     public void updateCoolTimeAll() => CureCoolTime(1);
@@ -108,19 +82,7 @@ public sealed partial class CharaCommandController(Character unit)
             command.setCoolTime(command.getCoolTime() - turns);
     }
 
-    public int getCommandNeedTurn() => getCommandNeedTurn(Current);
-
-    public int getCommandNeedTurn(int slot) => getCommand(slot)?.getNeedTurn() ?? 0;
-
-    public void setCommandNeedTurn(int slot, int turns) => getCommand(slot)?.setNeedTurn(turns);
-
-    public void resetNeedTurn(int slot) => setCommandNeedTurn(slot, getCommand(slot)?.initModel.need_turn ?? 0);
-
-    public bool isPreparation() => isPreparation(Current);
-
-    public bool isPreparation(int slot) => getCommand(slot)?.isPreparation() ?? false;
-
-    public void setPreparation(int slot, bool on) => getCommand(slot)?.setPreparation(on);
+    public bool isPreparation() => getCommand()?.isPreparation() ?? false;
 
     /// <summary>One turn of preparation has gone by. A command that has acted is no longer prepared.</summary>
     public void updateNeedTurnAll()
@@ -139,11 +101,6 @@ public sealed partial class CharaCommandController(Character unit)
 
     /// <summary>Whether the unit can use the command now.</summary>
     public bool IsCommandOK(int slot) => getCommand(slot) is { } command && command.getCoolTime() == 0 && !IsSealed(slot);
-
-    /// <summary>The sides that the chosen command may hit.</summary>
-    public FACTION getTargetFaction() => getTargetFaction(Current);
-
-    public FACTION getTargetFaction(int slot) => getCommand(slot) is { } command ? GetTargetFaction(unit, command) : FACTION.INVALID;
 
     public static FACTION GetTargetFaction(Character unit, Character_command command) => command.initModel.GetMainEffect().Target switch
     {

@@ -20,8 +20,6 @@ public sealed partial class Character_command
     /// <summary>It reaches the whole field.</summary>
     public bool IsAllTargetRange() => initModel.getRangeId(0) == CharaCommand.ALL_RANGE_ID;
 
-    public bool IsOneTargetMeCommand() => IsOneTargetCommand() && GetRangeList()[0] == default;
-
     public bool IsMyCenterNoneSelfCommand() => IsMyCenterCommand() && GetRangeList().Exists(square => square != default);
 
     public bool IsOnlyForSelf() => IsMyCenterCommand() && !IsMyCenterNoneSelfCommand();

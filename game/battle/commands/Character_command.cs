@@ -81,8 +81,6 @@ public sealed partial class Character_command
     /// <summary>The same squares as they are turned now; none before the first turn.</summary>
     public List<Point> GetCalcRangeList() => commandInfo_.m_calcRangeList;
 
-    public void SetCalcRangeList(List<Point> squares) => commandInfo_.m_calcRangeList = squares;
-
     public Direction getDirection() => commandInfo_.direction;
 
     public Point getDirectionPos() => m_dirPos[(int)commandInfo_.direction];

@@ -30,7 +30,7 @@ public static class Outcomes
             outcome.IsSpecial = outcome.Command is { } command && IsSpecial(battle, executor, command, outcome.IsChain);
             (outcome.Passive, executor.PassiveProductionType) = (executor.PassiveProductionType, PassiveSkill.EEffectType.DEFAULT);
             outcome.IsCharging = main == null && outcome.Passive == PassiveSkill.EEffectType.DEFAULT
-                && executor.Commands.isPreparation() && executor.Commands.getCommandNeedTurn() > 0;
+                && executor.Commands.isPreparation() && executor.Commands.getCommand()?.getNeedTurn() > 0;
         }
         if (main == null)
             return outcome;

@@ -5,8 +5,6 @@ namespace Game.Battle;
 /// <summary>How one wave is won and lost.</summary>
 public sealed class BattleMissionData(BattleData data, int wave)
 {
-    public int waveIndex => wave;
-
     /// <summary>The stage's name.</summary>
     public string title => data.Stage?.stage_name ?? "";
 

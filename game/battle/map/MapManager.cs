@@ -42,11 +42,6 @@ public sealed partial class MapManager(int rows, int columns)
     /// <summary>In the order of squares.</summary>
     public List<int> GetRange(MapStatusData.State flag) => Enumerable.Range(0, Count).Where(square => IsState(square, flag)).ToList();
 
-    /// <summary>The AI's trials take one and give it back.</summary>
-    public MapStatusData[] BackupRangeStatus() => [.. squares];
-
-    public void RestoreRangeStatus(MapStatusData[] status) => squares = [.. status];
-
     /// <summary>Notes anew where everybody stands. Whoever can be walked over takes up no room.</summary>
     public void UpdateCharaPosition()
     {

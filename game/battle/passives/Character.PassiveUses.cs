@@ -76,11 +76,11 @@ public sealed partial class Character
     /// <summary>A unit that prepares a command lets go of it to strike back.</summary>
     public void OnCounterAttackStartForPassive()
     {
-        for (var slot = 0; slot < CharaCommand.COMMAND_NUM_MAX; slot++)
-            if (Commands.isPreparation(slot))
+        foreach (var (slot, command) in Commands.getCommandList().Index())
+            if (command.isPreparation())
             {
                 interruptedSlot = slot;
-                Commands.setPreparation(slot, false);
+                command.setPreparation(false);
             }
     }
 
@@ -91,7 +91,7 @@ public sealed partial class Character
         if (interruptedSlot == NoSlot)
             return;
         Commands.setCommandIndex(interruptedSlot);
-        Commands.setPreparation(interruptedSlot, true);
+        Commands.getCommand(interruptedSlot)?.setPreparation(true);
         interruptedSlot = NoSlot;
     }
 }

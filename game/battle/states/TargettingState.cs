@@ -27,14 +27,14 @@ sealed class TargettingState : BattleState
             Param.CommandHelperListArray[(int)type] = Units.GetChain(type).FindAll(helper => helper != unit);
         Param.CommandTargetList = targets;
         Param.CommandRequest = null;
-        if (commands.getCommandNeedTurn() < 1)
+        if (commands.getCommand() is not { } command || command.getNeedTurn() < 1)
         {
             commands.resetCommand();
             Battle.GetChainManager().Say(unit);
             Request(targets.Count > 0 ? STATE.COMMAND_SIMULATION : STATE.COMMAND);
             yield break;
         }
-        commands.setPreparation(commands.getCommandIndex(), true);
+        command.setPreparation(true);
         commands.savePreparetionData();
         Request(STATE.COMMAND);
     }

@@ -123,8 +123,8 @@ public sealed class BattleCanvas : BaseCanvas
     int WhatShows(Character unit, int movesLeft)
     {
         var what = HashCode.Combine(unit.GetCreateIndex(), health, unit.Commands.getCommandIndex(), CanLead, unit.State.CanAction(), movesLeft);
-        for (var slot = 0; slot < unit.Commands.getCommandNum(); slot++)
-            what = HashCode.Combine(what, unit.Commands.getCommandCoolTime(slot), unit.State.HasState(Group.Id.Seal));
+        foreach (var command in unit.Commands.getCommandList())
+            what = HashCode.Combine(what, command.getCoolTime(), unit.State.HasState(Group.Id.Seal));
         return what;
     }
 
@@ -159,13 +159,14 @@ public sealed class BattleCanvas : BaseCanvas
     void ReadCoolTimes()
     {
         coolTimes.Clear();
-        for (var slot = 0; slot < unit!.Commands.getCommandNum(); slot++)
-            coolTimes.Add(unit.Commands.getCommandCoolTime(slot));
+        foreach (var command in unit!.Commands.getCommandList())
+            coolTimes.Add(command.getCoolTime());
     }
 
     void Explain(int slot, bool isHeld)
     {
-        command_info.Active = isHeld && unit?.Commands.getCommand(slot) != null;
+        var command = unit?.Commands.getCommand(slot);
+        command_info.Active = isHeld && command != null;
         if (!isHeld && chosen is { } before)
             Battle.Give(new Order.Choose(before));
         chosen = null;
@@ -178,7 +179,7 @@ public sealed class BattleCanvas : BaseCanvas
             chosen = unit!.Commands.getCommandIndex();
             Battle.Give(new Order.Choose(slot));
         }
-        command_name.Value = unit!.Commands.getCommandName(slot);
-        command_description.Value = unit.Commands.getDescription(slot);
+        command_name.Value = command!.GetName();
+        command_description.Value = command.GetDescription();
     }
 }

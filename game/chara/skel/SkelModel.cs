@@ -18,9 +18,6 @@ public abstract class SkelModel : BaseBehaviour
     /// <summary>The skeleton on its node.</summary>
     public Model GetExt() => m_model;
 
-    /// <summary>Runs what the character is told to do, from its first frame on.</summary>
-    public Processor GetCommandProcessor() => m_commandProcessor;
-
     /// <summary>While it is in process, it decides on the character's colour.</summary>
     public ColorAnimation GetColorAnim() => m_colorAnim;
 
@@ -41,8 +38,6 @@ public abstract class SkelModel : BaseBehaviour
 
     /// <summary>Whether the body does something that ends by itself.</summary>
     public bool IsPlayingMotion() => m_model.GetAnimation().IsPlaying((int)Motion.Track.MAIN);
-
-    public void ClearMotion(Motion.Track track) => m_model.GetAnimation().Clear((int)track);
 
     /// <summary>Makes a model of a character that has loaded.</summary>
     protected static T Create<T>(long charaId, SceneNode? parent) where T : SkelModel, new()

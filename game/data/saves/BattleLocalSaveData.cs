@@ -62,11 +62,7 @@ public sealed class BattleLocalSaveData() : SaveRecord<BattleLocalSaveData>("Bat
 
         public int GetTotalCount() => totalCount;
 
-        public void SetTotalCount(int value) => totalCount = value;
-
         public int GetCurrentCount() => currentMoveCount;
-
-        public void SetCurrentCount(int value) => currentMoveCount = value;
     }
 
     /// <summary>One unit on the field.</summary>

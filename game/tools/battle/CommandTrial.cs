@@ -85,7 +85,7 @@ sealed class CommandTrial(BattleScene scene)
         dummies.Clear();
         aim = square;
         unit.Commands.setCommandIndex(command);
-        unit.Commands.setPreparation(command, false);
+        unit.Commands.getCommand(command)?.setPreparation(false);
         var isForFriends = unit.Commands.getCommand()?.initModel.GetMainEffect().Target is CommandEffectTarget.MIKATA;
         var side = isForFriends ? unit.Faction : unit.Faction == FACTION.ENEMY ? FACTION.PLAYER : FACTION.ENEMY;
         foreach (var covered in AimSearch.Find(unit, command, Square, square).Squares.Where(covered => covered != Square))
@@ -105,11 +105,11 @@ sealed class CommandTrial(BattleScene scene)
     /// <param name="isPreparing">It only prepares the command.</param>
     public void Play(bool isPreparing)
     {
-        if (IsPlaying || unit.Commands.getCommand() == null)
+        if (IsPlaying || unit.Commands.getCommand() is not { } chosen)
             return;
         var param = battle.Param;
         (param.ControlChara, param.CommandTargetingGround) = (unit, aim);
-        unit.Commands.setCommandNeedTurn(command, isPreparing ? 1 : 0);
+        chosen.setNeedTurn(isPreparing ? 1 : 0);
         battle.GetBattleStateProcessor().Request(STATE.TARGETTING);
     }
 

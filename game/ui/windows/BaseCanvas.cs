@@ -8,9 +8,6 @@ public abstract class BaseCanvas : BaseBehaviour
 
     public bool IsDisp => Canvas != null && Canvas.Enabled;
 
-    /// <summary>The place in the one drawing order, see <see cref="SortingOrderList"/>; -1 without a canvas.</summary>
-    public int GetSortingOrder => Canvas == null ? -1 : Canvas.SortingOrder;
-
     /// <summary>Shows the canvas. Its nodes never stop while it is hidden.</summary>
     public void Disp() => Show(true);
 

@@ -131,7 +131,7 @@ sealed class ActionShow(BattleProductions productions, Outcome outcome)
     {
         var moves = new Dictionary<ObjectListID, SpecialSkillInfo>
         {
-            [ATTACKER] = new(true, actor, actor.GetPosIndex(), field.FindPlace(actor.GetPosIndex()), outcome.IsCharging ? actor.Commands.getCommandNeedTurn() : 0),
+            [ATTACKER] = new(true, actor, actor.GetPosIndex(), field.FindPlace(actor.GetPosIndex()), outcome.IsCharging ? outcome.Command!.getNeedTurn() : 0),
         };
         foreach (var (unit, square) in outcome.Moves)
             if (targets.IndexOf(unit) is >= 0 and var index)

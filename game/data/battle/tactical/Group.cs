@@ -68,10 +68,5 @@ public static class Group
         OnGround = 1003,
     }
 
-    /// <summary>A shield ends with its strength and a barrier with its uses; everything else that players see ends with its turns.</summary>
-    public static bool IsLimitByTurn(Id group) => group is not (Id.Shield or Id.Barrier) && DisplayTargetOfCharacter.Contains(group);
-
     public static bool IsLimitByTimes(Id group) => group == Id.Barrier;
-
-    public static bool IsLimitByEffectValue(Id group) => group == Id.Shield;
 }

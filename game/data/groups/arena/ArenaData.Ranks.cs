@@ -14,8 +14,6 @@ public sealed partial class ArenaData
 
         public List<DEFENDER_INFO> DefenderInfos { get; } = [];
 
-        public DEFENDER_INFO? GetDefenderInfo(int defenderNo) => DefenderInfos.Find(info => info.Defender.no == defenderNo);
-
         public DEFENDER_INFO GetOrCreateDefenderInfo(int defenderNo) => FindOrAdd(
             DefenderInfos,
             info => info.Defender.no == defenderNo,

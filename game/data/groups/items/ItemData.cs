@@ -49,8 +49,6 @@ public sealed class ItemData(Item master, MemberItem? member)
 
     public string ConvertNumToString() => ConvertMoneyToString(GetHaveNum());
 
-    public string createIconFileName() => $"item_icon{GetPicId()}";
-
     public enum ItemType
     {
         Purchase = 10,

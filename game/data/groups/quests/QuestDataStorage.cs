@@ -71,10 +71,6 @@ public sealed class QuestDataStorage(DatabaseUser user)
     /// <summary>The furthest stage of a dungeon that can be played.</summary>
     public EventStage? FindLatestEventStage(EventDungeon dungeon) => FindLatest(MakeEventStageListByDungeon(dungeon), stage => stage.id);
 
-    /// <summary>The player's last record of an event.</summary>
-    public MemberEventStage? FindProgressEventStage(string eventId) =>
-        MakeAllList<MemberEventStage>().FindLast(progress => progress.m_event_id == eventId);
-
     public QuestCampaignHandler MakeCampaignHandler() => new(MakeAllList<QuestCampaign>());
 
     // The first day's battles belong to none.

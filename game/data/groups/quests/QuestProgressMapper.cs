@@ -35,8 +35,6 @@ public sealed partial class QuestProgressMapper
         mapper.MapToEvent();
     }
 
-    public QuestDataStorage GetDataStorage() => quests;
-
     /// <summary>Marks the rewards that so many stars bring, and those that the player has taken.</summary>
     public void MapRewardAchievementToMission(int stars)
     {

@@ -25,8 +25,6 @@ public sealed class QuestSelectionData
 
     public void SetCategoryToEvent() => Category = EventCategory;
 
-    public bool IsSelectingStory() => Category == StoryCategory;
-
     public bool IsSelectingEvent() => Category == EventCategory;
 
     /// <summary>"" without a stage.</summary>

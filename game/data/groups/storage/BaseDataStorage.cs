@@ -45,8 +45,6 @@ public abstract class BaseDataStorage<TMaster, TMember, TData>(DatabaseUser user
 
     public List<TData> MakeDataList() => [.. table.Values];
 
-    public bool HasMaster(string id) => user.GetOrNull<TMaster>(id) != null;
-
     protected abstract string GetMasterId(TMember member);
 
     protected abstract TData MakeData(TMaster master, TMember member);

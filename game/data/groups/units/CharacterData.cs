@@ -60,8 +60,6 @@ public sealed partial class CharacterData
         set => FindOrCreateRebirth().enh_item_pt_now = value;
     }
 
-    public static Equip.CATEGORY ChangePositionToCategory(EquipPosition position) => Equip.CategoryTableByPosition[position];
-
     /// <summary>How often rebirth points were spent on cool times.</summary>
     public int GetEnhCTCnt() => charaMemberRebirth?.enh_ct ?? 0;
 

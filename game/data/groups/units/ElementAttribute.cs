@@ -52,10 +52,6 @@ public sealed class ElementAttribute
 
     public float GetEffect(ElementAttribute target) => GetEffect(target.type);
 
-    public bool IsWeek(Type target) => GetEffect(target) == EffectWeak;
-
-    public bool IsStronger(Type target) => GetEffect(target) == EffectStronger;
-
     public Texture? GetIconTexture() => Live.Resources.Load<Texture>($"UI/Textures/General/AttributeIcon/Icon_{type switch
     {
         Tree => "Wood",

@@ -55,9 +55,6 @@ public sealed class Passive(PassiveSkill skill, int level)
 
     public void SetLvMax() => UpdateWithLv(skill.lv_max);
 
-    /// <summary>The place, from 1, of the first effect of a type; 0 for none.</summary>
-    public int GetTypeToNum(PassiveSkill.EEffectType type) => skill.effects.FindIndex(effect => effect.effectType == type) + 1;
-
     public readonly struct Parameter(PassiveSkill skill, int level)
     {
         public int id => skill.id;

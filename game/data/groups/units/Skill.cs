@@ -12,8 +12,6 @@ public sealed class Skill(CharaCommand command, int level)
     /// <summary>What the level makes of the command. Made when it is first asked for: most units are only listed.</summary>
     public Parameter ActiveParam => parameter ??= new Parameter(command, level);
 
-    public List<CharaCommand.EffectLv> EffectLvList => command.effect_lv;
-
     /// <summary>Null, and a line in the log, for a command that the master data doesn't know.</summary>
     public static Skill? Find(int id, int level)
     {

@@ -29,8 +29,6 @@ public sealed partial class BattleReady
 
         public List<int> GetActiveCommandIdList() => [.. m_acommand_id];
 
-        public List<int> GetPassiveCommandIdList() => [.. m_pcommand_id];
-
         /// <summary>Takes an enemy's values from the wave that places it.</summary>
         public void SetMasterData(Model.Monster monster)
         {

@@ -86,7 +86,5 @@ public sealed partial class CharaCommand
             get => target;
             set => target = value;
         }
-
-        public static int ComparisonByLevel(EffectLv x, EffectLv y) => x.lv - y.lv;
     }
 }

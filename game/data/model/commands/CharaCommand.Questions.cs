@@ -92,8 +92,6 @@ public sealed partial class CharaCommand
 
     public List<Effect> GetDeBuffEffect() => EffectsThat(IsDeBuffEffect);
 
-    public List<Effect> GetRegeneEffect() => EffectsThat(IsRegeneEffect);
-
     public List<Effect> GetStateEffect() => EffectsThat(IsStatusEffect);
 
     /// <summary>-1 for what is no number: a range without squares.</summary>

@@ -31,8 +31,6 @@ public sealed class Event : IModel
 
     public bool IsLimitedCountOfPlaying() => num > 0;
 
-    public int GetLimitedPlayCount() => num;
-
     public EventDungeon.Type GetDungeonType() => (EventDungeon.Type)type;
 
     public DisplayDivision GetDisplayDivision() => (DisplayDivision)tab;

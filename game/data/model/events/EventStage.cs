@@ -26,7 +26,6 @@ public sealed class EventStage : StageState, IModel
     public int m_release_id;
     public int is_skip;
 
-    bool closed;
     string conditionStageName = "";
     int eventDungeonType;
     bool statusDisplayAvailability = true;
@@ -48,10 +47,6 @@ public sealed class EventStage : StageState, IModel
     public string GetStoryNoOfEnd() => StoryNo(m_speak_no_end);
 
     public override int GetOriginAp() => act;
-
-    public bool IsClosed() => closed;
-
-    public void SetClosing(bool value) => closed = value;
 
     public string GetConditionStageName() => conditionStageName;
 

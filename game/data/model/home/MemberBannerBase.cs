@@ -21,8 +21,6 @@ public abstract class MemberBannerBase : IModel
 
     public bool IsOpened() => TimeComputer.IsBetweenTargetNow(date_from.ToFormattedTime(), date_to.ToFormattedTime());
 
-    public static int CompareInPriority(MemberBannerBase x, MemberBannerBase y) => x.priority.CompareTo(y.priority);
-
     public static MemberBannerShop? FindBannerData(int shopId) =>
         DatabaseUser.CreateAsMyAccount().GetOrNull<MemberBannerShop>(shopId);
 

@@ -54,8 +54,6 @@ public sealed class Stage : StageState, IModel
 
     public bool IsEqualNo(int other) => no == other;
 
-    public bool IsEqualType(int other) => type == other;
-
     public bool IsEqualLevel(int other) => lv == other;
 
     public bool IsSub() => type == SubType;
@@ -80,8 +78,6 @@ public sealed class Stage : StageState, IModel
     public List<int> GetClearMissionNoList() => clearNoList;
 
     public void SetClearMissionNoList(List<int> numbers) => clearNoList = [.. numbers];
-
-    public void ResetClearMissionNoList() => clearNoList = [];
 
     public bool HasEpisodeClearReward() => episode_clear_item_id > 0;
 }

@@ -77,8 +77,6 @@ public sealed class Unit : IModel
 
     public Unit Clone() => (Unit)MemberwiseClone();
 
-    public bool IsAttackType(AttackType type) => AtkType == type;
-
     public static List<AttackType> GetNearRangeAttackType() =>
         [AttackType.SWORD, AttackType.SPEAR, AttackType.FIST, AttackType.AX, AttackType.BOOK];
 

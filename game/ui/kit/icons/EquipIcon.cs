@@ -67,8 +67,6 @@ public sealed class EquipIcon : Component
 
     public void SetScale(Vector3 scale) => ScalingObject.Transform.LocalScale = scale;
 
-    public void SetActiveForRank(bool isShown) => Rank.Node.Active = isShown;
-
     public void ChangeImageColor(Color color) => (Rank.Color, Rare.Color, Icon.Image.Color, Frame.Color) = (color, color, color, color);
 
     public void SetRaycastTarget(bool takesTouches) => Background.TakesTouches = takesTouches;

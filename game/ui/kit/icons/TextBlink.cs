@@ -13,8 +13,6 @@ public sealed class TextBlink : Component
     int shown;
     long turn;
 
-    public int GetTextCnt => texts.Count;
-
     Text Label => label == null ? label = GetComponent<Text>()! : label;
 
     static long Turn => (long)(Live.Clock.UnscaledTime / TurnSeconds);

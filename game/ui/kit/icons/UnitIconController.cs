@@ -118,9 +118,6 @@ public sealed class UnitIconController : Component
     /// <summary>Switched off, it leaves taps to what the icon lies on.</summary>
     public void SetButtonActive(bool isActive) => BassButton.Enabled = isActive;
 
-    /// <summary>Leaves a picture that nobody can touch.</summary>
-    public void DeleteButton() => BassButton.Node.Destroy();
-
     public void SetEnableRareImage(bool isShown) => RareImage.Enabled = isShown;
 
     public void SetScale(CommonIcon.ScaleType type) => SetScale(CommonIcon.ScaleOf(type));
@@ -141,8 +138,6 @@ public sealed class UnitIconController : Component
     public void Show() => Node.Active = true;
 
     public void Hide() => Node.Active = false;
-
-    public void ClearIconImage() => IconImage.Clear();
 
     void ShowGrowth(UICharacter unit, UnitOrder.SortType sortType)
     {

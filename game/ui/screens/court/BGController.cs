@@ -40,7 +40,7 @@ public sealed class BGController : SingletonBehaviour<BGController>
     /// <param name="memberId">Whose units walk about; "" for the player's own.</param>
     public IEnumerator Build(RemodelingData? theme, string memberId = "")
     {
-        var loading = new TemplateLink($"Event/{theme?.name ?? DefaultTheme}/HomeBG").Request();
+        var loading = new TemplateLink(PathUtility.GetHomeCustomBGPath(theme?.name ?? DefaultTheme)).Request();
         yield return loading;
         if (loading.Result == null && theme != null)
         {

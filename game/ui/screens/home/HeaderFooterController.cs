@@ -32,10 +32,6 @@ public sealed class HeaderFooterController : SingletonBehaviour<HeaderFooterCont
 
     static ChangeScenePrefabController Pages => ChangeScenePrefabController.Instance!;
 
-    public void ShowFooter() => Node.Active = true;
-
-    public void HideFooter() => Node.Active = false;
-
     /// <summary>Asks anew what is cheaper: the player may just have bought it.</summary>
     public void RenewCampaign() =>
         Shopj.Index.Request.Fetch(ResponseHandling<Shopj.Index.Response>.Create(_ => { }, _ => { }));

@@ -142,7 +142,7 @@ public sealed class AIControllerTests : IDisposable
 
         enemy.Commands.setCommandIndex(1);
         enemy.Commands.setBasePoint(7);
-        enemy.Commands.setPreparation(1, true);
+        enemy.Commands.getCommand(1)!.setPreparation(true);
         Assert.Equal(new AIResult(0, 1, 7), Decide(enemy));
     }
 

@@ -24,7 +24,7 @@ public sealed class CommandTests : IDisposable
         Learn(new CharaCommand { cool_time = 2 });
         Commands.resetCommand(0);
 
-        Assert.Equal([2, 1, 0], Enumerable.Range(0, 3).Select(_ => { EndTurn(); return Commands.getCommandCoolTime(0); }));
+        Assert.Equal([2, 1, 0], Enumerable.Range(0, 3).Select(_ => { EndTurn(); return Commands.getCommand(0)!.getCoolTime(); }));
         Assert.True(Commands.IsCommandOK(0));
     }
 
@@ -33,7 +33,7 @@ public sealed class CommandTests : IDisposable
     {
         Learn(new CharaCommand(), new CharaCommand { name = "beam#charge", need_turn = 1 });
         Commands.setCommandIndex(1);
-        Commands.setPreparation(1, true);
+        Commands.getCommand(1)!.setPreparation(true);
         Assert.Equal("charge", Commands.getCurrentCommandName());
 
         EndTurn();
@@ -42,7 +42,7 @@ public sealed class CommandTests : IDisposable
 
         EndTurn();
         Commands.setCommandIndex(0);
-        Assert.Equal((0, 1), (Commands.getCommandIndex(), Commands.getCommandNeedTurn(1)));
+        Assert.Equal((0, 1), (Commands.getCommandIndex(), Commands.getCommand(1)!.getNeedTurn()));
     }
 
     [Fact]

@@ -72,7 +72,7 @@ public sealed class OutcomeTests
         using var field = new SkillField();
         var beam = new Character_command(new CharaCommand { need_turn = 1, effect = [Effect(ATTACK, 100)] });
         field.Hero.Commands.addCommand(beam);
-        field.Hero.Commands.setPreparation(0, true);
+        field.Hero.Commands.getCommand(0)!.setPreparation(true);
 
         var request = Request.Create(field.Hero, [field.Enemy], beam);
         Simulator.Run([request]);

@@ -66,7 +66,7 @@ public sealed class RangeTests : IDisposable
 
         battle.Battle.UpdateRange(unit.GetPosIndex(), second);
         Assert.Equal([second], battle.Battle.GetCharaManager().GetCurrentCommandTarget(unit));
-        Assert.Equal((second.GetPosIndex(), Direction.Right), (unit.Commands.getBasePoint(), unit.Commands.getCommandDirection()));
+        Assert.Equal((second.GetPosIndex(), Direction.Right), (unit.Commands.getBasePoint(), unit.Commands.getCommand()!.getDirection()));
 
         battle.Battle.UpdateRange(square: 0);
         Assert.Empty(battle.Battle.GetCharaManager().GetCurrentCommandTarget(unit));
@@ -80,7 +80,7 @@ public sealed class RangeTests : IDisposable
         battle.Teach(unit, "0,0 -1,0", distance: 1);
         battle.Battle.UpdateBaseRange(unit, unit.GetPosIndex(), unit.GetPosIndex() - 1);
         unit.Commands.savePreparetionData();
-        unit.Commands.setPreparation(0, true);
+        unit.Commands.getCommand(0)!.setPreparation(true);
         unit.SetPosIndex(unit.GetPosIndex() - 6, isKnockBack: true);
 
         for (var look = 0; look < 2; look++)
