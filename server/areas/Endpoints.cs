@@ -131,6 +131,7 @@ static class Endpoints
         // The arena
         ["arenaj/index"] = Renewed(Arena.Show),
         ["arenaj/ranking"] = ArenaSeasons.Rank,
+        ["arenaj/result_confirmed"] = ArenaSeasons.ConfirmResults,
         ["arenaj/achievement"] = ArenaSeasons.ShowAchievements,
         ["arenaj/set_ace"] = Arena.ChooseAce,
         ["arenaj/ready"] = ArenaBattles.Prepare,
@@ -148,6 +149,7 @@ static class Endpoints
         ["worldbossj/battle_log"] = WorldBossFight.ShowLog,
         ["worldbossj/get_ranking"] = WorldBosses.Rank,
         ["worldbossj/ranking_deck_detail"] = WorldBosses.ShowRankedDeck,
+        ["worldbossj/result_confirmed"] = WorldBosses.ConfirmResults,
         ["worldbossj/end_story"] = WorldBosses.EndStory,
 
         // Other players

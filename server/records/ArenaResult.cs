@@ -18,5 +18,8 @@ sealed class ArenaResult : IRecord
     public int win;
     public int all_battle_num;
 
+    /// <summary>Of the party that fought last.</summary>
+    public int deck_no = 1;
+
     public string GetKey() => t_member_id.ToString();
 }

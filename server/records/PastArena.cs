@@ -6,7 +6,7 @@ sealed class PastArena : IRecord
     public int m_arena_id;
     public ArenaResult result = new();
 
-    /// <summary>Whether the player has been told, and got the reward.</summary>
+    /// <summary>Whether the player has seen it.</summary>
     public bool was_told;
 
     public string GetKey() => m_arena_id.ToString();

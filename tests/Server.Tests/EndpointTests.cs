@@ -52,7 +52,7 @@ public class EndpointTests
 
     /// <summary>Ten opponents of the first rank stand below those of the others.</summary>
     [Fact]
-    public void An_arena_that_is_over_is_told_once_with_its_reward_and_can_be_looked_up()
+    public void An_arena_that_is_over_is_told_until_it_was_seen_paid_once_and_can_be_looked_up()
     {
         using var server = new TestServer().Enter();
         var ready = server.Ask("arenaj/ready", new { defender_id = "103", deck_no = 1, t_member_formation_id = 1 });
@@ -63,15 +63,20 @@ public class EndpointTests
 
         Assert.Equal(1, (int)server.Ask("homej/notice")["extra"]!["arena_result"]!);
         var first = server.Ask("arenaj/index")["extra"]!["arena_result_info"]!.AsArray();
-        var second = server.Ask("arenaj/index")["extra"]!["arena_result_info"]!.AsArray();
+        var unseen = server.Ask("arenaj/index")["extra"]!["arena_result_info"]!.AsArray();
+        server.Ask("arenaj/result_confirmed");
+        var seen = server.Ask("arenaj/index")["extra"]!["arena_result_info"]!.AsArray();
+        // A party that has parted since has its place all the same.
+        server.Ask("deckj/deckset", new { deck_no = 1, t_member_card_id = new int[5] });
         var ranking = server.Ask("arenaj/ranking", new { before = 1, type = 2 })["extra"]!;
 
         Assert.Equal("名譽之證×50", (string)Assert.Single(first)!["reward"]!);
-        Assert.Empty(second);
+        Assert.Single(unseen);
+        Assert.Empty(seen);
         Assert.Equal((int)first[0]!["rank"]!, (int)ranking["myRank"]!);
         Assert.Equal(11, ranking["ranking"]!.AsArray().Count);
         Assert.Single(server.Ask("arenaj/achievement")["extra"]!["t_member_arena_results"]!.AsArray());
-        Assert.Contains(server.Ask("presentj/index")["replace"]![0]!["t_member_presents"]!.AsArray(), present => (int)present!["item_num"]! == 50);
+        Assert.Single(server.Ask("presentj/index")["replace"]![0]!["t_member_presents"]!.AsArray(), present => ((string)present!["message"]!).Contains("競技場"));
     }
 
     /// <summary>From the noon of the first day on: the last of six, the morning after, its evening, and the next arena.</summary>
@@ -119,10 +124,13 @@ public class EndpointTests
         server.Sleep(days: 14);
 
         var results = server.Ask("worldbossj/top")["extra"]!["ranking_results"]!.AsArray();
+        server.Ask("worldbossj/result_confirmed");
+        var seen = server.Ask("worldbossj/top")["extra"]!["ranking_results"]!.AsArray();
         var ranking = server.Ask("worldbossj/get_ranking")["replace"]![0]!["world_boss_ranking"]![0]!;
 
         Assert.Equal("951", (string)visit["story_no"]!);
         Assert.Equal((int)attack["score"]!, (int)Assert.Single(results)!["score"]!);
+        Assert.Empty(seen);
         Assert.Equal((0, (int)attack["score"]!), ((int)ranking["my_score"]!, (int)ranking["my_best_score"]!));
     }
 

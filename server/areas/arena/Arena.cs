@@ -82,7 +82,7 @@ static class Arena
         if (player.ArenaResults.Only is { } result && result.m_arena_id == ArenaCalendar.Number(call))
             return result;
         if (player.ArenaResults.Only is { num_battle: > 0 } past)
-            player.PastArenas.Put(new PastArena { m_arena_id = past.m_arena_id, result = past });
+            ArenaSeasons.End(call, past);
         player.ArenaResults.Clear();
         player.ArenaProgress.Clear();
         foreach (var rank in call.Master.ArenaRanks.All)

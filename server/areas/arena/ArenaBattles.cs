@@ -112,6 +112,7 @@ static class ArenaBattles
             rewards.GiveArena(ExpABattle, prize);
         }
         var standing = Arena.Result(call);
+        standing.deck_no = battle.deck_no;
         var (points, openRank) = (standing.point, standing.open_rank);
         call.Answer.Extra["arena_missions"] = Arena.Count(call, defender, hasWon, call.Payload.Int("dead_count"), call.Payload.Int("move_count"));
         if (standing.point > points)

@@ -25,21 +25,23 @@ static class ArenaSeasons
         var rivals = ArenaCalendar.DaysOf(call, number) > 0 ? call.Master.ArenaDefenders.All : [];
         var entries = rivals.Select(defender => Describe(defender.name, defender.lv, PointsOf(call, defender, number),
             Arena.CardsOf(call, defender).ConvertAll(card => (card.m_card_id, card.rare, card.lv)))).ToList();
-        var own = Describe(call.Player.Member.name, call.Player.Member.lv, result?.point ?? 0, Parties.Cards(call, number: 1).ConvertAll(card => (card.m_card_id, card.rare, card.lv)));
-        own["t_member_id"] = call.Player.Member.id;
-        if (result != null)
+        var own = result == null ? null : Describe(call.Player.Member.name, call.Player.Member.lv, result.point, PartyOf(call, result));
+        if (own != null)
+        {
+            own["t_member_id"] = call.Player.Member.id;
             entries.Add(own);
+        }
         entries = [.. entries.OrderByDescending(entry => (int)entry["point"]!)];
         foreach (var (place, entry) in entries.Index())
         {
             entry["m_arena_id"] = number.ToString();
             (entry["rank"], entry["pic_id"]) = (place + 1, SignOf(place + 1));
         }
-        if (call.Payload.Int("type") == AroundOneself && result != null)
+        if (call.Payload.Int("type") == AroundOneself && own != null)
             entries = [.. entries.Skip(entries.IndexOf(own) - Neighbours).Take(2 * Neighbours + 1)];
 
         call.Answer.Extra["prevArena"] = current.m_arena_id - 1;
-        call.Answer.Extra["myRank"] = result == null ? 0 : (int)own["rank"]!;
+        call.Answer.Extra["myRank"] = own == null ? 0 : (int)own["rank"]!;
         call.Answer.Extra["m_arena"] = Arena.Describe(call, number);
         call.Answer.Extra["ranking"] = new JsonArray([.. entries]);
     }
@@ -75,17 +77,20 @@ static class ArenaSeasons
     public static bool HasNews(Call call) =>
         call.Player.PastArenas.All.Any(past => !past.was_told) || call.Player.ArenaResults.Only is { num_battle: > 0 } result && result.m_arena_id != ArenaCalendar.Number(call);
 
-    /// <summary>Each arena brings once what the highest rank is worth that was open by its end.</summary>
+    /// <summary>Remembers how the player stood in an arena that is over, and pays for it.</summary>
+    public static void End(Call call, ArenaResult result)
+    {
+        call.Player.PastArenas.Put(new PastArena { m_arena_id = result.m_arena_id, result = result });
+        Presents.Send(call, RewardOf(call, result), $"{result.arena_name}的獎勵");
+    }
+
+    /// <summary>Again with each visit, until the player has seen them.</summary>
     public static void TellResults(Call call)
     {
         var results = new JsonArray();
-        foreach (var past in call.Player.PastArenas.All.Where(past => !past.was_told))
+        foreach (var result in call.Player.PastArenas.All.Where(past => !past.was_told).Select(past => past.result))
         {
-            past.was_told = true;
-            var result = past.result;
-            var rank = call.Master.ArenaRanks.Find(result.open_rank)!;
-            var reward = new Prize(ItemType.Other, rank.m_item_id, rank.item_num);
-            Presents.Send(call, reward, $"{result.arena_name}的獎勵");
+            var reward = RewardOf(call, result);
             results.Add(new JsonObject
             {
                 ["name"] = result.arena_name,
@@ -98,6 +103,12 @@ static class ArenaSeasons
         call.Answer.Extra["arena_result_info"] = results;
     }
 
+    public static void ConfirmResults(Call call)
+    {
+        foreach (var past in call.Player.PastArenas.All)
+            past.was_told = true;
+    }
+
     /// <summary>Finds the place that the player's points make in their arena by now, or made at its end.</summary>
     public static void Place(Call call, ArenaResult result)
     {
@@ -107,10 +118,22 @@ static class ArenaSeasons
 
     /// <summary>Everybody goes on fighting, one day more, the next day less: by the end about as much as their rank is worth.</summary>
     static int PointsOf(Call call, ArenaDefender defender, int number) => (int)Enumerable.Range(1, ArenaCalendar.DaysOf(call, number))
-        .Sum(day => defender.id * (0.5 + Luck(defender.id * 31 + number * ArenaCalendar.Days + day)) / ArenaCalendar.Days);
+        .Sum(day => defender.id * (0.5 + People.Luck(defender.id * 31 + number * ArenaCalendar.Days + day)) / ArenaCalendar.Days);
 
-    /// <summary>From 0 to 1, always the same for a day.</summary>
-    static double Luck(int seed) => unchecked((uint)seed * 2654435761u) / (double)uint.MaxValue;
+    /// <summary>What the highest rank is worth that was open by the end.</summary>
+    static Prize RewardOf(Call call, ArenaResult result)
+    {
+        var rank = call.Master.ArenaRanks.Find(result.open_rank)!;
+        return new Prize(ItemType.Other, rank.m_item_id, rank.item_num);
+    }
+
+    /// <summary>Who has fought for the player last, the ace first. Some may have gone since.</summary>
+    static List<(int Id, int Rarity, int Level)> PartyOf(Call call, ArenaResult result)
+    {
+        var deck = Parties.Find(call, result.deck_no);
+        var ace = call.Player.DeckAces.Find(deck.id)?.t_member_card_id;
+        return [.. deck.t_member_card_id.Select(id => call.Player.Cards.Find(id)).OfType<Card>().OrderBy(card => card.id != ace).Select(card => (card.m_card_id, card.rare, card.lv))];
+    }
 
     static int SignOf(int place) => Array.FindIndex([.. Signs, int.MaxValue], last => place <= last) + 1;
 
@@ -124,7 +147,7 @@ static class ArenaSeasons
             entry[$"card_rare{place}"] = card.Rarity;
             entry[$"card_lv{place}"] = card.Level;
         }
-        entry["ace_card_id"] = cards[0].Id;
+        entry["ace_card_id"] = cards.FirstOrDefault().Id;
         return entry;
     }
 }

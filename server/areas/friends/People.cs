@@ -18,6 +18,9 @@ sealed class People(Player player, MasterData master, ServerClock clock)
 
     Dictionary<string, Member> Everybody => all ??= master.People.All.Select(Grow).ToDictionary(person => person.id);
 
+    /// <summary>What they do by chance, from 0 to 1: always the same for a seed.</summary>
+    public static double Luck(int seed) => unchecked((uint)seed * 2654435761u) / (double)uint.MaxValue;
+
     public Member? Find(string id) => Everybody.GetValueOrDefault(id);
 
     /// <summary>With each rank, one more of them begins to follow the player. Others follow whoever follows them.</summary>

@@ -37,17 +37,22 @@ static class Home
     };
 
     /// <summary>The numbers on the badges. Every answer to a deed brings them, so that none is wrong until the next visit.</summary>
-    public static JsonObject CountNews(Call call) => new()
+    public static JsonObject CountNews(Call call)
     {
-        ["info_cnt"] = NoticeBoard.CountUnread(call.Master, call.Player),
-        ["present_cnt"] = Presents.Count(call),
-        ["mission_cnt"] = Missions.CountDone(call),
-        ["mission_open"] = 1,
-        ["exploration_base"] = call.Player.Explorations.Only is { starting: 1 } exploration ? exploration.base_date_time : "",
-        ["boss_atk_num"] = WorldBosses.Standing(call).left_attack_num,
-        ["follow_like"] = Friends.CanLike(call) ? 1 : 0,
-        ["free_gacha"] = Lotteries.HasFreeDraw(call) ? 1 : 0,
-    };
+        // A boss that has gone leaves a present, which counts.
+        var attacks = WorldBosses.Standing(call).left_attack_num;
+        return new JsonObject
+        {
+            ["info_cnt"] = NoticeBoard.CountUnread(call.Master, call.Player),
+            ["present_cnt"] = Presents.Count(call),
+            ["mission_cnt"] = Missions.CountDone(call),
+            ["mission_open"] = 1,
+            ["exploration_base"] = call.Player.Explorations.Only is { starting: 1 } exploration ? exploration.base_date_time : "",
+            ["boss_atk_num"] = attacks,
+            ["follow_like"] = Friends.CanLike(call) ? 1 : 0,
+            ["free_gacha"] = Lotteries.HasFreeDraw(call) ? 1 : 0,
+        };
+    }
 
     static void WriteCommon(Call call)
     {

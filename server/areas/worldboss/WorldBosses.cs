@@ -9,6 +9,9 @@ static class WorldBosses
     const string Story = "world boss story";
     const int SavedSet = -1;
 
+    /// <summary>Nobody reads on.</summary>
+    const int Listed = 100;
+
     public static WorldBoss Boss(Call call) => call.Master.WorldBosses.All.First();
 
     public static WorldBossRule Rule(Call call) => call.Master.WorldBossRules.All.First();
@@ -54,34 +57,33 @@ static class WorldBosses
         return score > best;
     }
 
-    /// <summary>A visit of the boss that is over is told once, with its reward.</summary>
-    static JsonArray TellResults(Call call)
+    /// <summary>A visit of the boss that is over is paid for at once, and told until the player has seen it.</summary>
+    static void End(Call call, WorldBossStanding past)
     {
-        var (boss, rule) = (Boss(call), Rule(call));
-        var results = new JsonArray();
-        foreach (var past in call.Player.PastWorldBosses.All.ToList())
-        {
-            call.Player.PastWorldBosses.Remove(past);
-            var rank = RankOf(call, past.score);
-            var reward = new Prize(rule.reward.item_type, rule.reward.item_id, rule.reward.item_num * rank);
-            if (rank > 0)
-                Presents.Send(call, reward, $"{boss.name}的獎勵");
-            results.Add(new JsonObject
-            {
-                ["m_world_boss_id"] = boss.m_world_boss_id,
-                ["name"] = boss.name,
-                ["lv"] = boss.lv,
-                ["card_id"] = boss.card_id,
-                ["ranking"] = PlaceOf(call, past.score),
-                ["score"] = past.score,
-                ["score_rank"] = rank,
-                ["from_datetime"] = ServerClock.Write(Begins(call, past.battle_count)),
-                ["to_datetime"] = ServerClock.Write(Begins(call, past.battle_count).AddDays(rule.days)),
-                ["rewards"] = new JsonArray([.. rank > 0 ? [reward.ToJson()] : Array.Empty<JsonNode>()]),
-            });
-        }
-        return results;
+        call.Player.PastWorldBosses.Put(past);
+        if (RewardOf(call, past) is { } reward)
+            Presents.Send(call, reward, $"{Boss(call).name}的獎勵");
     }
+
+    static Prize? RewardOf(Call call, WorldBossStanding past) => RankOf(call, past.score) is > 0 and var rank && Rule(call).reward is var reward
+        ? new Prize(reward.item_type, reward.item_id, reward.item_num * rank)
+        : null;
+
+    public static void ConfirmResults(Call call) => call.Player.PastWorldBosses.Clear();
+
+    static JsonArray TellResults(Call call) => new([.. call.Player.PastWorldBosses.All.Select(past => new JsonObject
+    {
+        ["m_world_boss_id"] = Boss(call).m_world_boss_id,
+        ["name"] = Boss(call).name,
+        ["lv"] = Boss(call).lv,
+        ["card_id"] = Boss(call).card_id,
+        ["ranking"] = PlaceOf(past.score, ScoresOf(call, past.battle_count)),
+        ["score"] = past.score,
+        ["score_rank"] = RankOf(call, past.score),
+        ["from_datetime"] = ServerClock.Write(Begins(call, past.battle_count)),
+        ["to_datetime"] = ServerClock.Write(LastSecond(call, past.battle_count)),
+        ["rewards"] = new JsonArray([.. RewardOf(call, past) is { } reward ? [reward.ToJson()] : Array.Empty<JsonNode>()]),
+    })]);
 
     public static void SetDeck(Call call)
     {
@@ -99,43 +101,44 @@ static class WorldBosses
 
     public static void UseKeys(Call call)
     {
+        Refusal.If(!IsThere(call), ErrorCode.OutsidePeriod);
         var keys = call.Payload.Count("num");
         call.Goods.Pay(ItemId.EventKey, keys);
         call.Counters.Add(Keys, keys);
         Standing(call);
     }
 
-    /// <summary>The other guild masters have fought too, as well as their rank lets them.</summary>
+    /// <summary>The other guild masters fight too.</summary>
     public static void Rank(Call call)
     {
         var boss = Boss(call);
         var own = Standing(call);
         var best = call.Counters.Total(Best);
+        var (scores, bestScores) = (ScoresOf(call, Count(call)), call.People.All.Select(person => (person, Reach(person, luck: 1))).ToList());
         call.Answer.Replace["world_boss_ranking"] = new JsonArray(new JsonObject
         {
             ["m_world_boss_id"] = boss.m_world_boss_id,
             ["battle_count"] = Count(call),
             ["boss_card_id"] = boss.card_id,
             ["t_member_id"] = call.Player.Member.id,
-            ["my_ranking"] = PlaceOf(call, own.score),
+            ["my_ranking"] = PlaceOf(own.score, scores),
             ["my_score"] = own.score,
             ["my_score_rank"] = RankOf(call, own.score),
-            ["my_best_ranking"] = PlaceOf(call, best),
+            ["my_best_ranking"] = PlaceOf(best, bestScores),
             ["my_best_score"] = best,
             ["my_best_score_rank"] = RankOf(call, best),
             ["from_datetime"] = ServerClock.Write(Begins(call)),
-            ["to_datetime"] = ServerClock.Write(Ends(call)),
-            ["ranking_list"] = ListScores(call, own.score),
-            ["best_ranking_list"] = ListScores(call, best),
+            ["to_datetime"] = ServerClock.Write(LastSecond(call, Count(call))),
+            ["ranking_list"] = ListScores(call, own.score, scores),
+            ["best_ranking_list"] = ListScores(call, best, bestScores),
         });
     }
 
-    static JsonArray ListScores(Call call, int own)
+    static JsonArray ListScores(Call call, int own, IEnumerable<(Member Person, int Score)> all)
     {
-        var all = call.People.All.Select(person => (Person: person, Score: ScoreOf(person)));
         if (own > 0)
-            all = all.Append((Person: call.Player.Member, Score: own));
-        return new JsonArray([.. all.OrderByDescending(entry => entry.Score).Select((entry, index) => new JsonObject
+            all = all.Append((call.Player.Member, own));
+        return new JsonArray([.. all.Where(entry => entry.Score > 0).OrderByDescending(entry => entry.Score).Take(Listed).Select((entry, index) => new JsonObject
         {
             ["ranking"] = index + 1,
             ["t_member_id"] = int.Parse(entry.Person.id),
@@ -148,9 +151,18 @@ static class WorldBosses
     }
 
     /// <summary>0 for whoever hasn't scored.</summary>
-    static int PlaceOf(Call call, int score) => score == 0 ? 0 : call.People.All.Count(person => ScoreOf(person) >= score) + 1;
+    static int PlaceOf(int score, List<(Member Person, int Score)> others) => score == 0 ? 0 : others.Count(other => other.Score >= score) + 1;
 
-    static int ScoreOf(Member person) => person.lv * person.lv * 10;
+    /// <summary>The best that the others have done so far in a visit of the boss: each day is another try.</summary>
+    static List<(Member Person, int Score)> ScoresOf(Call call, int count)
+    {
+        var days = Math.Clamp((call.Clock.Now - Begins(call, count)).Days + 1, 0, Rule(call).days);
+        return days == 0 ? [] : [.. call.People.All.Select(person => (person,
+            Reach(person, Enumerable.Range(0, days).Max(day => People.Luck(int.Parse(person.id) * 31 + count * 100 + day)))))];
+    }
+
+    /// <summary>Few are strong: a beginner finds many behind himself, and a strong guild has the best before it.</summary>
+    static int Reach(Member person, double luck) => (int)(person.lv * person.lv * person.lv * (0.5 + luck) / 30);
 
     public static void ShowRankedDeck(Call call)
     {
@@ -186,7 +198,7 @@ static class WorldBosses
         if (standings.Only?.battle_count != Count(call))
         {
             if (standings.Only is { score: > 0 } past)
-                call.Player.PastWorldBosses.Put(past);
+                End(call, past);
             standings.Clear();
             standings.Put(new WorldBossStanding
             {
@@ -215,6 +227,8 @@ static class WorldBosses
     static DateTime Begins(Call call) => Begins(call, Count(call));
 
     static DateTime Begins(Call call, int count) => DateTime.UnixEpoch + (count - 1) * Cycle(call);
+
+    static DateTime LastSecond(Call call, int count) => Begins(call, count).AddDays(Rule(call).days).AddSeconds(-1);
 
     static DateTime Ends(Call call) => Begins(call).AddDays(Rule(call).days);
 

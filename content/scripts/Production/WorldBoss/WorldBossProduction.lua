@@ -9,8 +9,9 @@ local SKIP, BANNER = EFFECT, EFFECT + 1
 local BOSS_AT, BOSS_SIZE = V(0, 0, -0.3), 1.35
 local STAYS = 100000
 
--- Where somebody steps beside the boss; commands are made for those who have their aim to the left or to the right.
-local BESIDE = 2.5
+-- Where somebody steps before the boss's left or right foot: commands are made for those who have their aim beside them, and their
+-- cameras see no further.
+local BESIDE, BEFORE = 1.15, -1.1
 
 local members, homes, fight = {}, {}, nil
 
@@ -105,7 +106,7 @@ function Turn(turn)
       waitFor(scr:WaitForCommands())
       Announce(names[i], ours[i])
       if ours[i] then
-        Run(unit, V(homes[unit].x < -0.5 and -BESIDE or BESIDE, 0, BOSS_AT.z))
+        Run(unit, V(homes[unit].x < -0.5 and -BESIDE or BESIDE, 0, BEFORE))
         waitFor(scr:PlayCommand(members[unit], command, { BOSS }, damages[i]))
         Run(unit, homes[unit])
       else

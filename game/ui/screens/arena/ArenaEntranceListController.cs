@@ -15,6 +15,7 @@ public sealed class ArenaEntranceListController : ArenaPage
     const string None = "-";
 
     Arenaj.Index.Extra? told;
+    DateTime day;
 
     public InfiniteScrollCustom infiniteScroll = null!;
     public Button RankSelectButton = null!;
@@ -51,10 +52,10 @@ public sealed class ArenaEntranceListController : ArenaPage
 
     static List<ArenaData.DEFENDER_INFO> Opponents => [.. (Arena.GetRankInfo()?.DefenderInfos ?? []).OrderBy(info => info.Defender.no)];
 
-    /// <summary>Whoever comes back finds all as it was, unless the arena has ended meanwhile.</summary>
+    /// <summary>Whoever comes back finds all as it was. But each day everybody has fought on, and arenas begin and end.</summary>
     protected override IEnumerator? StartScene()
     {
-        if (told == null || IsOpen && ServerSyncTime.Instance!.DateTimeNow > Arena.ArenaLimit)
+        if (told == null || ServerSyncTime.Instance!.DateTimeNow.Date != day)
             return Load();
         Show(keepPosition: true);
         return null;
@@ -83,7 +84,7 @@ public sealed class ArenaEntranceListController : ArenaPage
         yield return Connection.Ask<Arenaj.Index.Response>(answer => Arenaj.Index.Request.Fetch(answer, $"{Arena.ArenaID}", again: true), out var asked, Refusals);
         if (!asked.HasSucceeded)
             yield break;
-        told = asked.Response!.extra;
+        (told, day) = (asked.Response!.extra, ServerSyncTime.Instance!.DateTimeNow.Date);
         Home.Follow(asked.Response);
         Arena.Follow(asked.Response);
         Arena.EventUrl = asked.Response.arena_info_url;
@@ -103,6 +104,8 @@ public sealed class ArenaEntranceListController : ArenaPage
             HomeAPIChecker.Instance?.InitializeLastAPITime();
         foreach (var result in results)
             yield return ArenaResultViewController.Open(result);
+        if (results.Count > 0)
+            Arenaj.ResultConfirmed.Request.Fetch();
         foreach (var message in news)
             yield return ArenaDefenderPopupController.Open(message);
         if (State != ArenaState.WAIT)

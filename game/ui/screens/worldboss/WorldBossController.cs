@@ -175,6 +175,7 @@ public sealed class WorldBossController : BasePagePrefab
         {
             told.ranking_results = [];
             yield return WorldBossRankingResultController.Open(results);
+            ResultConfirmed.Request.Fetch();
         }
         if (displayPage == DISPLAY_PAGE.TOP)
             yield return SubTutorialPlayer.PlayIfNeeded(TutorialTipsCanvas.Category.WorldBoss);

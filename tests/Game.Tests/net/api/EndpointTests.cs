@@ -134,9 +134,11 @@ public class EndpointTests
         (() => Worldbossj.RankingDeckDetail.Request.Fetch(new(), 1, "3", 4, "9"),
             """POST worldbossj/ranking_deck_detail {"category":1,"m_world_boss_id":"3","battle_count":4,"t_member_id":"9"}""", ""),
         (() => Worldbossj.EndStory.Request.Fetch("12"), """POST worldbossj/end_story {"story_no":"12"}""", ""),
+        (() => Worldbossj.ResultConfirmed.Request.Fetch(), "POST worldbossj/result_confirmed {}", ""),
         (() => Worldbossj.BattleLog.Request.Fetch(new(), "3"),
             """POST worldbossj/battle_log {"m_world_boss_id":"3"}""", "me: WorldBossBattleLogCache"),
 
+        (() => Arenaj.ResultConfirmed.Request.Fetch(), "POST arenaj/result_confirmed {}", ""),
         (() => Arenaj.Index.Request.Fetch(new(), "3", true),
             """POST arenaj/index {"arena_id":"3","get_flg":1}""",
             "entry: Member MemberItem Arena ArenaRank ArenaAceBonus "
