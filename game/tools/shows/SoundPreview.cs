@@ -47,5 +47,9 @@ public sealed class SoundPreview() : ToolPage(ToolGroup.Shows, "音樂")
         isFollowing = false;
     }
 
-    protected override void OnDestroyed() => SoundPlayer.StopBGM();
+    protected override void OnDestroyed()
+    {
+        SoundPlayer.StopBGM();
+        SoundPlayer.SetVolumeBGM();
+    }
 }
