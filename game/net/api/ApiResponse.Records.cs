@@ -72,7 +72,7 @@ public abstract partial class ApiResponse
     public static readonly Records<MemberDeckEquip> WorldBossDeckEquip =
         new(WorldBossDeckEquips.Key) { Choose = saved => OfWorldBoss(saved).Take(1) };
 
-    /// <summary>The lists show the answer's equipment as new until the player has looked at it.</summary>
+    /// <summary>The lists show equipment that the answer brings as new until the player has looked at it. To be done before it is stored.</summary>
     public static readonly Change MarkEquips = MarkAsNew(Equips, isSoulEquip: false);
     public static readonly Change MarkSoulEquips = MarkAsNew(SoulEquips, isSoulEquip: true);
 
@@ -106,8 +106,9 @@ public abstract partial class ApiResponse
     {
         foreach (var entry in writer.Replace)
         {
-            var ids = entry.Read<T>(equips.Key).Select(equip => equip.GetKey());
-            writer.MemberOf(entry).GetOrNull<EquipNewIdData>("0")?.AddId(isSoulEquip, ids);
+            var member = writer.MemberOf(entry);
+            var ids = entry.Read<T>(equips.Key).Select(equip => equip.GetKey()).Where(id => member.GetOrNull<T>(id) == null);
+            member.GetOrNull<EquipNewIdData>("0")?.AddId(isSoulEquip, ids);
         }
     };
 

@@ -91,20 +91,27 @@ public sealed class DressingTests : IDisposable
         Assert.True(fitting.CanChange);
     }
 
-    /// <summary>What the change page shows of a unit's soul equipment is what the server makes.</summary>
+    /// <summary>What the change page shows of a unit's soul equipment is what the server makes. What the unit wore is free, and not new.</summary>
     [Fact]
     public void A_unit_becomes_the_soul_equipment_that_was_shown()
     {
-        var unit = home.HaveUnitList.Values.First(unit => unit.IsTargetChangeSoulEq && unit.FindTie() == UnitTie.None && unit.charaData.charaMember!.limit_break_num == 0);
+        game.Ask<Deckj.Index.Response>(told => Deckj.Index.Request.Fetch(told, -1));
+        var unit = home.HaveUnitList.Values.First(unit => unit.IsTargetChangeSoulEq && unit.FindTie() == UnitTie.None && unit.charaData is { charaMaster.rare: <= 3, charaMember.limit_break_num: 0 });
+        DatabaseUser.CreateAsMyAccount().Register(new EquipNewIdData());
         var shown = SoulEquipData.Create(DatabaseUser.CreateAsMyAccount().GetOrNull<Equipment>(unit.GetSoulEquipId)!, 0);
+
+        var worn = home.SoulEquip.All.First(piece => piece.SuitsFamily(unit));
+        Assert.Equal(0, game.Ask<MyCardj.AddSoulEqSlot.Response>(told => MyCardj.AddSoulEqSlot.Request.Fetch(told, unit.MemberId.ToString())).error_cd);
+        game.Ask<MyCardj.EqSoulEq.Response>(told => MyCardj.EqSoulEq.Request.Fetch(told, unit.MemberId.ToString(), worn.MemberId));
 
         var answer = game.Ask<MyCardj.ChangeEq.Response>(told => MyCardj.ChangeEq.Request.Fetch(told, unit.MemberId.ToString(), 2));
         home.Reload();
 
-        var made = home.SoulEquip.SelectById(answer.Get(ApiResponse.SoulEquips)[0].id)!;
+        var made = home.SoulEquip.SelectById(answer.FindMade(shown.MasterId).id)!;
         Assert.Equal(
             (shown.MasterId, shown.BuildUpNum, EquipDataComputer.MakeStatusOfInitialPlusBuildUp(shown), shown.GetSkill()!.ActiveParam.lv),
             (made.MasterId, made.BuildUpNum, EquipDataComputer.MakeStatusOfInitialPlusBuildUp(made), made.GetSkill()!.ActiveParam.lv));
+        Assert.Equal((true, false, false), (made.IsNew, home.SoulEquip.SelectById(worn.MemberId)!.IsNew, home.SoulEquip.SelectById(worn.MemberId)!.IsEquipped));
         Assert.DoesNotContain(unit.MemberId, home.HaveUnitList.Keys);
     }
 

@@ -23,7 +23,7 @@ public static class Result
     }
 
     public sealed class Response() : ApiResponse<Extra>(Mine(
-        Members, Items, Cards, Equips, StageMissions, Formations, MarkEquips,
+        Members, Items, Cards, MarkEquips, Equips, StageMissions, Formations,
         Stages, HardStages, SubStages, HardSubStages, EventStages, SeenStories, SkipStages));
 
     public sealed class Extra : BattleOutcome

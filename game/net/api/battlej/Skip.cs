@@ -11,7 +11,7 @@ public static class Skip
             Post("battlej/skip", handling, new { stage_id = stageId, category, deck_no = deckNo, num });
     }
 
-    public sealed class Response() : ApiResponse<Extra>(Members, Items, Cards, Equips, MarkEquips, EventStages, Events);
+    public sealed class Response() : ApiResponse<Extra>(Members, Items, Cards, MarkEquips, Equips, EventStages, Events);
 
     public sealed class Extra
     {

@@ -11,7 +11,7 @@ public static class Lottery
             Post("gachaj/lottery", handling, new { id, num });
     }
 
-    public sealed class Response() : ApiResponse<Extra>(Members, Items, Cards, Equips, Rebirths, MarkEquips);
+    public sealed class Response() : ApiResponse<Extra>(Members, Items, Cards, MarkEquips, Equips, Rebirths);
 
     public sealed class Extra
     {

@@ -13,5 +13,9 @@ public static class ChangeEq
 
     public sealed class Response() : ApiResponse(
         Cards.Remove, new Records<MemberCardRebirth>(Cards.Key).Remove,
-        Members, Items, SoulEquips, MarkSoulEquips, Equips, DeckEquips, WorldBossDeckEquip);
+        Members, Items, MarkSoulEquips, SoulEquips, Equips, DeckEquips, WorldBossDeckEquip)
+    {
+        /// <summary>What the unit has become. The soul equipment that it wore, always of another kind, is free now and comes along.</summary>
+        public MemberSoulEquip FindMade(string kind) => Get(SoulEquips).First(soul => soul.m_eq_id == kind);
+    }
 }

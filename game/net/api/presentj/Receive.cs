@@ -12,7 +12,7 @@ public static class Receive
     }
 
     public sealed class Response() : ApiResponse<Extra>(Mine(
-        Items, Cards, Equips, MarkEquips, Presents, Rebirths, Presents.Remove, ShowItems));
+        Items, Cards, MarkEquips, Equips, Presents, Rebirths, Presents.Remove, ShowItems));
 
     public sealed class Extra
     {

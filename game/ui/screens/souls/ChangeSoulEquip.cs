@@ -124,7 +124,7 @@ public sealed class ChangeSoulEquip : Component, IUnitStrongly
         if (!asked.HasSucceeded)
             yield break;
         Home.Reload();
-        yield return Show(Home.SoulEquip.SelectById(asked.Response!.Get(ApiResponse.SoulEquips)[0].id)!);
+        yield return Show(Home.SoulEquip.SelectById(asked.Response!.FindMade(soul.MasterId).id)!);
     }
 
     ScreenProduction Show(SoulEquipData made)
