@@ -56,14 +56,14 @@ sealed record Options
         ("--hidden", "", "without a window, as fast as frames can be drawn", (options, _) => options with { IsHidden = true }),
         ("--size", "480x800", $"the window's size, each side from {LeastSide} to {MostSide}", (options, value) => options with { Size = ReadSize(value) }),
         ("--data", "FOLDER", "where saves, cached files and the local player live; a new folder is a new player", (options, value) => options with { DataFolder = value }),
-        ("--player", "new|ready", "where a new player begins: on the first day, or past it, as scripts and single scenes do", (options, value) => options with { Player = ReadPlayer(value) }),
+        ("--player", "new|ready|master", "where a new player begins: on the first day, past it, as scripts and single scenes do, or with everybody", (options, value) => options with { Player = ReadPlayer(value) }),
         ("--server", "URL", "play on that server and start none", (options, value) => options with { Server = ReadAddress(value) }),
         ("--speed", "N", $"game time runs N times as fast, from {Slowest} to {Fastest}", (options, value) => options with { Speed = ReadSpeed(value) }),
         ("--log", "", "the last lines of the log lie over the game", (options, _) => options with { ShowsLog = true }),
         ("--help", "", "list these options", (options, _) => options),
     ];
 
-    public static string Help => string.Join('\n', Table.Select(option => $"  {option.Name + " " + option.Value,-22}{option.Help}"));
+    public static string Help => string.Join('\n', Table.Select(option => $"  {option.Name + " " + option.Value,-26}{option.Help}"));
 
     /// <exception cref="FormatException">An unknown option, or a value that can't be read.</exception>
     public static Options Parse(string[] words)
