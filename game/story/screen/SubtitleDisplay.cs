@@ -30,13 +30,15 @@ public sealed class SubtitleDisplay : BaseBehaviour
 
     public void Show(string line, Font font, int window, bool isTyped)
     {
+        // A window that is gone can't go once more: it would as soon as it has opened again.
+        if (line != "" || text != "")
+            WindowMotion.Trigger(line == "" ? "Hide" : "Open");
         display.Value = "";
         display = Texts[(Enum.IsDefined(font) ? font : Font.Normal) - Font.Micro];
         text = line;
         Window.Enabled = line != "";
         if (WindowSprites.ElementAtOrDefault(window) is { } frame)
             Window.Sprite = frame;
-        WindowMotion.Trigger(line == "" ? "Hide" : "Open");
         start = Live.Clock.Time;
         isTyping = line != "";
         if (!isTyped)

@@ -53,6 +53,19 @@ public sealed class StoryTests : IDisposable
     }
 
     [Fact]
+    public void After_pages_without_words_the_next_line_has_its_window_again()
+    {
+        var player = Begin(new Story { speaks = [new(), new(), new() { body = "嘎。" }] }, () => { });
+        var director = player.Executor!.Director;
+
+        TurnTo(1, director.OnClickedNext, director);
+        TurnTo(2, director.OnClickedNext, director);
+        game.Stage.Step(60);
+
+        Assert.True(player.Node.GetInTree<SubtitleDisplay>()!.WindowMotion.IsIn("Shown"));
+    }
+
+    [Fact]
     public void Each_tap_leads_the_ending_on_by_a_picture_and_the_last_one_ends_the_story()
     {
         var hasEnded = false;
