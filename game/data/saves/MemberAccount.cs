@@ -5,7 +5,7 @@ namespace Game.Member;
 /// <summary>The player at the game's server, and the versions of what was last downloaded.</summary>
 public sealed class MemberAccount() : SaveRecord<MemberAccount>("MemberAccount")
 {
-    public const string InitialVersion = "00.00.00";
+    const string InitialVersion = "00.00.00";
     public const string InitialMasterDataVersion = "00000000000000";
     const int UnreadableResourceVersion = 10000;
 
@@ -16,6 +16,9 @@ public sealed class MemberAccount() : SaveRecord<MemberAccount>("MemberAccount")
 
     /// <summary>Whether anybody plays here. Who was forgotten is still in memory.</summary>
     public static bool IsRegistered => IsExist() && Instance.memberId != "";
+
+    /// <summary>Whether the server has said what there is to download, for this player.</summary>
+    public bool KnowsResources => ResourceVersion is not ("" or InitialVersion);
 
     /// <summary>Begins anew with another member: everything is to be downloaded again.</summary>
     public static MemberAccount Reset(string memberId)

@@ -1,4 +1,5 @@
 using Game.DemoScript;
+using Game.Member;
 using Game.Network.Api;
 using Korvid;
 using Korvid.Asset;
@@ -64,7 +65,8 @@ public sealed class MainTutorialCanvas : BaseScene
 
     protected override IEnumerator Setup()
     {
-        if (!MainTutorial.IsCompleted && !AssetBundleLoadManager.Instance!.IsSetupEnd)
+        // Whoever begins anew as somebody else has none of the game's data either.
+        if (!MainTutorial.IsCompleted && !(AssetBundleLoadManager.Instance!.IsSetupEnd && MemberAccount.Instance.KnowsResources))
             yield return TutorialResourceSetup.Play();
         while (!MainTutorial.IsCompleted)
         {

@@ -84,7 +84,7 @@ public sealed class DatabaseSetup
         yield return asked;
         if (!asked.HasSucceeded)
             yield return GiveUp();
-        if (MemberAccount.Instance.GetResourceVersion() is "" or MemberAccount.InitialVersion)
+        if (!MemberAccount.Instance.KnowsResources)
             yield return GiveUp($"\n[{MemberAccount.Instance.GetResourceVersion()}]");
     }
 
