@@ -45,6 +45,7 @@ public sealed class ScriptPlayer
         foreach (var (name, follow) in orders)
             steps[name] = words => Order(follow, words);
         Prints["nodes"] = view.Tree;
+        Prints["time"] = () => string.Create(CultureInfo.InvariantCulture, $"{stage.Clock.UnscaledTime:0.0} s");
         foreach (var entry in script.Lines)
             if (!steps.ContainsKey(entry.Words[0]))
                 throw new ScriptException($"line {entry.Number}: there is no step \"{entry.Words[0]}\"");

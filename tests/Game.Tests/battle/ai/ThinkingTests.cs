@@ -55,4 +55,15 @@ public sealed class ThinkingTests
 
         Assert.Equal((true, 6), (lesson.IsWon, lesson.Turns));
     }
+
+    /// <summary>Healers and mages, the least warlike who may answer to the first draw, and nobody wears anything yet.</summary>
+    [Theory]
+    [InlineData(10110111)]
+    [InlineData(10110113)]
+    public void A_new_players_five_win_the_first_stages_by_themselves(long stage)
+    {
+        using var world = new BattleWorld(BuiltContent.Folder);
+
+        Assert.True(SilentBattle.Play(BattleData.Make(stage, party: [1001011, 3002012, 3003013, 4001012, 5005012]), seed: 1).IsWon);
+    }
 }
