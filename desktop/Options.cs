@@ -63,7 +63,7 @@ sealed record Options
         ("--help", "", "list these options", (options, _) => options),
     ];
 
-    public static string Help => string.Join('\n', Table.Select(option => $"  {option.Name + " " + option.Value,-26}{option.Help}"));
+    public static string Help => string.Join('\n', Table.Select(option => $"  {option.Name + " " + option.Value,-27}{option.Help}"));
 
     /// <exception cref="FormatException">An unknown option, or a value that can't be read.</exception>
     public static Options Parse(string[] words)
