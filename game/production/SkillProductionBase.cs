@@ -15,7 +15,6 @@ public partial class SkillProductionBase : Component
     protected const float CHARA_DEFAULT_SCALE = IStageFigure.Size;
 
     protected static readonly Vector3 SKEL_DEFAULT_SCALE = new(CHARA_DEFAULT_SCALE);
-    protected static readonly Vector3 SKEL_DEFAULT_SCALE_TARGET = new(-CHARA_DEFAULT_SCALE, CHARA_DEFAULT_SCALE, CHARA_DEFAULT_SCALE);
 
     const float FramesPerSecond = 60;
     const int FramesToFocus = 12;

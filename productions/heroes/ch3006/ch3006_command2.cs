@@ -117,6 +117,7 @@ public class ch3006_command2 : CommandProduction
 
         CameraMovePivotAndCamera(V(-0.5f, 0.2f, 0), F(40), Up50);
         CameraMove(V(0, 0, 2), F(40), Up50);
+        var sizes = PresentTargets().ToDictionary(i => i, i => GetScale(target + i));
         foreach (var i in PresentTargets())
         {
             MoveToRelativePos(target + i, dmy_hole, V(0, 0, 0), F(40), Up50);
@@ -208,7 +209,7 @@ public class ch3006_command2 : CommandProduction
         foreach (var i in PresentTargets())
         {
             MoveToRelativePos(target + i, target + i, V(0, 0, 0), isDefaultPos: true);
-            ScaleAbs(target + i, SKEL_DEFAULT_SCALE_TARGET);
+            ScaleAbs(target + i, sizes[i]);
         }
         DestroyObject(ef_bomb_herald_light00);
         DestroyObject(ef_bomb_herald_light01);
