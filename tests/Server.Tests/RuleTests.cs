@@ -115,7 +115,8 @@ public class RuleTests
 
         Assert.Equal(3, skipped["extra"]!["rewards"]!.AsArray().Count);
         Assert.Equal(TimeSpan.FromMinutes(3 * (3 * 4 + 4 * 5)), FullAt(server) - before);
-        var sold = story["extra"]!["rewards"]!.AsArray().SelectMany(run => run!["drop_reward_items"]!.AsArray()).Count(item => (int)item!["item_type"]! == 19);
+        var sold = story["extra"]!["rewards"]!.AsArray().SelectMany(run => run!["drop_reward_items"]!.AsArray())
+            .Count(item => (int)item!["item_type"]! == 19 && (int)item["id"]! == 0);
         Assert.Equal(sold > 0 ? [$"自動出售了{sold}件裝備"] : [], story["extra"]!["message"]!.AsArray().Select(text => ((string)text!).Split('，')[0]));
     }
 

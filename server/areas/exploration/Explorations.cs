@@ -10,6 +10,9 @@ static class Explorations
     const int ExpAFloor = 60;
     const int EvolutionExpAFloor = 15;
 
+    /// <summary>How many a ranking lists, and how slowly the others get on.</summary>
+    const int Ranked = 100, LevelsOfAFloor = 3;
+
     static readonly TimeSpan Step = TimeSpan.FromHours(3);
 
     /// <summary>Diamonds for so many floors at once; going on by oneself costs nothing.</summary>
@@ -53,16 +56,18 @@ static class Explorations
     public static void Rank(Call call)
     {
         var member = call.Player.Member;
-        var all = call.People.All.Select(person => (Person: person, Floor: person.lv + 1)).Append((Person: member, Floor: Find(call).floor_record))
+        var all = call.People.All.Select(person => (Person: person, Floor: person.lv / LevelsOfAFloor + 1)).Append((Person: member, Floor: Find(call).floor_record))
             .OrderByDescending(entry => entry.Floor);
-        call.Answer.Extra["ranking"] = new JsonArray([.. all.Select((entry, index) => new JsonObject
+        // Whoever isn't among the first stands below them, at their own place.
+        var seen = all.Select((entry, index) => (entry.Person, entry.Floor, Rank: index + 1)).Where(place => place.Rank <= Ranked || place.Person == member);
+        call.Answer.Extra["ranking"] = new JsonArray([.. seen.Select(place => new JsonObject
         {
-            ["rank"] = index + 1,
-            ["floor_no"] = entry.Floor,
-            ["t_member_id"] = int.Parse(entry.Person.id),
-            ["name"] = entry.Person.name,
-            ["lv"] = entry.Person.lv,
-            ["m_card_id"] = entry.Person.m_card_id,
+            ["rank"] = place.Rank,
+            ["floor_no"] = place.Floor,
+            ["t_member_id"] = int.Parse(place.Person.id),
+            ["name"] = place.Person.name,
+            ["lv"] = place.Person.lv,
+            ["m_card_id"] = place.Person.m_card_id,
         })]);
     }
 
