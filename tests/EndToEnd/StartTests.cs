@@ -31,7 +31,7 @@ public sealed class StartTests : IDisposable
     public void Whoever_plays_on_another_server_keeps_the_player_at_home()
     {
         var script = Path.Combine(folder, "script.txt");
-        File.WriteAllText(script, "wait scene Logo");
+        File.WriteAllText(script, "wait scene Title");
 
         Start(0, "--server", "http://127.0.0.1:1", "--data", folder, "--script", script);
 
