@@ -12,7 +12,7 @@ public sealed class FirstDayTests : PlayedTest
         {
             // What follows the picture is never reached.
             File.WriteAllText(Path.Combine(folder, $"first-day-{i}.txt"), part.Replace(End, End + i) + "\nseconds 1000\n");
-            PlayAndKill($"first-day-{i}", "480x800", End + i, "--player", "new", "--speed", "3");
+            PlayAndKill($"first-day-{i}", Small, End + i, "--player", "new", "--speed", "3");
         }
     }
 }

@@ -5,6 +5,9 @@ namespace EndToEnd;
 /// <summary>Plays the scripts beside this file as a player would: the real program, its own server, one start after another.</summary>
 public abstract class PlayedTest : IDisposable
 {
+    /// <summary>A quarter of the picture takes a third of the time. What is tapped and seen is the same.</summary>
+    protected const string Small = "240x400";
+
     protected DirectoryInfo Data { get; } = Directory.CreateTempSubdirectory("korvid-road-");
 
     public void Dispose()

@@ -7,12 +7,12 @@ public sealed class RoadTests : PlayedTest
     {
         Play("first-start", "480x800");
         Play("second-start", "900x700");
-        Play("party", "480x800");
-        Play("first-victory", "480x800");
-        Play("quests", "480x800");
-        Play("around-home", "480x800");
+        Play("party", Small);
+        Play("first-victory", Small);
+        Play("quests", Small);
+        Play("around-home", Small);
         ForgetAllButTheServer();
-        Play("take-over", "480x800");
+        Play("take-over", Small);
     }
 
     /// <summary>What another machine has that plays on the same server: nothing of its own.</summary>

@@ -5,8 +5,8 @@ public sealed class UnitTests : PlayedTest
     [Fact]
     public void Whoever_stands_at_a_threshold_takes_the_step()
     {
-        Play("first-start", "480x800");
-        Play("units", "480x800");
+        Play("first-start", Small);
+        Play("units", Small);
     }
 
     [Theory]
@@ -14,7 +14,7 @@ public sealed class UnitTests : PlayedTest
     [InlineData("souls")]
     public void Units_wear_what_they_were_shown_with(string script)
     {
-        Play("first-start", "480x800");
-        Play(script, "480x800");
+        Play("first-start", Small);
+        Play(script, Small);
     }
 }

@@ -17,6 +17,6 @@ public sealed class WorldBossTests : PlayedTest
     {
         var folder = AppContext.BaseDirectory;
         File.WriteAllText(Path.Combine(folder, script + "-later.txt"), $"later {days} days\n{File.ReadAllText(Path.Combine(folder, script + ".txt"))}");
-        Play(script + "-later", "480x800", "--player", "master");
+        Play(script + "-later", Small, "--player", "master");
     }
 }
