@@ -151,6 +151,8 @@ public abstract class CommandProduction : SkillProductionBase
     /// <summary>Somebody calls for help: a light over their head, a circle under their feet.</summary>
     protected void ShowInvocation(ObjectListID light, ObjectListID circle, ObjectListID caller)
     {
+        PlaySE(7004);
+        PlaySE(7001, 0.5f, 1.8f);
         CreateEffect(light, caller, "E021_0002", V(0, 1, 0), scale: S(0.4f), isBillboard: true);
         SetEffectZOffset(light, 2);
         CreateEffect(circle, caller, "E015_0007", rotDeg: V(30, 0, 0), scale: S(0.6f), startTime: F(10), speed: 2);

@@ -24,8 +24,6 @@ public class ch3014_command2 : CommandProduction
         yield return WaitFrame(20);
 
         PlaySkelAnime(attacker, "base-power-up", loop: true, mixDuration: 0.2f);
-        PlaySE(7004);
-        PlaySE(7001, 0.5f, 1.8f);
         ShowInvocation(ef_invocation_light_0, ef_magic_circle_0, attacker);
         yield return WaitFrame(34);
 

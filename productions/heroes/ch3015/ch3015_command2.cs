@@ -26,8 +26,6 @@ public class ch3015_command2 : CommandProduction
         Approach(V(0, 0.5f, 0), 55, 7.88f, F(24), Down30);
         yield return WaitFrame(10);
 
-        PlaySE(7004);
-        PlaySE(7001, SE_VOLUME_MAX * 0.5f, 1.8f);
         ShowInvocation(ef_invocation_light00, ef_invocation_team00, oth_rot_base);
         yield return WaitFrame(40);
 

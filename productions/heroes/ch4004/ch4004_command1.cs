@@ -23,8 +23,6 @@ public class ch4004_command1 : CommandProduction
 
         yield return load;
 
-        PlaySE(7004);
-        PlaySE(7001, 0.5f, 1.8f);
         ShowInvocation(ef_invocation_light_0, ef_invocation_team_0, dmy_center);
         yield return WaitFrame(40);
 

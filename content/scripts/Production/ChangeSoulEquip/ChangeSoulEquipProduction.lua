@@ -2,28 +2,12 @@
 -- ATTACKER is the figure, TARGET the layer with the circle, TARGET + 1 the piece. Event 0 fades what told of the unit, event 1
 -- brings the piece. A tap hurries to the change, and the next one to the end.
 
-local TOUCH, GATHER, FLASH, SHINE, WORD, PIECE = EFFECT, EFFECT + 1, EFFECT + 2, EFFECT + 3, EFFECT + 4, TARGET + 1
+local GATHER, FLASH, SHINE, WORD, PIECE = EFFECT + 1, EFFECT + 2, EFFECT + 3, EFFECT + 4, TARGET + 1
 
--- From the lower edge of the screen: where the figure's heart is, and where the piece lies.
-local HEART, CIRCLE = V(-108, 540, 0), V(0, 400, 0)
+-- Where the figure's heart is, from the lower edge of the screen.
+local HEART = V(-108, 540, 0)
 
--- What moves by itself stays when it has come to rest.
-local STAYS = 600
-
-local tapped = false
-
-function ButtonClickEvent() tapped = true end
-
-local function pause(frames)
-  while frames > 0 and not tapped do
-    wait(1)
-    frames = frames - 1
-  end
-end
-
-local function lay(place, name, at, alpha)
-  scr:CreateUIEffect(place, "SoulEquip/Effects/" .. name, nil, at or V(0, 0, 0), V(0, 0, 0), S(1), alpha or 1, STAYS)
-end
+function Preparation_Other() waitFor(scr:LuaDoFile("SoulEquip/Steps")) end
 
 function Preparation_Se() scr:LoadSE(7015, 7007, 7005, 7046) end
 
