@@ -45,6 +45,8 @@ public sealed class FallenTests : IDisposable
 
         Scene.Battle.GetBattleSettings().IsAuto = true;
         stage.StepUntil(() => fallen != null);
+        // The next special command would leave out of the picture whomever it doesn't concern.
+        Scene.Battle.GetBattleSettings().IsAuto = false;
 
         for (var frame = 0; frame < 60 && Scene.Units.Of(fallen!) is { } figure; frame++)
         {
