@@ -85,7 +85,10 @@ public partial class SkillProductionBase : Component
         foreach (var partner in partners)
             Manager.ExitProduction(partner);
         hasExited = true;
-        StartRoutine(End());
+        // Where the whole scene goes, nothing runs any more.
+        finishedFlag = !Node.ActiveInHierarchy;
+        if (!finishedFlag)
+            StartRoutine(End());
         if (isStopSE)
             StopAllSE();
 

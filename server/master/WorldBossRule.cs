@@ -21,6 +21,9 @@ sealed class WorldBossRule : IRecord
     public int atk;
     public int def;
 
+    /// <summary>Percent of the attack that come to it with each round of the boss's commands.</summary>
+    public int fury;
+
     /// <summary>The score at which each rank begins.</summary>
     public List<int> score_ranks = [];
 

@@ -13,7 +13,7 @@ namespace Benchmarks;
 /// <summary>An attack on the world boss by twenty-five units, to its end. Nothing is drawn.</summary>
 public sealed class WorldBossBenchmark : Benchmark
 {
-    const int Party = 25, Turns = 6, Boss = 9006011;
+    const int Party = 25, Turns = 9, Boss = 9006011;
 
     public override string Name => "worldboss";
 
@@ -67,7 +67,7 @@ public sealed class WorldBossBenchmark : Benchmark
         }
     }
 
-    /// <summary>Everybody strikes, one of them does something special, and the boss strikes them all.</summary>
+    /// <summary>Everybody strikes, in every other turn one of them does something special, and the boss strikes them all.</summary>
     static WorldBossAttackProduction Write()
     {
         var party = DatabaseUser.CreateAsMyAccount().GetAll<Unit>().Values
@@ -81,7 +81,7 @@ public sealed class WorldBossBenchmark : Benchmark
                 commands =
                 [
                     .. party.Where((_, place) => place != turn).Select(id => Act(id, 0)),
-                    Act(party[turn], 1),
+                    Act(party[turn], turn % 2 == 0 ? 1 : 0),
                     new() { m_card_id = Boss, command_name = "boss", command_type = turn % 3, executor_type = 2, target_card_ids = party },
                 ],
             })],

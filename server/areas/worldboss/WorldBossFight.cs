@@ -3,9 +3,11 @@ namespace Server.Areas;
 /// <summary>One attack on a world boss. It is fought here, and the game only shows how it went.</summary>
 sealed class WorldBossFight
 {
-    /// <summary>The boss does each of its commands twice.</summary>
-    const int Turns = 6;
-    const int DamageAPoint = 10;
+    const int Turns = 9;
+    const int DamageAPoint = 15;
+
+    /// <summary>So often somebody steps forward with the best that he can do; in the turns between they all storm at once.</summary>
+    const int TurnsALeader = 2;
 
     const int OfPlayer = 1, OfBoss = 2;
 
@@ -69,7 +71,9 @@ sealed class WorldBossFight
         var command = call.Master.WorldBossCommands.Rows.First(row => (int)row!["m_command_id"]! == boss.commandIds[turn % boss.commandIds.Count])!.AsObject();
         var squares = command["range_ui"]!.AsArray();
         var struck = standing.FindAll(fighter => (int)squares[fighter.Place]! > 0);
-        struck.ForEach(fighter => fighter.Health -= Strike(rule.atk, fighter.Defence));
+        // Each time that it begins anew with its commands it strikes harder.
+        var attack = rule.atk * (100 + rule.fury * (turn / boss.commandIds.Count)) / 100;
+        struck.ForEach(fighter => fighter.Health -= Strike(attack, fighter.Defence));
         fallen.Add(new JsonObject { ["m_card_ids"] = Json.Numbers(standing.Where(fighter => fighter.Health <= 0).Select(fighter => fighter.Card.m_card_id)) });
         var act = Describe(FindShown(boss, (string)command["name"]!), boss.card_id, OfBoss, damage: 0);
         act["target_card_ids"] = Json.Numbers(struck.Select(fighter => fighter.Card.m_card_id));
@@ -77,11 +81,11 @@ sealed class WorldBossFight
         commands.Add(new JsonObject { ["commands"] = acts });
     }
 
-    /// <summary>Everybody strikes. Then one of them steps forward with the best that he can do, each turn another one.</summary>
+    /// <summary>Everybody strikes; who leads does so last, and each time it is another one.</summary>
     List<JsonObject> Strike(List<Fighter> standing, int turn)
     {
         var able = standing.FindAll(fighter => fighter.Best != null);
-        var leader = able.Count > 0 ? able[turn % able.Count] : null;
+        var leader = able.Count > 0 && turn % TurnsALeader == 0 ? able[turn / TurnsALeader % able.Count] : null;
         var acts = new List<JsonObject>();
         foreach (var fighter in standing.OrderBy(fighter => fighter == leader))
         {

@@ -10,7 +10,7 @@ public sealed class WorldBossRule : IModel
     public int days, rest_days;
     public int attacks, act;
     public int story_no;
-    public int atk, def;
+    public int atk, def, fury;
     public List<int> score_ranks = [];
     public List<Prize> prizes = [];
     public Prize reward = new();

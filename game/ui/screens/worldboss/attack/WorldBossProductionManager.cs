@@ -44,6 +44,8 @@ public sealed class WorldBossProductionManager : BaseBehaviour, IPending
         BattleHelper.ResetTimeScale();
     }
 
+    WorldBossTotalDamageCanvas Total => Node.GetInTree<WorldBossTotalDamageCanvas>(includeInactive: true)!;
+
     static Unit? Find(string id) => DataBaseManagerUtility.GetData<Unit>(Ids.Number(id));
 
     IEnumerator Steps(WorldBossAttackProduction attack, Func<IEnumerator> showResult)
@@ -92,17 +94,18 @@ public sealed class WorldBossProductionManager : BaseBehaviour, IPending
             figures.Unload(unit.id, isForceUnload: false);
     }
 
-    /// <summary>0 the boss and its size, 1 to 3 how many turns and actions and when the boss fell, 4 to 6 what the script calls.</summary>
+    /// <summary>0 the boss and its size, 1 to 3 how many turns and actions and when the boss fell, 4 to 7 what the script calls.</summary>
     OtherData[] WriteData(WorldBossAttackProduction attack, Unit? boss, Func<IEnumerator> showResult)
     {
         var end = new OtherData();
         end.SetEvent(() => end.Bool = closing is { IsDone: true });
-        return [new(boss?.id ?? 0, boss?.scale ?? 0), new(attack.turn), new(attack.action_num), new(attack.defeat_turn), new(Uncover), new(() => Finish(showResult)), end];
+        return [new(boss?.id ?? 0, boss?.scale ?? 0), new(attack.turn), new(attack.action_num), new(attack.defeat_turn), new(Uncover), new(() => Finish(showResult)), end, new(Total.ComeForward)];
     }
 
     /// <summary>
     /// 0 the party by places, 1 the damage of each turn; then for each of nine turns its commands (2 to 10), who fell (11 to 19), and 20
-    /// who was left. Beyond that the damage of each command (21 to 29), and whom the boss struck (30 to 38).
+    /// who was left. Beyond that the damage of each command (21 to 29), whom the boss struck (30 to 38), and the picture of who
+    /// stepped forward (39 to 47).
     /// </summary>
     static OtherArrayData[] WriteLists(WorldBossAttackProduction attack)
     {
@@ -116,8 +119,12 @@ public sealed class WorldBossProductionManager : BaseBehaviour, IPending
             new() { Integer = attack.MakeAliveCardIdList() },
             .. turns.Select(commands => new OtherArrayData { Integer = [.. commands.Select(command => command.damage)] }),
             .. turns.Select(commands => new OtherArrayData { Integer = [.. commands.SelectMany(command => command.target_card_ids)] }),
+            .. turns.Select(commands => new OtherArrayData { String = [.. commands.Where(command => command.IsPlayerCommand() && command.command_type > 0).Select(PictureOf)] }),
         ];
     }
+
+    static string PictureOf(WorldBossAttackProduction.TurnCommand command) =>
+        DataBaseManagerUtility.GetData<Unit>(command.m_card_id) is { } unit ? PathUtility.GetBustupCharaTexturePath(unit.phylon, unit.version, unit.attribute) : "";
 
     static OtherArrayData Describe(WorldBossAttackProduction.TurnCommand[] commands) => commands.Length == 0
         ? new() { Integer = [0], String = [""], Bool = [true], Float = [0] }
@@ -132,7 +139,7 @@ public sealed class WorldBossProductionManager : BaseBehaviour, IPending
     void Uncover()
     {
         // It was drawn behind the loading screen, so that the first hit doesn't wait for its letters.
-        Node.GetInTree<WorldBossTotalDamageCanvas>()!.Hide();
+        Total.Hide();
         StoredSettings.UseSpeed();
         SoundPlayer.PlayBGMIfNeeded(SoundPlayer.BGM_ID.THRILL_BT);
         SoundPlayer.SetVolumeBGM();

@@ -26,4 +26,7 @@ public sealed class WorldBossTotalDamageCanvas : BaseCanvas, ITotalDamage
         var digit = Sum.Digit.Node.AddRect();
         Sum.Node.AddRect().Anchored = new Vector2(digit.Width * total.ToString().Length / 2 - Sum.Node.AddRect().Width / 2 - digit.Anchored.X, 0);
     }
+
+    /// <summary>The attack is over, and this is what it has done.</summary>
+    public void ComeForward() => Motion.Play("total_damage_sum");
 }
