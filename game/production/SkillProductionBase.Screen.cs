@@ -1,3 +1,4 @@
+using Game.Chara;
 using Game.Common;
 using Game.UI.Extensions;
 using Korvid;
@@ -91,6 +92,9 @@ public partial class SkillProductionBase
         if ((LoadTemplate($"Chara/Prefab/{illustName}") ?? LoadTemplate($"Chara/Prefab/{StandInIllustration}")) is { } template)
             LayOver(template, newId, pos, rotDeg, scale ?? Vector3.One).AddComponentWithCheck<CanvasGroup>().Alpha = alpha;
     }
+
+    /// <param name="face">0 is the plain one, 1 the happy one.</param>
+    public virtual void SetGachaCharacterFace(ObjectListID objId, int face) => Manager.GetSceneNode(objId)?.GetInTree<CharaIllustController>()?.SetFace(face);
 
     /// <summary>Takes a picture of a unit's illustration, for <see cref="CreateBuObject"/>.</summary>
     public virtual void CaptureBU(int characterId)

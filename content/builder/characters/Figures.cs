@@ -33,6 +33,14 @@ public static class Figures
     public static void WithFace(SKCanvas canvas, string id, SKRect where, Mood mood, Twitch twitch = Twitch.None) =>
         Illustrate(canvas, id, Heroes.Find(id), where, Crop.Full, mood, twitch);
 
+    /// <summary>The illustration, so large that every head has the same size, with the eyes in one place.</summary>
+    public static void WithEyesAt(SKCanvas canvas, string id, SKPoint at, float size, Mood mood)
+    {
+        var hero = Heroes.Find(id)!;
+        var (view, eyes, scale) = (Tall.View(hero, Crop.Full), Tall.EyesOf(hero), size / hero.Build.Head);
+        WithFace(canvas, id, Shapes.Box(at.X - (eyes.X - view.Left) * scale, at.Y - (eyes.Y - view.Top) * scale, view.Width * scale, view.Height * scale), mood);
+    }
+
     static void Illustrate(SKCanvas canvas, string id, Hero? hero, SKRect where, Crop crop, Mood mood, Twitch twitch = Twitch.None)
     {
         var creature = Creature.Find(id);

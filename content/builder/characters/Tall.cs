@@ -33,6 +33,16 @@ sealed partial class Tall(Ink ink, Hero hero, Mood mood, Twitch twitch)
         };
     }
 
+    /// <summary>The middle between the eyes, in the units of the view.</summary>
+    public static SKPoint EyesOf(Hero hero)
+    {
+        var (head, size, bearing) = (HeadOf(hero), 1.07f * HeadSize(hero), hero.Bearing);
+        var eyes = new SKPoint(-14 * bearing.Turn * (bearing.Mirrored ? -size : size), 36 * size);
+        eyes = SKMatrix.CreateRotationDegrees(bearing.Tilt - hero.Stance.Chest * 0.6f).MapPoint(eyes);
+        eyes = Turn(head + eyes, hero.Stance, hero.Stance.Chest);
+        return new(eyes.X * hero.Build.Stature, Ground + (eyes.Y - Ground) * hero.Build.Stature);
+    }
+
     /// <summary>The head's middle: the chin stays above the neck, however large the head is on its body.</summary>
     static SKPoint HeadOf(Hero hero) => new(-4, -42 - 128 * HeadSize(hero));
 

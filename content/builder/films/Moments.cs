@@ -167,7 +167,7 @@ static class Moments
                 var (y, x, length, thick) = (box.Top + chance.NextSingle() * box.Height, chance.NextSingle() * box.Width, 120 + chance.NextSingle() * 260, 1 + chance.NextSingle() * 5);
                 Brush.Fill(canvas, Shapes.Polygon(new(x - length, y + length * 0.04f), new(x + length, y - length * 0.04f), new(x, y + thick)), SKColors.White.WithAlpha((byte)(30 + chance.Next(80))));
             }
-            Figures.WithFace(canvas, id, Shapes.Box(box.MidX - 600 * 2.1f + 20, box.Top - 232, 1200 * 2.1f, 960 * 2.1f), mood);
+            Figures.WithEyesAt(canvas, id, new(box.MidX, box.MidY + 4), 1.3f, mood);
         });
         Brush.Line(canvas, strip, Tones.GoldDeep, 1.2f);
     }

@@ -20,12 +20,14 @@ static class Lottery
             (Noise(0.5).Band(new Line(400).To(4000, 0.45), 1).Swell(0.5, 0.9).Level(-9)
              + Run(0.4, 0.06, "d5", "a5", "d6", "f#6", "a6") + Sparkle(0.8, 16).Level(-11).At(0.6)).Room(1)),
 
-        // The sky is full of lanterns, and the raven calls.
+        // Somebody holds their breath.
+        new("lottery-breath", -13, () => Noise(0.8).Band(new Line(250).To(6000, 0.75), 0.9).Swell(0.8, 0.95)),
+
+        // The sky is full of lanterns, and the raven calls; the chord comes half a second after the drum.
         new("lottery-legend", -6, () =>
-            (Noise(0.8).Band(new Line(250).To(6000, 0.75), 0.9).Swell(0.8, 0.95).Level(-7)
-             + Strike(Material.Skin, 58, 0.7).Level(2).At(0.78)
-             + Horn("a4", 0.1).At(0.78) + Horn("e5", 0.3).At(0.89) + Horn("d5", 0.1).At(1.2) + Horn("a5", 0.8).At(1.31)
-             + Chord(1, "d4", "a4", "f#5", "d6").At(1.31) + Sparkle(1, 30).Level(-9).At(1.3)).Room(1.4)),
+            (Strike(Material.Skin, 58, 0.7).Level(2)
+             + Horn("a4", 0.1) + Horn("e5", 0.3).At(0.11) + Horn("d5", 0.1).At(0.42) + Horn("a5", 0.8).At(0.53)
+             + Chord(1, "d4", "a4", "f#5", "d6").At(0.53) + Sparkle(1, 30).Level(-9).At(0.52)).Room(1.4)),
     ];
 
     static Clip Wheel()

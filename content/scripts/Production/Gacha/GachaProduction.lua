@@ -7,7 +7,7 @@
 
 local UI = "Gacha/Production/"
 local STAGE, CALL, RAVEN, BACKDROP, HERO, FRONT, MARK, DARK, FLASH = EFFECT, EFFECT + 1, EFFECT + 2, EFFECT + 3, EFFECT + 4, EFFECT + 5, EFFECT + 6, EFFECT + 7, EFFECT + 8
-local SKIP, CLOSE, LONE, SHADOW = EFFECT + 9, EFFECT + 10, EFFECT + 11, EFFECT + 12
+local SKIP, CLOSE, LONE, SHADOW, BURST = EFFECT + 9, EFFECT + 10, EFFECT + 11, EFFECT + 12, EFFECT + 13
 local LANTERNS, CARDS = EFFECT + 20, EFFECT + 50
 local AGAIN = OTHER + 30
 local TAP, SKIPPED, CLOSED = 0, 1, 2
@@ -17,6 +17,8 @@ local STAYS = 100000
 
 local FLAMES = { "Bronze", "Silver", "Gold" }
 local SOUNDS = { 122, 123, 124 }
+local BREATH = 125
+local PLAIN, HAPPY = 0, 1
 local ELEMENTS = { "fire", "water", "wood", "light", "darkness" }
 
 -- Beings are drawn broader than people. They come smaller, and float.
@@ -27,12 +29,27 @@ local TONES = { 1, 1.122, 1.26, 1.498, 1.682 }
 
 local tapped, skips, closed = false, false, false
 
+-- What is heard while one waits for somebody, and how many have come.
+local awaiting, greeting = {}, 0
+
 -- Waits, or less if somebody taps.
 local function pause(frames)
   while frames > 0 and not tapped and not skips do
     wait(1)
     frames = frames - 1
   end
+end
+
+-- Whoever has tapped doesn't wait any more, and doesn't hear all of it at once.
+local function hear(sound, volume, pitch)
+  if not tapped and not skips then awaiting[#awaiting + 1] = scr:PlaySE(sound, volume or 1, pitch or 1) end
+end
+
+local function hush()
+  if tapped or skips then
+    for _, sound in ipairs(awaiting) do scr:SetVolumeSEFade(sound, 0, F(8)) end
+  end
+  awaiting = {}
 end
 
 local function lay(place, name, at, scale, clip)
@@ -82,12 +99,12 @@ local function prepare(hero)
 end
 
 function Preparation_Other()
-  for _, name in ipairs { "Stage", "Lantern", "Raven", "Call1", "Call2", "Call3", "Backdrop1", "Backdrop2", "Backdrop3", "Front1", "Front2", "Front3", "Card" } do
+  for _, name in ipairs { "Stage", "Lantern", "Raven", "Call1", "Call2", "Call3", "Backdrop1", "Backdrop2", "Backdrop3", "Front1", "Front2", "Front3", "Burst", "Card" } do
     scr:preloadUIEffect(UI .. name)
   end
 end
 
-function Preparation_Se() scr:LoadSE(8, 35, 121, 122, 123, 124, 131, 7008, 7015, 7023, 7024, 7051, 9009) end
+function Preparation_Se() scr:LoadSE(8, 35, 102, 121, 122, 123, 124, 125, 131, 1003, 7008, 7015, 7021, 7023, 7024, 7051, 9009) end
 
 function Action()
   local heroes = ReadDraw()
@@ -156,11 +173,11 @@ end
 
 function LightLanterns(heroes)
   hang(heroes)
-  scr:PlaySE(121)
+  hear(121)
   pause(95)
 
   lay(RAVEN, "Raven", V(-330, 280, 0), 0.5)
-  scr:PlaySE(131, 0.7)
+  hear(131, 0.7)
   local best, x = 1, -330
   for i, hero in ipairs(heroes) do
     -- It looks where it flies, and carries the fire in its beak.
@@ -170,27 +187,26 @@ function LightLanterns(heroes)
     scr:MoveToPosition(RAVEN, hero.at + V(30 * side, 12, 0), F(i == 1 and 22 or 9), LINEAR)
     pause(i == 1 and 22 or 9)
     scr:ChangeUIEffectClip(hero.lantern, FLAMES[hero.shown])
-    if not tapped and not skips then
-      scr:PlaySE(35, 0.8, TONES[(i - 1) % 5 + 1] * (i > 5 and 1.5 or 0.75))
-      if hero.shown == 3 then scr:PlaySE(8) end
-    end
+    hear(35, 0.8, TONES[(i - 1) % 5 + 1] * (i > 5 and 1.5 or 0.75))
+    if hero.shown == 3 then hear(8) end
     best = math.max(best, hero.shown)
   end
   scr:ScaleAbs(RAVEN, V(0.5, 0.5, 1))
   scr:MoveToPosition(RAVEN, V(-340, 330, 0), F(40), Up30)
-  scr:PlaySE(9009, 0.6)
+  hear(9009, 0.6)
   pause(16)
 
   lay(CALL, "Call" .. best)
-  scr:PlaySE(7015)
+  hear(7015)
   pause(34)
-  scr:PlaySE(7023)
+  hear(7023)
   scr:ChangeUIEffectClip(STAGE, "Rise")
   for i, hero in ipairs(heroes) do
     scr:MoveToPosition(hero.lantern, V(0, 330, 0), F(26 + i * 2), Up50)
     scr:ScaleAbs(hero.lantern, S(0.1), F(26 + i * 2), Up50)
   end
   pause(42)
+  hush()
   for _, hero in ipairs(heroes) do clear(hero.lantern) end
   clear(CALL, RAVEN)
 end
@@ -213,8 +229,9 @@ function Answer(hero, next, isLast)
   end
   pause(12)
   scr:PlayVoiceByPhylon(math.floor(hero.id / 1000), hero.flame == 3 and 11 or 9)
+  scr:StartSubCoroutine("Smile")
   pause(18)
-  scr:PlaySERepeat(7051, hero.rare, F(6), 0.35)
+  scr:PlaySERepeat(7051, tapped and 1 or hero.rare, F(6), 0.35)
   if hero.isNew then
     lay(MARK, "New", V(-160, -104, 0))
     scr:PlaySE(1003, 0.6)
@@ -225,19 +242,30 @@ function Answer(hero, next, isLast)
     scr:SetUIEffectString(MARK, "Count", hero.number)
   end
   pause(20)
-  if isLast then return end
   -- The first tap shows all of it, the next one goes on.
   if tapped then
+    scr:ChangeUIEffectClip(FRONT, "Front", 2)
     tapped = false
     wait(6)
   end
+  if isLast then return end
   pause(hero.flame == 3 and 600 or hero.isNew and 160 or 100)
   clear(MARK)
 end
 
+-- People are glad to be called.
+function Smile()
+  greeting = greeting + 1
+  local mine = greeting
+  wait(16)
+  scr:SetGachaCharacterFace(HERO, HAPPY)
+  wait(80)
+  if mine == greeting then scr:SetGachaCharacterFace(HERO, PLAIN) end
+end
+
 -- The figure is a shadow first; who it is comes a moment later.
 function Stand(hero, dark)
-  clear(BACKDROP, HERO, FRONT, MARK)
+  clear(BACKDROP, HERO, FRONT, MARK, BURST)
   lay(BACKDROP, "Backdrop" .. hero.flame)
   scr:SetUIEffectButton(BACKDROP, "", TAP)
   local size = BEINGS[math.floor(hero.id / 1000)] or 1
@@ -251,6 +279,10 @@ function Stand(hero, dark)
   scr:MoveToPosition(HERO, at, F(14), Down50)
   scr:ScaleAbs(HERO, S(size * 0.96), F(14), Down50)
   wait(dark)
+  if hero.flame == 3 then
+    lay(BURST, "Burst")
+    scr:ObjectShake(BACKDROP, V(7, 7, 0), F(22), F(2))
+  end
   scr:SetUIEffectColorA(SHADOW, 0, F(12))
   lay(FRONT, "Front" .. hero.flame)
   local nickname, name = splitName(hero.name)
@@ -261,21 +293,22 @@ end
 
 -- A lantern alone in the dark beats like a heart, somebody opens the eyes, and then the sky is full of light.
 function Reveal(hero)
-  clear(BACKDROP, HERO, FRONT, MARK)
+  clear(BACKDROP, HERO, FRONT, MARK, BURST)
   lay(DARK, "Dark")
   scr:SetUIEffectButton(DARK, "", TAP)
   lay(LONE, "Lantern", V(0, 20, 0), 1.5)
-  scr:ChangeUIEffectClip(LONE, FLAMES[hero.shown])
+  -- It burns already.
+  scr:ChangeUIEffectClip(LONE, FLAMES[hero.shown], 1)
   pause(30)
   for beat = 1, 2 do
     scr:ChangeUIEffectClip(LONE, "Tremble")
-    scr:PlaySE(7008, 0.9, 0.6 + beat * 0.1)
+    hear(7008, 0.9, 0.6 + beat * 0.1)
     scr:ScaleAbs(LONE, S(1.5 + beat * 0.25), F(30), Down30)
     pause(34)
   end
-  scr:ChangeUIEffectClip(LONE, "Gold")
-  scr:PlaySE(7021)
-  scr:PlaySE(7024, 0.8)
+  scr:ChangeUIEffectClip(LONE, hero.shown == 3 and "Blaze" or "Gold")
+  hear(7021)
+  hear(7024, 0.8)
   pause(hero.shown == 3 and 14 or 40)
   clear(LONE)
 
@@ -283,11 +316,13 @@ function Reveal(hero)
   scr:SetUIEffectButton(DARK, "", TAP)
   scr:SetUIEffectTexture(DARK, "Picture", "UI/2ddemo/textures/stillimage/cutin/" .. math.floor(hero.id / 1000))
   pause(8)
-  -- Its drum falls with the light, its chord with the face.
-  scr:PlaySE(SOUNDS[3])
+  hear(BREATH)
   pause(40)
+  hush()
   flash("Long")
   wait(8)
+  -- Its drum falls with the light, its chord with the face.
+  scr:PlaySE(SOUNDS[3])
   clear(DARK)
   tapped = false
   Stand(hero, 32)
@@ -296,7 +331,7 @@ end
 -- All of them, as they came. Golden ones shine on.
 function ShowAll(heroes)
   flash()
-  clear(BACKDROP, HERO, FRONT, MARK)
+  clear(BACKDROP, HERO, FRONT, MARK, BURST)
   lay(STAGE, "Results")
   scr:SetUIEffectButton(STAGE, "", TAP)
   tapped = false

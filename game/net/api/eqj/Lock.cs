@@ -7,7 +7,7 @@ public static class Lock
     {
         /// <param name="type">1 for equipment, 2 for soul equipment.</param>
         public static void Fetch(string memberId, int status, int type) =>
-            PostSilently("eqj/lock", new { t_member_eq_id = memberId, status, type });
+            Post("eqj/lock", ResponseHandling<Response>.CreateAsNoHandling(), new { t_member_eq_id = memberId, status, type }, Failures.AlwaysRetry);
     }
 
     public sealed class Response() : ApiResponse(Mine(Equips, SoulEquips));

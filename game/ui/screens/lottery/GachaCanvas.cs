@@ -139,7 +139,10 @@ public sealed class GachaCanvas : BasePagePrefab<int>
         if (drawn.HasSucceeded)
             Take(drawn.Response!.extra, lottery);
         else if (show != null)
-            show.HideGachaButtons();
+        {
+            if (drawn.Response?.error_cd == ErrorCode.ERROR_CD_OUTSIDE_OPEN_PERIOD)
+                show.HideGachaButtons();
+        }
         else
         {
             yield return Load();

@@ -90,11 +90,14 @@ public sealed class PresentBoxController : BasePagePrefab
         // What has been taken is gone from the list before it is shown.
         yield return Load();
         if (received.HasSucceeded)
-            yield return Present(received.Response!, isGift);
+            yield return Present(received.Response!, isGift, taken);
     }
 
-    /// <summary>A piece of equipment, what was in a box, or whoever comes: that is worth a look. Anything else only gets a word of thanks.</summary>
-    IEnumerator Present(Presentj.Receive.Response answer, bool isGift)
+    /// <summary>
+    /// A piece of equipment, what was in a box, or whoever comes: that is worth a look. Anything else only gets a word of thanks.
+    /// Where several things have come, all of them are listed.
+    /// </summary>
+    IEnumerator Present(Presentj.Receive.Response answer, bool isGift, List<MemberPresents> taken)
     {
         var visitors = answer.extra.ticket_card_gacha_result.SelectMany(ticket => ticket.gacha_results).Where(visitor => visitor.m_card_id > 0).ToList();
         if (answer.Get(ApiResponse.Equips).FirstOrDefault() is { } piece && Storage.Equip.SelectById(piece.id) is { } own)
@@ -105,5 +108,23 @@ public sealed class PresentBoxController : BasePagePrefab
             yield return GachaProductionManager.Create().PlayProduction(visitors);
         else
             guide.Say(SorrelVoiceId.GET_PRESENT);
+        var things = FindThings(answer, visitors, taken);
+        if (things.Count > Math.Max(1, visitors.Count))
+            yield return ThingsWindow.Open(TextId.PRESENT_RECEIVED, things);
+    }
+
+    /// <summary>In place of what was wrapped there is what was in it.</summary>
+    static List<MemberItem> FindThings(Presentj.Receive.Response answer, List<GachaResults> visitors, List<MemberPresents> taken)
+    {
+        IEnumerable<MemberItem> all =
+        [
+            .. visitors.Select(visitor => new MemberItem { item_id = visitor.m_card_id, item_type = ServerConst.ITEM_TYPE_CARD, item_num = 1 }),
+            .. answer.Get(ApiResponse.Equips).Select(piece => new MemberItem { item_id = (int)Ids.Number(piece.m_eq_id), item_type = ServerConst.ITEM_TYPE_EQ, item_num = 1 }),
+            .. answer.extra.t_member_items,
+            .. taken.Where(present => present.item_type is not ServerConst.ITEM_TYPE_EQ and < ServerConst.ITEM_TYPE_TICKET_GACHA)
+                .Select(present => new MemberItem { item_id = present.item_id, item_type = present.item_type, item_num = present.item_num }),
+        ];
+        return [.. all.GroupBy(thing => (thing.item_type, thing.item_id))
+            .Select(same => new MemberItem { item_id = same.Key.item_id, item_type = same.Key.item_type, item_num = same.Sum(thing => thing.item_num) })];
     }
 }

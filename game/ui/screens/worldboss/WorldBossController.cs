@@ -125,7 +125,8 @@ public sealed class WorldBossController : BasePagePrefab
         top.practiceButton.SetButtonOnClick(() => StartRoutine(Practise()));
         top.battleButton.SetButtonOnClick(() => StartRoutine(Attack()));
         top.logButton.SetButtonOnClick(() => OpenLog(TextId.WORLDBOSS_LOG_TITLE_LATEST));
-        top.dropButton.SetButtonOnClick(() => WorldBossAvailableDropItemController.Open(visit!.Told.available_drop_items));
+        top.dropButton.SetButtonOnClick(() => ThingsWindow.Open(
+            TextId.WORLDBOSS_TOP_DROP_WINDOW_TITLE, visit!.Told.available_drop_items.ConvertAll(item => new MemberItem { item_id = item.item_id, item_type = item.item_type })));
         top.detailButton.SetButtonOnClick(() => WebViewCanvas.OpenAndLoadWithMemberData(TextManager.Get(TextId.WORLDBOSS_HEADER_TITLE), visit!.Told.info_url));
         top.TradeButton.SetButtonOnClick(() => ShopListController.Open((int)ShopBanner.Type.UMBRA_MEDAL_TRADE, top.Refresh));
     }
