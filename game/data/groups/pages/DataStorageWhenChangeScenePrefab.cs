@@ -48,10 +48,16 @@ public sealed class DataStorageWhenChangeScenePrefab : SingletonBehaviour<DataSt
 
     public void Reload()
     {
+        ReloadBelongings();
+        ReloadUnitData();
+    }
+
+    /// <summary>What lies in bags and chests. Units are made from it.</summary>
+    public void ReloadBelongings()
+    {
         Item.Reload();
         Equip.Reload();
         SoulEquip.Reload();
-        ReloadUnitData();
     }
 
     public void ReloadUnitData()

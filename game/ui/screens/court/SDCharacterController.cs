@@ -33,8 +33,12 @@ public sealed class SDCharacterController : Component
         foreach (var unit in party.Take(CharacterAIs.Count))
             figures.LoadRequest(unit.id);
         yield return Delay.Until(() => figures.IsLoadEnd);
-        foreach (var (figure, unit) in CharacterAIs.Zip(party))
+        // One a frame: all at once would be felt. Their order changes as soon as they stand somewhere.
+        foreach (var (figure, unit) in CharacterAIs.ToArray().Zip(party))
+        {
             figure.Enter(unit, this);
+            yield return null;
+        }
     }
 
     /// <summary>Draws a place to go to that keeps its distance from everybody else.</summary>

@@ -42,6 +42,8 @@ public sealed partial class HomeController : BasePagePrefab
 
     public override IEnumerator? DidShow()
     {
+        // The courtyard is built in a frame of its own.
+        yield return null;
         var theme = BGController.FindTheme();
         SoundPlayer.PlayBGMIfNeeded(theme is { bgm_id: > 0 } ? theme.bgm_id : SoundPlayer.BGM_ID.TENKU);
         yield return BGController.Instance!.Build(theme);
@@ -104,6 +106,7 @@ public sealed partial class HomeController : BasePagePrefab
             }
         }
         ShowNotices();
+        yield return null;
         if (!KestrowSystem.HasSentTrace)
             StartRoutine(KestrowSystem.SendTrace(KestrowSystem.KestrowTrace()));
         yield return SubTutorialPlayer.PlayIfNeeded(TutorialTipsCanvas.Category.Home);

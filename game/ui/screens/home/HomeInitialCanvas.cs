@@ -28,9 +28,11 @@ public sealed class HomeInitialCanvas : BasePagePrefab
     protected override IEnumerator? StartScene()
     {
         Live.Clock.Scale = 1;
-        Storage.Reload();
-        TellDeviceToken();
         // One large piece of work a frame.
+        Storage.ReloadBelongings();
+        yield return null;
+        Storage.ReloadUnitData();
+        TellDeviceToken();
         yield return null;
         QuestProgressMapper.MapAll();
         if (SceneTransitionData.FindQuest() is not { } quest)

@@ -54,6 +54,8 @@ public sealed class SceneResourcePreload : BaseBehaviour
         {
             yield return new DatabaseSetup().StartMasterLoad();
             yield return PlayerDataSetup.Fetch();
+            // The last answer was large, and was stored in this frame.
+            yield return null;
         }
         yield return AssetBundleData();
         if (!isAllDownload)
