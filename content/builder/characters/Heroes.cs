@@ -12,7 +12,13 @@ static class Heroes
             "spear", Tone.Of("#3fd8c8")) { Stance = Stance.Braced, Left = Reach.Upright, Extras = ["helmet"] },
     ];
 
-    static readonly Dictionary<string, Hero> ById = All.ToDictionary(hero => hero.Id);
+    /// <summary>鐵苓 at her anvil, where she strengthens the guild's equipment.</summary>
+    public const string Smith = "smith";
+
+    /// <summary>Some of them once more, with the tools of their trade.</summary>
+    static readonly Hero[] AtWork = [All.First(hero => hero.Id == "3004") with { Id = Smith, Weapon = "sledge" }];
+
+    static readonly Dictionary<string, Hero> ById = All.Concat(AtWork).ToDictionary(hero => hero.Id);
 
     public static Hero? Find(string id) => ById.GetValueOrDefault(id);
 }

@@ -23,6 +23,8 @@ static partial class Weapons
         ["axe"] = new("greatsword", (120, 214), (ink, accent, shaft, _) => Axe(ink, accent, MathF.Min(shaft, 300))),
         ["pick"] = new("greatsword", (120, 214), (ink, accent, shaft, _) => Pick(ink, accent, MathF.Min(shaft, 300))),
         ["hammer"] = new("greatsword", (140, 220), (ink, accent, shaft, _) => Hammer(ink, accent, MathF.Min(shaft, 300))),
+        // she strikes iron with it, nobody else
+        ["sledge"] = new("smith", null, (ink, accent, shaft, _) => Hammer(ink, accent, MathF.Min(shaft, 90))),
         ["glaive"] = new("spear", (170, 314), (ink, accent, shaft, _) => Glaive(ink, accent, shaft)),
         ["spear"] = new("spear", (190, 314), (ink, accent, shaft, _) => Spear(ink, accent, shaft)),
         ["lance"] = new("spear", (150, 330), (ink, accent, shaft, _) => Lance(ink, accent, MathF.Min(shaft, 240))),

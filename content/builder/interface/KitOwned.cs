@@ -118,6 +118,19 @@ static partial class Kit
         canvas.Restore();
     }
 
+    /// <summary>Seen from the side, its horn on the left; what is worked on lies on its face.</summary>
+    public static void Anvil(SKCanvas canvas, SKRect box)
+    {
+        var ink = new Characters.Ink(canvas, 3);
+        ink.At(box.MidX, box.MidY, 0, box.Width / 188, box.Height / 90, () => ink.Contoured(1.5f, () =>
+        {
+            ink.Cel("-36,-12! 40,-12! 26,4 34,26! -34,26! -26,4", Tone.Of("#5c6482"), 8, 2);
+            ink.Cel("-38,18! 38,18! 44,28 62,30! 62,42! -62,42! -62,30! -44,28", Tone.Of("#6a7390"), 8, 3);
+            ink.Cel("-90,-36 -60,-40! 74,-40! 74,-18! 44,-10! -34,-10! -66,-18", Tone.Of("#8d97b6"), 9, 4);
+            ink.Flat("-56,-36! 68,-36! 68,-32! -50,-32!", SKColors.White.WithAlpha(190));
+        }));
+    }
+
     /// <summary>White in the shape of a card, to be coloured: a veil over one.</summary>
     public static void PlainCard(SKCanvas canvas, SKRect box)
     {

@@ -15,7 +15,7 @@ static class Atlases
         Of("UI/Unit/Atlas/GrowthAtlas", () => Growth),
         Of("UI/Deck/Atlas/deck_list_atlas", () => Deck),
         Of("UI/BattleResult/Atlas/ResultAtlas", () => Result),
-        Of("UI/Equip/Atlas/EquipAtlas", () => Equipment),
+        Of("UI/Equip/Atlas/EquipAtlas", () => Equipment, "builder/lottery"),
         Of("UI/Equip/Atlas/EquipEnchantIconAtlas", () => Enchantments),
         Of("UI/Quest/Atlas/quest_atlas", () => Quest),
         Of("UI/Arena/Atlas/ArenaAtlas", () => RivalPictures.Signs),
@@ -25,7 +25,7 @@ static class Atlases
         Of("UI/2DDemo/Atlas/StoryAtlas", () => Story),
     ];
 
-    static Atlas Of(string path, Func<IEnumerable<Cut>> cuts, params string[] table) => new(path, [.. Code.Interface, .. table], cuts);
+    static Atlas Of(string path, Func<IEnumerable<Cut>> cuts, params string[] further) => new(path, [.. Code.Interface, .. further], cuts);
 
     /// <summary>Each sign twice: in paper with a dark edge, and plain white to be coloured.</summary>
     static IEnumerable<Cut> Signs(Folders folders) =>
@@ -136,6 +136,8 @@ static class Atlases
         .. from number in Enumerable.Range(1, MostSuccesses)
            select new Cut($"equip_success{number}", 84, 48, (canvas, box) => Kit.Digits(canvas, $"+{number}", new(box.MidX, box.MidY), 44, Number.Critical)),
         new("circle", 240, 240, Kit.ForgeCircle, Room: 0),
+        new("anvil", 180, 84, Kit.Anvil, Room: 4),
+        new("rays", 300, 300, Lottery.Lights.Rays, Room: 0),
         new("hammer", 96, 96, (canvas, box) => Kit.Piece(canvas, box, "flat-hammer", "steel", "leather", "grip-36", rarity: 1)),
         new("word-success", 150, 66, (canvas, box) => Kit.Shout(canvas, box, "成功", Tones.GoldFace), Room: 16),
         new("word-failure", 150, 66, (canvas, box) => Kit.Shout(canvas, box, "失敗", Tones.StillFace), Room: 16),

@@ -15,8 +15,8 @@ static class MotionStrips
     public static void Draw(Folders folders, string who, string target, string? only = null)
     {
         Directory.CreateDirectory(target);
-        foreach (var member in Figures.Cast.Where(member => who == "all" || who == member.Id))
-            Draw(new CharacterSkeleton(member.Id, new Library(folders)), Path.Combine(target, member.Id), only);
+        foreach (var id in who == "all" ? Figures.Cast.Select(member => member.Id) : [who])
+            Draw(new CharacterSkeleton(id, new Library(folders)), Path.Combine(target, id), only);
     }
 
     static void Draw(CharacterSkeleton character, string file, string? only)

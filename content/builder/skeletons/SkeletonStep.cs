@@ -1,3 +1,4 @@
+using Builder.Characters;
 using Builder.Pictures;
 using Builder.Scenery;
 
@@ -10,12 +11,15 @@ sealed class SkeletonStep(string code, string figure, Action<SKCanvas, Action> c
     public static IEnumerable<Step> All =>
     [
         .. UnitLook.All.Select(unit => new SkeletonStep(unit.Code, unit.Member.Id, unit.Coloured)),
-        .. FieldThings.Standing.Select(number => new SkeletonStep(FieldThings.CodeOf(number), number, static (_, draw) => draw())),
+        .. FieldThings.Standing.Select(number => new SkeletonStep(FieldThings.CodeOf(number), number, InOwnColours)),
+        new SkeletonStep(Heroes.Smith, Heroes.Smith, InOwnColours),
     ];
 
     public override IReadOnlyList<string> Outputs => [$"{Path}.png", $"{Path}.atlas.json", $"{Path}.skel.json"];
 
     public override IReadOnlyList<string> Sources => [.. Code.Characters, "builder/scenery/things", "builder/skeletons", Library.Folder];
+
+    static void InOwnColours(SKCanvas canvas, Action draw) => draw();
 
     string Path => $"builtin/SkelModel/{Name}/{Name}";
 

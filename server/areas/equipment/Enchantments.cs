@@ -83,6 +83,9 @@ static class Enchantments
     static int ValueOf(Equip piece, MasterData master, int type, int infusions)
     {
         var stone = master.ManaStones.All.FirstOrDefault(stone => stone.m_enchant_type == type && stone.rare == piece.rare);
-        return stone != null ? stone.lv0 + (stone.lv15 - stone.lv0) * infusions / MostInfusions : 1 + infusions / LevelsAPlace;
+        return stone != null ? stone.lv0 + Steps(stone.lv15 - stone.lv0) : 1 + Steps(MostInfusions / LevelsAPlace);
+
+        // Rounded up: whoever pays for the first one sees what it brings.
+        int Steps(int whole) => (whole * infusions + MostInfusions - 1) / MostInfusions;
     }
 }

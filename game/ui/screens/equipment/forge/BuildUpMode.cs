@@ -48,6 +48,7 @@ public sealed class BuildUpMode : ForgeMode
             LvButtons[i].text = $"{TextManager.Get(TextId.EQUIPMENT_BUILDUP)}\n×{LengthOf(i)}";
         }
         CancelButton.Interactable = false;
+        PremiumPassButton.Node.Active = PassBanner != null;
         var pass = DatabaseUser.CreateAsMyAccount().GetOrNull<MemberPassportPremium>(MemberPassportPremium.DataKey);
         PremiumPassDaysText.Value = pass != null && pass.IsValid() ? pass.MakeRemainingTimeText() : "";
     }
@@ -84,7 +85,6 @@ public sealed class BuildUpMode : ForgeMode
             button.interactable = false;
         MainButton.Interactable = false;
         (CancelButton.Interactable, PremiumPassButton.Enabled) = (count > 1, false);
-        SoundPlayer.PlaySE(StartSound);
         Forge.Work(Try(count));
     }
 
@@ -108,6 +108,13 @@ public sealed class BuildUpMode : ForgeMode
     void ShowResult(EquipData before, bool hasSucceeded)
     {
         SoundPlayer.PlaySE(hasSucceeded ? SuccessSound : FailureSound);
+        if (!hasSucceeded)
+            Forge.Smith.Comfort();
+        else
+            Forge.Smith.Cheer(
+                !Piece.CanBuildUp ? Forge.Smith.OfHighest
+                : Piece.EnchantList.Count(enchant => enchant.IsEffective()) > before.EnchantList.Count(enchant => enchant.IsEffective()) ? Forge.Smith.OfEnchantment
+                : "");
         Forge.ShowAroundPiece("EquipEffect");
         Forge.ShowResult(hasSucceeded, Piece.BuildUpNum);
         Forge.Status.SetData(Piece);

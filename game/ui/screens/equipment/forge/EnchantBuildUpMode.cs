@@ -36,7 +36,6 @@ public sealed class EnchantBuildUpMode : ForgeMode
 
     public override void OnMainButton()
     {
-        SoundPlayer.PlaySE(StartSound);
         Forge.Work(Strengthen(EnchantButtons.FindIndex(button => button.IsChosen) + 1));
     }
 
@@ -54,8 +53,10 @@ public sealed class EnchantBuildUpMode : ForgeMode
         yield return Forge.Ask<EnchantEnh.Response>(answer => EnchantEnh.Request.Fetch(answer, Piece.MemberId, place), out var asked, Refusals);
         if (!asked.HasSucceeded)
             yield break;
+        yield return Delay.Seconds(SecondsOfWork);
         Home.Follow(asked.Response!);
         SoundPlayer.PlaySE(SuccessSound);
+        Forge.Smith.Cheer();
         Forge.Status.SetData(Piece);
         Forge.Status.DiffEnchant(before, Piece.EnchantList);
         Show();

@@ -19,6 +19,7 @@ public sealed class EquipBuildUpController : ForgeBoard
     ButtonRing ring = null!;
     EquipBasePage page = null!;
     string pieceId = "";
+    OneShotBanner? outcome;
     bool isLocked;
 
     public BuildUpMode BuildUpMode = null!;
@@ -32,6 +33,8 @@ public sealed class EquipBuildUpController : ForgeBoard
 
     /// <summary>Burns while a request is under way.</summary>
     public Animator CircleEffect = null!;
+
+    public Smith Smith = null!;
 
     public Animator EffectAnim = null!;
 
@@ -80,13 +83,18 @@ public sealed class EquipBuildUpController : ForgeBoard
     });
 
     /// <summary>Does something that must not be disturbed; of the page, only what the deed itself leaves open can be touched.</summary>
-    public void Work(IEnumerator deed) => StartRoutine(Steps(deed));
+    public void Work(IEnumerator deed)
+    {
+        if (!isLocked)
+            StartRoutine(Steps(deed));
+    }
 
-    /// <summary>Asks the server while the circle burns. A refusal is told, and ends it.</summary>
+    /// <summary>Asks the server while the circle burns and the hammer strikes. A refusal is told, and ends it.</summary>
     public IEnumerator Ask<T>(Action<ResponseHandling<T>> send, out ResponseHandling<T> asked, IReadOnlyDictionary<int, TextId>? refusals = null)
         where T : ApiResponse
     {
         CircleEffect.Trigger("BtnStart");
+        Smith.Strike();
         send(asked = new());
         return Wait(asked, refusals);
     }
@@ -94,11 +102,14 @@ public sealed class EquipBuildUpController : ForgeBoard
     /// <summary>Shows how it went, with a number where it went well.</summary>
     public OneShotBanner ShowResult(bool hasSucceeded, int number)
     {
-        var banner = OneShotBanner.Create<OneShotBanner>("UI/Equip/Prefabs/BuildUp/BuildUpText", ButtonAnimPos);
+        // In a row, the next one comes while the last is still there.
+        if (outcome != null)
+            outcome.Node.Destroy();
+        outcome = OneShotBanner.Create<OneShotBanner>("UI/Equip/Prefabs/BuildUp/BuildUpText", ButtonAnimPos);
         if (hasSucceeded)
-            banner.Node.Find("SuccessNum")!.GetComponent<Image>()!.Sprite = EquipSprites.Successes[number];
-        banner.GetComponent<Animator>()!.Trigger(hasSucceeded ? "Success" : "Failure");
-        return banner.Play();
+            outcome.Node.Find("SuccessNum")!.GetComponent<Image>()!.Sprite = EquipSprites.Successes[number];
+        outcome.GetComponent<Animator>()!.Trigger(hasSucceeded ? "Success" : "Failure");
+        return outcome.Play();
     }
 
     public OneShotBanner ShowReset() => OneShotBanner.Create<OneShotBanner>("UI/Equip/Prefabs/BuildUp/ResetFront", ButtonAnimPos).Play();

@@ -5,7 +5,10 @@ namespace Game.UI;
 /// <summary>One of the great deeds of the forge. Its button does it as soon as it stands in front.</summary>
 public abstract class ForgeMode : Component
 {
-    protected const int StartSound = 7032, SuccessSound = 7030, FailureSound = 7034;
+    protected const int SuccessSound = 7030, FailureSound = 7034;
+
+    /// <summary>How long a deed takes whose answer names no time.</summary>
+    protected const double SecondsOfWork = 0.5;
 
     public Button MainButton = null!;
 
@@ -19,7 +22,7 @@ public abstract class ForgeMode : Component
     public abstract string Notice { get; }
 
     /// <summary>The chance to succeed, if the piece has none of its own.</summary>
-    public virtual string? FixedRate => "100.0";
+    public virtual string? FixedRate => "100";
 
     protected EquipBuildUpController Forge { get; private set; } = null!;
 

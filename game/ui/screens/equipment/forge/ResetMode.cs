@@ -1,3 +1,4 @@
+using Game.Data.DataGroup;
 using Game.Network.Api;
 using Game.Network.Api.Eqj;
 using static Game.UI.ItemUsageConfirmationWindow;
@@ -25,7 +26,7 @@ public sealed class ResetMode : ForgeMode
         : Stones.GetHaveNum() < Piece.ResetItemUseCnt ? TextManager.Get(TextId.ENCHANT_BUILDUP_NOT_INFUSION)
         : "";
 
-    Data.DataGroup.ItemData Stones => Home.Item.SelectById(Piece.ResetItemId)!;
+    ItemData Stones => Home.Item.SelectById(Piece.ResetItemId)!;
 
     public override void Show()
     {
@@ -48,7 +49,6 @@ public sealed class ResetMode : ForgeMode
         yield return question;
         if (!question.IsAccepted)
             yield break;
-        SoundPlayer.PlaySE(StartSound);
         Forge.Work(Undo());
     }
 
@@ -57,10 +57,13 @@ public sealed class ResetMode : ForgeMode
         yield return Forge.Ask<Reset.Response>(answer => Reset.Request.Fetch(answer, Piece.MemberId), out var asked, Refusals);
         if (!asked.HasSucceeded)
             yield break;
+        yield return Delay.Seconds(SecondsOfWork);
         Home.Follow(asked.Response!);
         SoundPlayer.PlaySE(SuccessSound);
+        Forge.Smith.Cheer();
         Forge.ShowAroundPiece("ResetCircle");
         yield return Forge.ShowReset();
         Forge.Status.SetData(Piece);
+        Forge.Status.LookUpChanging(Equip.VariableParameter.Zero, [.. Piece.EnchantList.Select(enchant => new EquipEnchantData(enchant.GetParamType(), value: 1))]);
     }
 }

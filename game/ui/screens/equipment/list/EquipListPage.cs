@@ -38,6 +38,8 @@ public sealed class EquipListPage : Component
 
     static DataStorageWhenChangeScenePrefab Home => DataStorageWhenChangeScenePrefab.Instance!;
 
+    static IEnumerable<EquipData> Owned => Home.Equip.All.Concat<EquipData>(Home.SoulEquip.All);
+
     /// <summary>Shows what the player owns now, where the list was left.</summary>
     /// <param name="sale">What taps choose for, if anything.</param>
     public void Open(EquipSale? sale = null)
@@ -99,7 +101,7 @@ public sealed class EquipListPage : Component
 
     void Show()
     {
-        shown = conditions.Select(Home.Equip.All.Concat<EquipData>(Home.SoulEquip.All).Where(piece => NarrowButton.Fits(piece) && sale?.IsOffered(piece) != false));
+        shown = conditions.Select(Owned.Where(piece => NarrowButton.Fits(piece) && sale?.IsOffered(piece) != false));
         InfiniteScroll.Count = shown.Count;
         if (sale != null)
             LoadAt(sale.Scrolled.GetValueOrDefault(conditions.Category));
@@ -107,8 +109,15 @@ public sealed class EquipListPage : Component
             TakePlace();
         ShowCounts();
         ShowCategory();
+        if (shown.Count == 0)
+            Messenger.SetMessage(ReasonForNothing());
         Messenger.SetVisible(shown.Count == 0);
     }
+
+    TextId ReasonForNothing() =>
+        Owned.Any(piece => piece.Category == conditions.Category) ? TextId.MSG_EQUIP_LEFT_OUT
+        : conditions.Category == CATEGORY.SoulEquip ? TextId.MSG_SOUL_EQUIP_EMPTY
+        : TextId.MSG_EQUIP_EMPTY;
 
     void Turn(CATEGORY category)
     {
