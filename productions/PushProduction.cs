@@ -11,7 +11,6 @@ public abstract class PushProduction : CommandProduction
     /// <summary>A step forward, and whoever stands there goes back.</summary>
     protected IEnumerator Push()
     {
-        hasPushed = true;
         CameraSetDistance(6.5f, F(10), Down30);
         CameraShake(0, 0.4f, F(30), F(1), ShakeLimitedDown);
         CreateEffect(ef_impact_0, attacker, "E013_0004", scale: S(0.25f));
@@ -35,6 +34,7 @@ public abstract class PushProduction : CommandProduction
     /// <summary>Those whom the command moves skid to their new square, the others stay.</summary>
     protected IEnumerator Skid()
     {
+        hasPushed = true;
         foreach (var i in PresentTargets().Where(i => GetObjectSpecialSkillInfoEnable(target + i)))
         {
             PlaySE(9004, pitch: 1.5f);

@@ -1,7 +1,7 @@
 /// <summary>Commands whose masters leap back behind a dark curtain, take aim on a stage of their own, and strike from far away.</summary>
 public abstract class StageProduction : CommandProduction
 {
-    protected readonly ObjectListID ef_fade_0 = EFFECT, ef_smoke_0 = EFFECT + 3, ef_ground_0 = EFFECT + 90, oth_center = OTHER, oth_world_center = OTHER + 1,
+    protected readonly ObjectListID ef_fade_0 = EFFECT, ef_smoke_0 = EFFECT + 3, ef_light_0 = EFFECT + 5, ef_ground_0 = EFFECT + 90, oth_center = OTHER, oth_world_center = OTHER + 1,
         oth_target_center = OTHER + 2;
 
     protected void PutStage()
@@ -11,19 +11,29 @@ public abstract class StageProduction : CommandProduction
         PutAnchorAmongTargets(oth_target_center);
     }
 
-    /// <summary>Off to the back, while a curtain falls over the field.</summary>
-    protected void LeapOff()
+    /// <summary>Off to the back, while a curtain falls over the field. Then all is dark, and who acts waits behind the scenes.</summary>
+    protected IEnumerator LeaveField()
     {
+        Approach(V(0, 0.5f, 0), 20, 5, F(18), Down30);
+        PlaySkelAnime(attacker, "base-jump", mixDuration: 0.2f);
+        yield return WaitFrame(18);
+
+        PlaySE(27, pitch: 1.5f);
         MoveToRelativePos(attacker, oth_center, V(5, 0, 0), F(20), isJump: true, jumpHeight: 1);
         CreateEffect(ef_fade_0, oth_center, "E062_0005", rotDeg: V(0, 0, 180), startColor: black, speed: 1.3f, isBillboard: true);
         SetEffectZOffset(ef_fade_0, 10);
-    }
+        yield return WaitFrame(20);
 
-    /// <summary>All is dark: who acts waits behind the scenes.</summary>
-    protected void HideBehindScenes()
-    {
         FadeStart(clear, black);
         MoveToRelativePos(attacker, oth_center, V(-2.3f, 0, 0));
+        yield return WaitFrame(0);
+    }
+
+    protected void OpenCurtain()
+    {
+        FadeStartFromCurrent(clear);
+        CreateEffect(ef_fade_0, oth_center, "E062_0005", startColor: black, startTime: 0.35f, speed: -2, isBillboard: true);
+        SetEffectZOffset(ef_fade_0, 10);
     }
 
     /// <summary>The curtain opens on a stage in the element's light, and who acts comes flying in.</summary>
@@ -34,14 +44,14 @@ public abstract class StageProduction : CommandProduction
         ToDifferentDimension([attacker, .. company]);
         SetBgColor(black, black, light, light);
         CameraSetPivotPoisition(V(0, 0.3f, 0));
-        CreateEffect(ef_ground_0, oth_world_center, "E051_0024", scale: V(0.5f, 0.5f, 0.25f), speed: 0);
+        LayFloor();
         MoveToRelativePos(attacker, oth_world_center, V(-0.5f, 0, 0), F(20), isJump: true, jumpHeight: 1);
-        FadeStartFromCurrent(clear);
-        CreateEffect(ef_fade_0, oth_center, "E062_0005", startColor: black, startTime: 0.35f, speed: -2, isBillboard: true);
-        SetEffectZOffset(ef_fade_0, 10);
+        OpenCurtain();
     }
 
-    protected void SkidToHalt()
+    protected virtual void LayFloor() => CreateEffect(ef_ground_0, oth_world_center, "E051_0024", scale: V(0.5f, 0.5f, 0.25f), speed: 0);
+
+    protected virtual void SkidToHalt()
     {
         PlaySE(30, 0.5f, 0.8f);
         StirDust(1.5f);
@@ -59,5 +69,19 @@ public abstract class StageProduction : CommandProduction
         SetBgColor(black, black, red, red);
         LookAt(oth_target_center, 45, 7.5f);
         MoveToRelativePos(attacker, oth_center, V(5, 0, 0));
+    }
+
+    /// <summary>On the field again, a light at its edge says from where the shot will come.</summary>
+    protected IEnumerator AnnounceShot(Color light)
+    {
+        FadeStartFromCurrent(clear, F(10));
+        PlaySE(7004, 0.1f, 0.8f);
+        CreateEffect(ef_light_0, oth_target_center, "E021_0008_red", V(4.5f, 2, 0), scale: S(6), startColor: light with { A = 0 }, startTime: F(10), speed: 0,
+            isBillboard: true);
+        SetEffectGrayScale(ef_light_0);
+        yield return WaitFrame(10);
+
+        SetEffectColorA(ef_light_0, 0.4f, F(25));
+        ScaleMul(ef_light_0, S(2), F(25), Up30);
     }
 }

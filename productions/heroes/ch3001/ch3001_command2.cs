@@ -90,7 +90,7 @@ public class ch3001_command2 : CommandProduction
         PlaySE(2020, 0.9f);
         for (var i = 0; i < 3; i++)
         {
-            CreateEffect(ef_large_line_0 + i, attacker, "E011_0002", V(0, 3, 1), V(0, 0, 90), V(3, 2, 2), C(2, 2, 0), startTime: F(10), speed: 0.3f,
+            CreateEffect(ef_large_line_0 + i, attacker, "E011_0002", V(0, 3, 1), V(0, 0, 90), V(3, 2, 2), C(1.4f, 1.15f, 0.6f, 0.8f), startTime: F(10), speed: 0.3f,
                 isParent: true);
             SetEffectGrayScale(ef_large_line_0 + i);
             SetEffectSortingOrder(ef_large_line_0 + i, SortingOrderList.SKEL_CHARA - 1);
@@ -106,7 +106,7 @@ public class ch3001_command2 : CommandProduction
 
         CameraBlur(true, 0.1f);
         SetTimeScale(0.1f);
-        yield return WaitFrame(30, true);
+        yield return WaitFrame(16, true);
 
         FadeStartFromCurrent(glare, F(4), Up50);
         yield return WaitFrame(4);
@@ -139,7 +139,7 @@ public class ch3001_command2 : CommandProduction
         var (place, angle) = Lines[i % Lines.Length];
         PlaySE(2005, pitch: 1 + 0.01f * i);
         PlaySE(2007, 0.3f, 2);
-        CreateEffect(ef_light_line_0 + i, oth_light_base00, "E011_0004", place, V(0, 0, angle), V(-5, 1, 1), C(1, 1, 0, 0.7f), speed: 2, isParent: true);
+        CreateEffect(ef_light_line_0 + i, oth_light_base00, "E011_0004", place, V(0, 0, angle), V(-5, 0.5f, 1), C(1, 0.8f, 0.35f, 0.7f), speed: 2, isParent: true);
         ChangeEffectBlendType(ef_light_line_0 + i, BlendType.ADD);
         SetEffectGrayScale(ef_light_line_0 + i);
         SetEffectSortingOrder(ef_light_line_0 + i, 1);
@@ -156,8 +156,8 @@ public class ch3001_command2 : CommandProduction
         CreateParticle(par_feather_0 + i, ef_light_hit_0 + i, "ch3001/ch3001_2_feather_1", duration: F(30));
         CreateParticle(par_light_0 + i, ef_light_hit_0 + i, "ch3001/ch3001_2_hit_2", duration: F(30));
         CameraShake(0, 0.1f, F(5), 0);
-        if (i % 5 == 4)
-            ShowDamageTargetAll(15, isRandom: true);
+        if (i is 3 or 19)
+            ShowDamageTargetAll(20);
     }
 
     void BlowUp()

@@ -97,14 +97,14 @@ public class ch3003_command1 : CommandProduction
         DestroyObject(ef_spear_1);
         for (var k = 0; k < 2; k++)
         {
-            CreateEffect(ef_light_flash_0 + k, oth_spear_rot_0 + k, "E022_0005", scale: S(2), startColor: C(1, 0.7f, 0.6f), startTime: F(150), speed: 0,
+            CreateEffect(ef_light_flash_0 + k, oth_spear_rot_0 + k, "E022_0005", scale: V(0.6f, 2, 0.6f), startColor: C(1, 0.85f, 0.45f), startTime: F(150), speed: 0,
                 isParent: true);
             ScaleAbs(ef_light_flash_0 + k, V(0.01f, 10, 0.1f), F(20), Down30);
             SetEffectGrayScale(ef_light_flash_0 + k);
             SetEffectColorA(ef_light_flash_0 + k, 0, F(30));
         }
-        CreateEffect(ef_impact_0, oth_spear_rot_0, "E013_0005", scale: S(0.35f), startColor: C(1, 0.7f, 0.6f), startTime: F(15), isParent: true);
-        CreateEffect(ef_impact_1, oth_spear_rot_1, "E013_0005", scale: S(0.35f), startColor: C(1, 0.7f, 0.6f), startTime: F(15), isParent: true);
+        CreateEffect(ef_impact_0, oth_spear_rot_0, "E013_0005", scale: S(0.35f), startColor: C(1, 0.85f, 0.45f), startTime: F(15), isParent: true);
+        CreateEffect(ef_impact_1, oth_spear_rot_1, "E013_0005", scale: S(0.35f), startColor: C(1, 0.85f, 0.45f), startTime: F(15), isParent: true);
         CreateEffect(ef_hit_impact_0, oth_target_center, "E013_0006", V(0, 0.7f, 0), V(90, 0, 0), S(0.5f), speed: 7, isBillboard: true);
         ShowDamageTargetAll(40);
         yield return WaitFrame(60);

@@ -154,11 +154,11 @@ public class ch3003_command2 : CommandProduction
 
         PlaySE(1004, pitch: 0.7f);
         PlaySE(3007, 0.7f, 0.8f);
-        SetBgColor(glare);
+        SetBgColor(C(1, 0.7f, 0.35f));
         SetSkelColorTargetAll(black);
         SetEffectColor(ef_spear_0, black);
         CameraMovePivotAndCameraToRelativePos(oth_target_center, V(0, 0, 0), easingCurve: NO_CURVE);
-        CameraShake(0, 0.5f, F(66), F(1), ShakeLimitedUp);
+        CameraShake(0, 0.5f, F(40), F(1), ShakeLimitedUp);
         BlowTargetAll();
         DestroyObject(ef_ground_0);
         for (var j = 0; j < 5; j++)
@@ -167,14 +167,14 @@ public class ch3003_command2 : CommandProduction
 
         CameraBlur(true, 0.1f);
         SetParent(oth_enemy_group, oth_spear_center);
-        Move(oth_enemy_group, V(0, -15, 0), F(66), Up75);
+        Move(oth_enemy_group, V(0, -15, 0), F(40), Up75);
         for (var k = 0; k < 3; k++)
             CreateEffect(ef_rock_0 + k, oth_target_center, "E051_0006", V(k - 1, -0.3f, 0), scale: S(1.2f), startColor: black, startTime: F(10), speed: 0.5f);
         CreateParticle(par_light_0, oth_target_center, "ch3003/ch3003_2_light", V(11, 10, 1), V(0, -5, 35));
-        yield return WaitFrame(50);
+        yield return WaitFrame(26);
 
-        FadeStart(noGlare, glare, F(12), Up30);
-        yield return WaitFrame(12);
+        FadeStart(noGlare, glare, F(10), Up30);
+        yield return WaitFrame(10);
 
         ToOriginalWorld(attacker, oth_enemy_group);
         CameraRotateReset();

@@ -25,7 +25,7 @@ public class ch3004_command1 : CommandProduction
         CameraShake(0, 0.3f, F(20), F(1), ShakeLimitedDown);
         PlaySE(3001);
         CreateParticle(par_sword_fire_0, oth_sword_center, "ch3004/ch3004_1_sword_fire", V(0, 0.3f, 0), isParent: true);
-        yield return WaitFrame(60);
+        yield return WaitFrame(40);
 
         PlaySkelAnime(attacker, "base-entry", mixDuration: 0.2f);
         yield return WaitFrame(8);
@@ -40,7 +40,7 @@ public class ch3004_command1 : CommandProduction
         SetEffectZOffset(ef_jump_impact_1, 0.1f);
         CameraSetDistance(9, F(12), Down10);
         CameraMovePivotAndCameraToRelativePos(oth_target_center, V(0.5f * TILE_SPACE, 0.5f, 0), F(12), Down10);
-        yield return WaitFrame(40);
+        yield return WaitFrame(30);
 
         PlaySkelAnime(attacker, "attack3", speed: 4);
         CameraSetDistance(7, F(10), Up20);
@@ -58,7 +58,7 @@ public class ch3004_command1 : CommandProduction
         BlowTargetAll();
         ShowDamageTargetAll(100);
         SetSkelColorTargetAll(C(0.25f, 0.25f, 0.25f));
-        yield return WaitFrame(90);
+        yield return WaitFrame(50);
 
         yield return LeapBack();
     }

@@ -27,8 +27,8 @@ public class ch3005_command1 : PushProduction
         SetEffectGrayScale(ef_charge_1);
         yield return WaitFrame(50);
 
-        CameraSetDistance(8, F(8), Down30);
-        CameraMovePivotAndCameraToRelativePos(attacker, V(-1.7f, 0.3f, 0), F(8), Down30);
+        CameraSetDistance(9, F(8), Down30);
+        CameraMovePivotAndCameraToRelativePos(attacker, V(-2, 0.3f, 0), F(8), Down30);
         CameraShake(0, 0.2f, F(60), F(1), ShakeLimitedDown);
         Move(oth_breath_center, V(-0.3f, -0.5f, 0), easingCurve: NO_CURVE);
         PlaySkelAnime(attacker, "attack-unique21", loop: true, speed: 2);

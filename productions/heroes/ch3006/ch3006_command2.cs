@@ -17,7 +17,7 @@ public class ch3006_command2 : CommandProduction
         PutAnchor(dmy_center, attacker);
         yield return WaitFrame(1);
 
-        PutAnchor(dmy_target_center, base_point, V(-1, 0, 0));
+        PutAnchorAmongTargets(dmy_target_center);
         yield return WaitFrame(1);
 
         PutAnchor(dmy_invocation, dmy_center, V(-0.03f, 1.5f, 0));
@@ -60,7 +60,7 @@ public class ch3006_command2 : CommandProduction
         }
         yield return WaitFrame(1);
 
-        FadeStart(C(0.8f, 0.8f, 0.8f, 0), C(0.8f, 0.8f, 0.8f), F(3));
+        FadeStart(noGlare, glare, F(3));
         BlowTargetAll();
         yield return WaitFrame(3);
 
@@ -95,10 +95,10 @@ public class ch3006_command2 : CommandProduction
         CreateParticle(par_sword_aura00, dmy_center, "ch3006/tavrel3_sword_aura", V(-0.03f, 0.717f, 0.889f), V(53.73f, 0, 0));
         yield return WaitFrame(2);
 
-        FadeStartFromCurrent(C(0.8f, 0.8f, 0.8f, 0), F(20));
+        FadeStartFromCurrent(noGlare, F(12));
         yield return WaitFrame(2);
 
-        CameraMovePivotAndCameraToRelativePos(dmy_target_center, V(1, 0, 0), F(30), Down30);
+        CameraMovePivotAndCameraToRelativePos(dmy_target_center, V(0, 0.7f, 0), F(30), Down30);
         yield return WaitFrame(40);
 
         CameraShake(0, 0.04f, F(40), F(1), ShakeLimitedUp);
@@ -115,7 +115,7 @@ public class ch3006_command2 : CommandProduction
         EndEmission(par_kirakira00);
         yield return WaitFrame(20);
 
-        CameraMovePivotAndCamera(V(-0.5f, 0.2f, 0), F(40), Up50);
+        CameraMovePivotAndCamera(V(0, 0.6f, 0), F(40), Up50);
         CameraMove(V(0, 0, 2), F(40), Up50);
         var sizes = PresentTargets().ToDictionary(i => i, i => GetScale(target + i));
         foreach (var i in PresentTargets())
@@ -158,7 +158,7 @@ public class ch3006_command2 : CommandProduction
         ScaleAbs(ef_bomb_herald_light01, V(5, 0.2f, 1), F(2), Up50);
         yield return WaitFrame(1);
 
-        FadeStart(C(0.8f, 0.8f, 0.8f, 0), C(0.8f, 0.8f, 0.8f), F(3));
+        FadeStart(noGlare, glare, F(3));
         yield return WaitFrame(3);
 
         PlaySE(3020);
@@ -169,10 +169,10 @@ public class ch3006_command2 : CommandProduction
         SetBgColor(C(0.06f, 0.03f, 0.16f), C(0.06f, 0.03f, 0.16f), C(0.3f, 0.18f, 0.5f), C(0.3f, 0.18f, 0.5f));
         CameraMovePivotAndCameraToRelativePos(dmy_center, V(0, -0.5f, 0));
         CameraMove(V(0, 0, 2));
-        yield return WaitFrame(10);
+        yield return WaitFrame(3);
 
-        FadeStart(C(0.8f, 0.8f, 0.8f), C(0.8f, 0.8f, 0.8f, 0), F(20));
-        CameraShake(0, 0.08f, F(180), F(1), NO_CURVE);
+        FadeStart(glare, noGlare, F(12));
+        CameraShake(0, 0.08f, F(70), F(1), NO_CURVE);
         CreateEffect(ef_bomb_light00, dmy_center, "E021_0008", scale: V(5, 0.05f, 0), startTime: F(10), speed: 0, isBillboard: true);
         SetEffectGrayScale(ef_bomb_light00);
         CreateEffect(ef_bomb_light01, dmy_center, "E021_0008", scale: S(5), startColor: C(1, 0.7f, 0.2f, 0.5f), startTime: F(10), speed: 0, isBillboard: true);
@@ -180,21 +180,21 @@ public class ch3006_command2 : CommandProduction
         Blink(F(2), (ef_bomb_light00, 0.1f, 0.3f), (ef_bomb_light01, 0.3f, 0.2f));
         CreateEffect(ef_bomb_light02, dmy_center, "E021_0008", scale: S(10), startColor: C(1, 1, 1, 0), startTime: F(10), speed: 0, isBillboard: true);
         SetEffectGrayScale(ef_bomb_light02);
-        SetEffectColorA(ef_bomb_light02, 0.1f, F(120));
+        SetEffectColorA(ef_bomb_light02, 0.1f, F(45));
         CreateEffect(ef_bomb_shockwave00, dmy_center, "E013_0001", scale: S(0.4f), startColor: C(1, 1, 0.3f, 0.5f), startTime: F(20), speed: 0,
             isBillboard: true);
-        ScaleMul(ef_bomb_shockwave00, S(1.2f), F(120));
-        SetEffectColorA(ef_bomb_shockwave00, 0.4f, F(120));
+        ScaleMul(ef_bomb_shockwave00, S(1.8f), F(45));
+        SetEffectColorA(ef_bomb_shockwave00, 0.4f, F(45));
         CreateEffect(ef_bomb_shockwave01, dmy_center, "E013_0001", scale: S(0.8f), startColor: C(1, 1, 0.3f, 0.4f), startTime: F(20), speed: 0,
             isBillboard: true);
-        ScaleMul(ef_bomb_shockwave01, S(1.2f), F(120));
-        SetEffectColorA(ef_bomb_shockwave01, 0.3f, F(120));
+        ScaleMul(ef_bomb_shockwave01, S(1.8f), F(45));
+        SetEffectColorA(ef_bomb_shockwave01, 0.3f, F(45));
         CreateParticle(par_bomb00, dmy_center, "ch3006/tavrel3_bomb");
-        yield return WaitFrame(120);
+        yield return WaitFrame(45);
 
-        FadeStart(C(1, 1, 1, 0), glare, F(30), Up30);
-        SetEffectColorA(ef_bomb_light02, 1, F(30));
-        yield return WaitFrame(30);
+        FadeStart(noGlare, glare, F(12), Up30);
+        SetEffectColorA(ef_bomb_light02, 1, F(12));
+        yield return WaitFrame(12);
 
         ToOriginalWorld();
         yield return WaitFrame(1);
@@ -203,7 +203,7 @@ public class ch3006_command2 : CommandProduction
         CameraRotateReset();
         yield return WaitFrame(1);
 
-        CameraMovePivotAndCameraToRelativePos(dmy_target_center, V(0.5f, 0.5f, 0));
+        CameraMovePivotAndCameraToRelativePos(dmy_target_center, V(0, 0.5f, 0));
         CameraSetRotatePivot(V(50, 0, 0));
         CameraSetDistance(7);
         foreach (var i in PresentTargets())
@@ -213,13 +213,13 @@ public class ch3006_command2 : CommandProduction
         }
         DestroyObject(ef_bomb_herald_light00);
         DestroyObject(ef_bomb_herald_light01);
-        yield return WaitFrame(30);
+        yield return WaitFrame(1);
 
         PlaySE(7013, 0.2f * SE_VOLUME_MAX, 1.5f);
         PlaySE(7006, 0.2f * SE_VOLUME_MAX, 1.5f);
         PlaySE(7006, 0.2f * SE_VOLUME_MAX, 1.3f);
         CameraShake(0, 0.16f, F(60), F(1), ShakeLimitedDown);
-        FadeStart(glare, C(1, 1, 1, 0), F(30));
+        FadeStart(glare, noGlare, F(15));
         ShowDamageTargetAll(100);
         CreateEffect(ef_end_light00, dmy_hole, "E021_0008", scale: S(5), startColor: C(1, 1, 0.2f, 0.5f), startTime: F(10), speed: 0, isBillboard: true);
         SetEffectGrayScale(ef_end_light00);

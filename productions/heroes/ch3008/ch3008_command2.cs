@@ -1,4 +1,4 @@
-/// <summary>She leaps out of the picture, warms up among rings of fire, and lands.</summary>
+/// <summary>She leaps out of the picture, warms up among rings of fire, and lands; what explodes behind her is part of the exercise.</summary>
 public class ch3008_command2 : CommandProduction
 {
     readonly ObjectListID ef_bg_loop_0 = EFFECT, ef_bg_loop_1 = EFFECT + 1, ef_fire_light_0 = EFFECT + 3, ef_fire_light_1 = EFFECT + 4,
@@ -83,8 +83,9 @@ public class ch3008_command2 : CommandProduction
         CameraMoveReset();
         yield return WaitFrame(1);
 
-        CameraMovePivotAndCameraToRelativePos(oth_target_center_0, V(0, 0, 0));
-        MoveToRelativePos(attacker, oth_target_center_0, V(1.5f, 20, 0));
+        LookAt(oth_target_center_0, 40, 8.5f);
+        PlaySkelAnime(attacker, "attack3", startTime: F(20), speed: 0);
+        MoveToRelativePos(attacker, oth_target_center_0, V(0.8f, 20, -0.1f));
         yield return WaitFrame(4);
 
         PlaySE(7004, 0.1f, 0.8f);
@@ -96,7 +97,7 @@ public class ch3008_command2 : CommandProduction
         yield return WaitFrame(12);
 
         StartSubCoroutine(RaiseRings(3));
-        MoveToRelativePos(attacker, oth_target_center_0, V(1.5f, 0, 0), F(10));
+        MoveToRelativePos(attacker, oth_target_center_0, V(0.8f, 0, -0.1f), F(10));
         yield return WaitFrame(10);
 
         BlowTargetAll();
@@ -106,10 +107,14 @@ public class ch3008_command2 : CommandProduction
         CameraShake(0, 0.5f, F(10), 0, NO_CURVE);
         CreateEffect(ef_impact_0, oth_target_center_0, "E013_0004", scale: S(1.5f), startTime: F(10), speed: 3);
         CreateEffect(ef_impact_1, oth_target_center_0, "E051_0006", rotDeg: V(0, 180, 0), scale: S(2), startTime: F(10), speed: 3);
-        CreateEffect(ef_impact_2, oth_target_center_0, "E051_0006", scale: S(5), startTime: F(-10), speed: 3);
-        CameraMove(V(0, 0, -3), F(10));
-        FadeStart(noGlare, glare, F(10));
+        CreateEffect(ef_impact_2, oth_target_center_0, "E051_0006", scale: S(2.6f), startTime: F(-5), speed: 3);
+        SetEffectZOffset(ef_impact_1, -3);
+        SetEffectZOffset(ef_impact_2, -3);
+        CameraMove(V(0, 0, -2), F(14));
         yield return WaitFrame(10);
+
+        FadeStart(noGlare, glare, F(5));
+        yield return WaitFrame(5);
 
         DeleteAllEffects();
         CameraMovePivotAndCameraToRelativePos(oth_target_center_0, V(0, 1.5f, 0));
@@ -117,13 +122,17 @@ public class ch3008_command2 : CommandProduction
         CreateEffect(ef_fire_light_2, oth_blink_base_0, "E021_0008_red", V(0, 0, -15), scale: S(8), startColor: C(1, 1, 1, 0), startTime: F(10), speed: 0,
             isBillboard: true, isParent: true);
         var blinking = Blink(F(2), (ef_fire_light_2, 0.12f, 0.1f));
+        MoveToRelativePos(attacker, oth_target_center_0, V(2, 0, -0.8f));
+        PlaySkelAnime(attacker, "emo-pride", speed: 1.5f);
         yield return WaitFrame(0);
 
         CameraShake(0, 0.2f, F(40), F(1), NO_CURVE);
         FadeStartFromCurrent(clear, F(10));
         CreateEffect(ef_blast_0, oth_target_center_0, "E002_0010", scale: S(2));
-        CreateEffect(ef_blast_1, oth_target_center_0, "E013_0006", V(0, 3, 0), V(0, 0, -20), S(1.5f));
-        CreateEffect(ef_blast_2, oth_target_center_0, "E013_0006", V(0, 3, 0), V(0, 0, 20), S(1.5f));
+        CreateEffect(ef_blast_1, oth_target_center_0, "E013_0006", V(0, 1.5f, 0), V(0, 0, -20), S(1.2f), C(1, 0.55f, 0.2f), speed: 2.5f);
+        CreateEffect(ef_blast_2, oth_target_center_0, "E013_0006", V(0, 1.5f, 0), V(0, 0, 20), S(1.2f), C(1, 0.55f, 0.2f), speed: 2.5f);
+        foreach (var blast in new[] { ef_blast_0, ef_blast_1, ef_blast_2 })
+            SetEffectSortingOrder(blast, SortingOrderList.SKEL_CHARA - 1);
         SetSkelColorTargetAll(C(0.25f, 0.25f, 0.25f));
         yield return WaitFrame(28);
 

@@ -1,45 +1,29 @@
 /// <summary>Three times the bullet grows, until it is larger than the field.</summary>
-public class ch3010_command2 : CommandProduction
+public class ch3010_command2 : StageProduction
 {
-    readonly ObjectListID ef_fade_0 = EFFECT, ef_impact_0 = EFFECT + 1, ef_impact_1 = EFFECT + 2, ef_charge_0 = EFFECT + 3, ef_bullet_0 = EFFECT + 6,
-        ef_bullet_1 = EFFECT + 7, ef_shadow_0 = EFFECT + 9, ef_light_0 = EFFECT + 10, ef_fire_0 = EFFECT + 11, ef_fire_impact_0 = EFFECT + 12,
-        ef_shot_impact_0 = EFFECT + 13, par_chage_0 = PARTICLE, par_chage_1 = PARTICLE + 1, par_after_effect_0 = PARTICLE + 4, oth_center = OTHER,
-        oth_bullet_charge_center = OTHER + 1, oth_target_center = OTHER + 2;
+    readonly ObjectListID ef_impact_0 = EFFECT + 1, ef_impact_1 = EFFECT + 2, ef_bullet_0 = EFFECT + 6,
+        ef_bullet_1 = EFFECT + 7, ef_shadow_0 = EFFECT + 9, ef_charge_0 = EFFECT + 16, ef_fire_0 = EFFECT + 11, ef_fire_impact_0 = EFFECT + 12,
+        ef_shot_impact_0 = EFFECT + 13, par_chage_0 = PARTICLE, par_chage_1 = PARTICLE + 1, par_after_effect_0 = PARTICLE + 4, oth_bullet_charge_center = OTHER + 3;
 
     protected override void Preparation_Se() => LoadSE(27, 1003, 3002, 3006, 3008, 3021, 3025, 5007, 5014, 5016, 6005, 6006, 6008, 6013, 6014, 7004, 7027, 9071);
 
     protected override IEnumerator Action()
     {
         var load = Preload("E062_0005", "E013_0006", "E013_0003", "E005_0006", "E071_0005", "E021_0008_red", "E002_0010", "E013_0004");
-        PutAnchor(oth_center, attacker);
+        PutStage();
         PutAnchorOn(oth_bullet_charge_center, attacker, V(-0.728f, 0.828f, 0));
-        PutAnchorAmongTargets(oth_target_center);
         yield return WaitFrame(0);
 
         yield return load;
 
-        Approach(V(0, 0.5f, 0), 20, 5, F(18), Down30);
-        PlaySkelAnime(attacker, "base-jump", mixDuration: 0.2f);
-        yield return WaitFrame(18);
-
-        PlaySE(27, pitch: 1.5f);
-        MoveToRelativePos(attacker, oth_center, V(5, 0, 0), F(20), isJump: true, jumpHeight: 1);
-        CreateEffect(ef_fade_0, oth_center, "E062_0005", rotDeg: V(0, 0, 180), startColor: black, speed: 2, isBillboard: true);
-        SetEffectZOffset(ef_fade_0, 10);
-        yield return WaitFrame(10);
-
-        FadeStart(clear, black);
-        MoveToRelativePos(attacker, oth_center, V(-5, 0, 0));
-        yield return WaitFrame(0);
+        yield return LeaveField();
 
         ToDifferentDimension(attacker);
         SetBgColor(black, black, C(0.8f, 0, 0, 0.8f), C(0.8f, 0, 0, 0.8f));
         MoveToRelativePos(attacker, oth_center, V(0, 0, 0), F(20), isJump: true, jumpHeight: 1);
         PlaySERepeat(6006, 4, F(5), pitch: 2);
         PlaySkelAnime(attacker, "attack-unique30", startTime: F(10), speed: 1.3f);
-        FadeStartFromCurrent(clear);
-        CreateEffect(ef_fade_0, oth_center, "E062_0005", startColor: black, startTime: 0.35f, speed: -2, isBillboard: true);
-        SetEffectZOffset(ef_fade_0, 10);
+        OpenCurtain();
         yield return WaitFrame(20);
 
         Move(attacker, V(0.5f, -0.25f, 0), F(30), Down30);
@@ -128,24 +112,17 @@ public class ch3010_command2 : CommandProduction
         yield return WaitFrame(0);
 
         CreateParticle(par_chage_0, oth_target_center, "ch3010/yusette3_bullet", V(10, 2, -0.1f), V(65, 0, 0), S(10));
-        CameraMovePivotAndCameraToRelativePos(oth_target_center, V(0, 0, 0));
+        LookAt(oth_target_center, 40, 8.5f);
         yield return WaitFrame(0);
 
-        FadeStartFromCurrent(clear, F(10));
         CameraMovePivotAndCamera(V(1, 0, 0), F(30));
-        PlaySE(7004, 0.1f, 0.8f);
-        CreateEffect(ef_light_0, oth_target_center, "E021_0008_red", V(5, 2, 0), scale: S(6), startColor: C(1, 0.5f, 1, 0), startTime: F(10), speed: 0,
-            isBillboard: true);
-        SetEffectGrayScale(ef_light_0);
-        yield return WaitFrame(10);
+        yield return AnnounceShot(C(1, 0.5f, 1));
 
-        SetEffectColorA(ef_light_0, 0.4f, F(25));
-        ScaleMul(ef_light_0, S(2), F(25), Up30);
         PlaySE(6013);
         yield return WaitFrame(14);
 
         Move(par_chage_0, V(-10, 0, 0), F(5));
-        CameraMovePivotAndCameraToRelativePos(oth_target_center, V(0, 0, 0), F(5));
+        CameraMovePivotAndCameraToRelativePos(oth_target_center, V(0, 0.5f, 0), F(5));
         yield return WaitFrame(3);
 
         BlowTargetAll();
@@ -171,7 +148,7 @@ public class ch3010_command2 : CommandProduction
         CreateEffect(ef_fire_impact_0, oth_target_center, "E013_0004", scale: S(2.5f), speed: 3, loop: true, isParent: true);
         CreateParticle(par_chage_0, oth_target_center, "ch3010/yusette3_bomb", V(0, 1, 0), scale: S(0.5f), isParent: true);
         ScaleAbs(par_chage_0, S(1.3f), F(25));
-        yield return WaitFrame(46);
+        yield return WaitFrame(34);
 
         FadeStartFromCurrent(glare, F(12), Up30);
         yield return WaitFrame(12);

@@ -137,17 +137,17 @@ public class ch3011_command2 : CommandProduction
 
         foreach (var i in PresentTargets())
         {
-            Move(target + i, V(0, 10, 0), F(24), Up30);
+            Move(target + i, V(0, 10, 0), F(20), Up30);
             SetSkelColorA(target + i, 1);
-            yield return WaitFrame(5);
+            yield return WaitFrame(2);
         }
-        yield return WaitFrame(Math.Max(30 - 5 * PresentTargets().Count(), 0));
+        yield return WaitFrame(18);
 
         foreach (var i in PresentTargets())
             MoveToRelativePos(target + i, target + i, V(0, 10, 0), easingCurve: NO_CURVE, isDefaultPos: true);
         CameraMovePivotAndCameraToRelativePos(oth_target_center, V(0, 0.5f, 0), F(20), Down30);
         PlaySkelAnime(attacker, "attack-unique32", mixDuration: F(10));
-        yield return WaitFrame(24);
+        yield return WaitFrame(8);
 
         StartSubCoroutine(DropTargets(ef_fall_hit_0));
         yield return WaitFrame(50);

@@ -35,14 +35,14 @@ public class ch3012_command1 : CommandProduction
         PlaySkelAnime(attacker, "attack-unique21", mixDuration: 0.2f);
         PlaySE(7004, pitch: 0.8f);
         CreateEffect(ef_moon_0, oth_moon_center, "E062_0023", V(0, 0.1f, 0), scale: V(-0.7f, 0.7f, 0.7f), startColor: C(1, 1, 1, 0), speed: 0, isParent: true);
-        SetEffectColorA(ef_moon_0, 1, F(60));
+        SetEffectColorA(ef_moon_0, 1, F(40));
         SetEffectZOffset(ef_moon_0, -5);
         CreateEffect(ef_moon_1, oth_moon_center, "E062_0023", V(0, 0.1f, 0), scale: V(-0.7f, 0.7f, 0.7f), startColor: C(1, 1, 1, 0), startTime: F(11),
             speed: 0, isParent: true);
-        SetEffectColorA(ef_moon_1, 1, F(60));
+        SetEffectColorA(ef_moon_1, 1, F(40));
         SetEffectZOffset(ef_moon_1, -5);
         CreateParticle(par_wave_0, oth_moon_center, "ch3012/ch3012_1_wave");
-        yield return WaitFrame(76);
+        yield return WaitFrame(46);
 
         PlaySkelAnime(attacker, "attack1", mixDuration: 0.2f);
         yield return WaitFrame(20);

@@ -60,17 +60,16 @@ public class ch3012_command2 : CommandProduction
         PlaySE(7031, pitch: 0.8f);
         CameraShake(0, 0.2f, F(44), F(1), ShakeLimitedDown);
         CameraSetDistance(4, F(44), Up50);
-        CreateEffect(ef_charge_0, attacker, "E022_0003", V(0.4f, 0.3f, 0), V(90, 0, 0), S(1.5f), C(0.6f, 0.2f, 0.4f), isBillboard: true);
-        SetEffectGrayScale(ef_charge_0);
+        CreateEffect(ef_charge_0, attacker, "E022_0003", V(0.4f, 0.3f, 0), V(90, 0, 0), S(1.5f), isBillboard: true);
+        SetEffectHue(ef_charge_0, C(1, 0.3f, 0.5f));
         SetEffectZOffset(ef_charge_0, 3);
-        CreateEffect(ef_charge_1, attacker, "E022_0005", V(0.4f, 0.3f, 0), scale: S(2), startColor: C(1, 0.4f, 0.6f), startTime: F(20), speed: 2,
-            isBillboard: true);
-        SetEffectGrayScale(ef_charge_1);
+        CreateEffect(ef_charge_1, attacker, "E022_0005", V(0.4f, 0.3f, 0), scale: S(1.2f), startTime: F(20), speed: 2, isBillboard: true);
+        SetEffectHue(ef_charge_1, C(1, 0.3f, 0.5f));
         SetEffectZOffset(ef_charge_1, 3);
         ScaleAbs(ef_charge_1, S(0.01f), F(44), Up50);
         yield return WaitFrame(44);
 
-        FadeFlash(C(0.8f, 0.8f, 0.8f, 0.8f), F(2), F(2), F(2));
+        FadeFlash(glare.WithAlpha(0.7f), F(2), F(2), F(2));
         CameraShake(0, 0.5f, F(30), F(1), ShakeLimitedDown);
         CameraSetDistance(7, F(30), Down50);
         PlaySE(9011, pitch: 0.7f);
@@ -93,7 +92,7 @@ public class ch3012_command2 : CommandProduction
 
         CameraSetDistance(30, F(30), UpToDown);
         CameraMovePivotAndCamera(V(0, 5, 0), F(30), UpToDown);
-        yield return WaitFrame(40);
+        yield return WaitFrame(32);
 
         CameraSetDistance(6, F(30), UpToDown);
         CameraMovePivotAndCamera(V(0, -5, 0), F(30), UpToDown);

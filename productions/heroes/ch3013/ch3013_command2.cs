@@ -1,15 +1,15 @@
-/// <summary>Fifty stamps, and then the large one.</summary>
+/// <summary>Fifty blows by hand, and then the office's large stamp, which leaves its mark.</summary>
 public class ch3013_command2 : CommandProduction
 {
     readonly ObjectListID ef_aura_0 = EFFECT + 2, ef_ground_0 = EFFECT + 3, ef_hit_impact_0 = EFFECT + 4, ef_hit_impact_1 = EFFECT + 5,
-        ef_charge_0 = EFFECT + 6, ef_punch_impact_0 = EFFECT + 7, ef_punch_impact_1 = EFFECT + 8, ef_punch_impact_2 = EFFECT + 9, ef_punch_0 = EFFECT + 50,
+        ef_charge_0 = EFFECT + 6, ef_stamp_0 = EFFECT + 7, ef_postmark_0 = EFFECT + 8, ef_dust_0 = EFFECT + 9, ef_punch_0 = EFFECT + 50,
         ef_punch_trace_0 = EFFECT + 60, ef_punch_hit_0 = EFFECT + 70, par_finish_hit_0 = PARTICLE, oth_enemy_group = OTHER + 2;
 
-    protected override void Preparation_Se() => LoadSE(1004, 1027, 1029, 7007, 7031);
+    protected override void Preparation_Se() => LoadSE(1004, 1027, 1029, 7007, 7031, 9044);
 
     protected override IEnumerator Action()
     {
-        var load = Preload("E021_0010", "E051_0024", "E013_0005", "E022_0003", "E013_0003", "E092_0008_01", "E011_0012", "GachaE_03_02");
+        var load = Preload("E021_0010", "E051_0024", "E013_0005", "E022_0003", "E041_0012", "E091_0026", "E091_0027", "E092_0008_01", "E011_0012", "GachaE_03_02");
         CreateEmptyObject(oth_enemy_group, "oth_enemy_group");
         yield return WaitFrame(0);
 
@@ -34,14 +34,15 @@ public class ch3013_command2 : CommandProduction
         ToDifferentDimension(attacker, oth_enemy_group);
         SetBgColor(black, black, C(0.4f, 0.05f, 0), C(0.4f, 0.05f, 0));
         CreateEffect(ef_ground_0, attacker, "E051_0024", speed: 0);
-        yield return WaitFrame(30);
+        SetEffectSortingOrder(ef_ground_0, SortingOrderList.SKEL_CHARA - 3);
+        yield return WaitFrame(20);
 
         CameraSetDistance(3, F(5));
         yield return WaitFrame(10);
 
         PlaySkelAnime(attacker, "attack-unique30", mixDuration: F(5));
         CameraBlur(true, 0.05f);
-        yield return WaitFrame(40);
+        yield return WaitFrame(24);
 
         CameraBlur(false);
 
@@ -70,35 +71,40 @@ public class ch3013_command2 : CommandProduction
         yield return WaitFrame(10);
 
         PlaySE(7007);
-        CreateEffect(ef_charge_0, attacker, "E022_0003", V(0, 0.6f, 0), startColor: yellow, startTime: F(10), speed: 2, isBillboard: true, isParent: true);
+        CreateEffect(ef_charge_0, attacker, "E022_0003", V(0, 0.6f, 0), startColor: C(1, 0.7f, 0.3f), startTime: F(10), speed: 2, isBillboard: true, isParent: true);
         SetEffectGrayScale(ef_charge_0);
         yield return WaitFrame(30);
 
-        CameraSetDistance(8, F(5));
-        PlaySkelAnime(attacker, "attack-unique33");
-        MoveToRelativePos(attacker, oth_enemy_group, V(-2 * TILE_SPACE, 0, 0), F(3));
-        CameraMovePivotAndCameraToRelativePos(oth_enemy_group, V(-0.7f, 0.5f, 0), F(10), Down90);
-        CreateEffect(ef_punch_0, attacker, "E092_0008_01", V(3.6f, 0.7f, 0), scale: S(3), startColor: C(1, 1, 1, 0.75f), startTime: F(20), speed: 0,
-            isBillboard: true, isParent: true);
-        DestroyChildren(ef_punch_0, "Trail");
-        SetEffectSortingOrder(ef_punch_0, 2);
-        SetEffectZOffset(ef_punch_0, 3);
-        yield return WaitFrame(3);
+        PlaySE(9044, 0.7f, 0.8f);
+        PlaySkelAnime(attacker, "attack-unique33", speed: 0.7f);
+        CameraMovePivotAndCameraToRelativePos(oth_enemy_group, V(0.5f, 2, 0), F(14), Down50);
+        CameraSetDistance(9.5f, F(14), Down50);
+        CreateEffect(ef_stamp_0, oth_enemy_group, "E091_0026", V(0, 6, 0), isBillboard: true);
+        SetEffectSortingOrder(ef_stamp_0, 2);
+        MoveToRelativePos(ef_stamp_0, oth_enemy_group, V(0, 1.9f, 0), F(14), Down50);
+        yield return WaitFrame(26);
 
-        CameraBlur(true, 0.3f);
-        Move(attacker, V(-0.5f, 0, 0), F(60), Down50);
-        CameraShake(0, 0.5f, F(60), F(1), ShakeLimitedDown);
+        MoveToRelativePos(ef_stamp_0, oth_enemy_group, V(0, 0, 0), F(4), Up50);
+        yield return WaitFrame(4);
+
+        CameraShake(0, 0.6f, F(40), F(1), ShakeLimitedDown);
         PlaySE(1029);
         PlaySE(1004, pitch: 0.7f);
         ShowDamageTargetAll(100);
-        CreateEffect(ef_punch_impact_0, attacker, "E013_0003", V(0, 0.7f, 0), V(0, 0, -90), speed: 0.1f);
-        CreateEffect(ef_punch_impact_1, attacker, "E013_0003", V(1, 0.7f, 0), V(0, 0, -90), S(2), startTime: F(2), speed: 0.1f);
-        CreateEffect(ef_punch_impact_2, attacker, "E013_0003", V(2, 0.7f, 0), V(0, 0, -90), S(3), startTime: F(4), speed: 0.1f);
+        CreateEffect(ef_postmark_0, oth_enemy_group, "E091_0027");
+        SetEffectSortingOrder(ef_postmark_0, SortingOrderList.SKEL_CHARA - 2);
+        CreateEffect(ef_dust_0, oth_enemy_group, "E041_0012", scale: S(2), isBillboard: true);
+        SetSkelColorTargetAll(C(1, 0.45f, 0.35f));
         CreateParticle(par_finish_hit_0, oth_enemy_group, "ch3013/ch3013_2_finish_hit", V(0, 1, 0));
         CreateEffect(ef_hit_impact_0, oth_enemy_group, "E013_0005", V(0, 1, 0), V(0, 0, 30), S(0.5f), C(1, 0.7f, 0.6f, 0), startTime: F(10), speed: 0.6f);
         SetEffectZOffset(ef_hit_impact_0, 5);
         CreateEffect(ef_hit_impact_1, oth_enemy_group, "E013_0005", V(0, 1, 0), V(0, 0, -30), S(0.5f), C(1, 0.7f, 0.6f, 0), startTime: F(10), speed: 0.6f);
         SetEffectZOffset(ef_hit_impact_1, 5);
+        yield return WaitFrame(18);
+
+        MoveToRelativePos(ef_stamp_0, oth_enemy_group, V(0, 7, 0), F(20), Up30);
+        CameraMovePivotAndCameraToRelativePos(oth_enemy_group, V(0, 0.4f, 0), F(20), Down30);
+        CameraSetRotatePivot(V(50, 0, 0), F(20), Down30);
         yield return WaitFrame(40);
 
         FadeStart(noGlare, glare, F(12), Up30);
@@ -106,7 +112,6 @@ public class ch3013_command2 : CommandProduction
 
         DeleteAllEffects();
         MoveToRelativePos(attacker, attacker, V(0, 0, 0), isDefaultPos: true);
-        CameraBlur(false);
         yield return WaitFrame(0);
 
         ToOriginalWorld(attacker, oth_enemy_group);

@@ -14,7 +14,7 @@ public class ch4001_command2 : CommandProduction
     /// <summary>Circles come out of nothing.</summary>
     Color col_magic_term => ByElement(C(1, 0.7f, 0.3f, 0), C(0.3f, 0.7f, 1, 0), C(0.7f, 1, 0.3f, 0), C(1, 1, 0.3f, 0), C(1, 0.3f, 1, 0), clear);
 
-    protected override void Preparation_Se() => LoadSE(3002, 3003, 3005, 3006, 3008, 5001, 6004, 6007, 7002, 7004, 7009, 7018, 7024);
+    protected override void Preparation_Se() => LoadSE(3008, 4005, 6004, 6007, 7002, 7004, 7009, 7018, 7024);
 
     protected override IEnumerator Action()
     {
@@ -85,11 +85,9 @@ public class ch4001_command2 : CommandProduction
         yield return WaitFrame(37);
 
         SetVolumeSEFade(surge, 0, F(20));
-        PlaySE(3002, 0.8f);
+        PlaySE(4005, pitch: 0.7f);
         PlaySE(3008);
-        PlaySE(3006, 0.6f, 0.7f);
-        PlaySE(5001, 0.6f, 0.8f);
-        var (storm, roar) = (PlaySE(6004, pitch: 0.7f), PlaySE(3003, pitch: 0.8f));
+        var storm = PlaySE(6004, pitch: 0.7f);
         CreateEffect(ef_ball_core_0, dmy_target_center, "E071_0007", V(0, 0.9f, 0), scale: S(0), startTime: F(12), speed: 0, isBillboard: true);
         ChangeEffectBlendType(ef_ball_core_0, BlendType.ADD);
         SetEffectZOffset(ef_ball_core_0, 5);
@@ -102,7 +100,7 @@ public class ch4001_command2 : CommandProduction
         CameraShake(0, 0.1f, F(120), F(1), NO_CURVE);
         CameraMove(V(0, 0, -3));
         BlowTargetAll();
-        SetSkelColorTargetAll(C(0.3f, 0.3f, 0.3f));
+        SetSkelColorTargetAll(C(0.45f, 0.6f, 1));
         CreateEffect(ef_ball_light_0, dmy_target_center, "E021_0008_red", V(0, 0.9f, 0), scale: S(3), startColor: C(1, 1, 1, 0), startTime: F(10), speed: 0,
             isBillboard: true);
         SetEffectHueOffset(ef_ball_light_0, ByElement(0, 0.58f, 0.35f, 0.15f, 0.75f, 0));
@@ -112,16 +110,16 @@ public class ch4001_command2 : CommandProduction
         CreateParticle(par_ball_0, dmy_target_center, element == "" ? "" : $"ch4001/quillon3_ball_{element}");
         yield return WaitFrame(1);
 
-        var tide = PlaySE(3005, isLoop: true);
         FadeStartFromCurrent(noGlare, F(20));
         for (var wave = 0; wave < 3; wave++)
         {
-            ShowShare(20, wave % 2);
+            PlaySE(4005, 0.6f, 0.9f + 0.1f * wave);
+            ShowDamageTargetAll(20);
             yield return WaitFrame(26);
         }
 
-        foreach (var sound in new[] { tide, storm, roar })
-            SetVolumeSEFade(sound, 0, F(60));
+        SetVolumeSEFade(storm, 0, F(60));
+        PlaySE(4005);
         PlaySE(6007, 0.3f, 0.7f);
         CreateParticle(par_ball_blacksmoke_0, dmy_target_center, "ch4001/quillon3_ball_blacksmoke");
         ShowDamageTargetAll(100);
@@ -132,7 +130,6 @@ public class ch4001_command2 : CommandProduction
         CameraShake(0, 0.1f, F(60), F(1), ShakeLimitedDown);
         yield return WaitFrame(30);
 
-        StopSE(tide);
         MoveToRelativePos(attacker, dmy_center, V(0, 0, 0), F(24), Down10);
         SetEffectColorA(ef_magic_term_0, 0, F(24));
         SetEffectColorA(ef_magic_light_0, 0, F(24));

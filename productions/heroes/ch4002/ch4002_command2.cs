@@ -51,6 +51,7 @@ public class ch4002_command2 : CommandProduction
 
         Move(attacker, V(0, -1, 0), F(3));
         CameraMovePivotAndCamera(V(0, -0.75f, 0), F(3), Down30);
+        CameraSetDistance(8, F(10), Down30);
         yield return WaitFrame(3);
 
         PlaySE(3016);

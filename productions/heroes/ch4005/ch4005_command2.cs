@@ -1,7 +1,7 @@
 /// <summary>A harpoon out of the dark, and the line on it grows taut.</summary>
 public class ch4005_command2 : StageProduction
 {
-    readonly ObjectListID ef_impact_0 = EFFECT + 1, ef_impact_1 = EFFECT + 2, ef_catch_0 = EFFECT + 4, ef_light_0 = EFFECT + 5, ef_harpoon_0 = EFFECT + 6,
+    readonly ObjectListID ef_impact_0 = EFFECT + 1, ef_impact_1 = EFFECT + 2, ef_catch_0 = EFFECT + 4, ef_harpoon_0 = EFFECT + 6,
         ef_hit_0 = EFFECT + 10, ef_rope_0 = EFFECT + 60, par_chage_0 = PARTICLE, par_bullet_0 = PARTICLE + 1, par_bullet_1 = PARTICLE + 2;
 
     protected override void Preparation_Se() => LoadSE(27, 28, 30, 1001, 3006, 3014, 3015, 6006, 6008, 6013, 7004, 7026);
@@ -14,16 +14,7 @@ public class ch4005_command2 : StageProduction
 
         yield return load;
 
-        Approach(V(0, 0.5f, 0), 20, 5, F(18), Down30);
-        PlaySkelAnime(attacker, "base-jump", mixDuration: 0.2f);
-        yield return WaitFrame(18);
-
-        PlaySE(27, pitch: 1.5f);
-        LeapOff();
-        yield return WaitFrame(20);
-
-        HideBehindScenes();
-        yield return WaitFrame(0);
+        yield return LeaveField();
 
         LeapOntoStage();
         PlaySkelAnime(attacker, "base-jump", startTime: F(33), speed: 0.7f);
@@ -78,15 +69,7 @@ public class ch4005_command2 : StageProduction
         ThrowHarpoon(par_bullet_1, 0.6f);
         yield return WaitFrame(0);
 
-        FadeStartFromCurrent(clear, F(10));
-        PlaySE(7004, 0.1f, 0.8f);
-        CreateEffect(ef_light_0, oth_target_center, "E021_0008_red", V(4, 2, 0), scale: S(6), startColor: C(0.8f, 0.8f, 0.8f, 0), startTime: F(10), speed: 0,
-            isBillboard: true);
-        SetEffectGrayScale(ef_light_0);
-        yield return WaitFrame(10);
-
-        SetEffectColorA(ef_light_0, 0.4f, F(25));
-        ScaleMul(ef_light_0, S(2), F(25), Up30);
+        yield return AnnounceShot(C(0.8f, 0.8f, 0.8f));
         PlaySE(6013);
         PlaySE(3015);
         yield return WaitFrame(17);

@@ -103,7 +103,7 @@ public class ch4007_command2 : CommandProduction
         CameraShake(0, 0.3f, F(60), F(1), ShakeLimitedDown);
         SetSkelColorTargetAll(C(0.3f, 0.3f, 0.3f));
         ShowDamageTargetAll(100);
-        CreateEffect(ef_explosion_0, oth_target_center, "E002_0004", V(0, 0.5f, 0), scale: S(2), startColor: Color.Lerp(elementColor, gray, 0.6f),
+        CreateEffect(ef_explosion_0, oth_target_center, "E002_0004", V(0, 0.5f, 0), scale: S(1.6f), startColor: Color.Lerp(elementColor, gray, 0.6f),
             startTime: F(8), isBillboard: true);
         SetEffectGrayScale(ef_explosion_0);
         SetEffectZOffset(ef_explosion_0, 5);
@@ -112,10 +112,11 @@ public class ch4007_command2 : CommandProduction
         yield return WaitFrame(5);
 
         SetTimeScale(0.1f);
-        yield return WaitFrame(20, unscale: true);
+        yield return WaitFrame(10, unscale: true);
 
         SetTimeScale(1);
-        yield return WaitFrame(60);
+        SetEffectAnimeSpeed(ef_explosion_0, 2);
+        yield return WaitFrame(44);
 
         yield return Finish();
     }

@@ -10,16 +10,7 @@ public abstract class FleetProduction : StageProduction
     /// <param name="company">Who is taken along.</param>
     protected IEnumerator GoToStage(params ObjectListID[] company)
     {
-        Approach(V(0, 0.5f, 0), 20, 5, F(18), Down30);
-        yield return WaitFrame(18);
-
-        PlaySE(27);
-        PlaySkelAnime(attacker, "base-jump", mixDuration: 0.2f);
-        LeapOff();
-        yield return WaitFrame(20);
-
-        HideBehindScenes();
-        yield return WaitFrame(0);
+        yield return LeaveField();
 
         if (company.Length > 0)
         {

@@ -3,7 +3,7 @@ public class ch4008_command2 : FleetProduction
 {
     const int Explosions = 7;
 
-    readonly ObjectListID ef_light_0 = EFFECT + 5, ef_explosion_0 = EFFECT + 20, oth_bomb_chain_start = OTHER + 4;
+    readonly ObjectListID ef_explosion_0 = EFFECT + 20, oth_bomb_chain_start = OTHER + 4;
 
     protected override void Preparation_Se()
     {
@@ -33,15 +33,7 @@ public class ch4008_command2 : FleetProduction
         LeaveStage();
         yield return WaitFrame(0);
 
-        FadeStartFromCurrent(clear, F(10));
-        PlaySE(7004, 0.1f, 0.8f);
-        CreateEffect(ef_light_0, oth_target_center, "E021_0008_red", V(5, 2, 0), scale: S(6), startColor: C(0.8f, 0.8f, 0.8f, 0), startTime: F(10),
-            speed: 0, isBillboard: true);
-        SetEffectGrayScale(ef_light_0);
-        yield return WaitFrame(10);
-
-        SetEffectColorA(ef_light_0, 0.4f, F(25));
-        ScaleMul(ef_light_0, S(2), F(25), Up30);
+        yield return AnnounceShot(C(0.8f, 0.8f, 0.8f));
         PlaySE(6013, pitch: 0.5f);
         yield return WaitFrame(17);
 

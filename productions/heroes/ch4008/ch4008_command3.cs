@@ -1,23 +1,32 @@
-/// <summary>They stand as shadows before a light that rises, and then they are sparks.</summary>
+/// <summary>The whole fleet is there, all one rowing boat of it. Then they stand as shadows before a light that rises, and are sparks.</summary>
 public class ch4008_command3 : FleetProduction
 {
-    readonly ObjectListID ef_pre_charge_0 = EFFECT, ef_pre_impact_0 = EFFECT + 1, ef_charge_1 = EFFECT + 2, ef_beam_2 = EFFECT + 92,
+    readonly ObjectListID ef_pre_impact_0 = EFFECT + 1, ef_charge_1 = EFFECT + 2, ef_boat_0 = EFFECT + 97, ef_beam_2 = EFFECT + 92,
         ef_rim_light_0 = EFFECT + 94, ef_rim_light_1 = EFFECT + 95, ef_spark_0 = EFFECT + 96, par_beam_light_0 = PARTICLE + 1,
         par_ground_erase_0 = PARTICLE + 2, par_erase_0 = PARTICLE + 10, oth_enemy_group = OTHER + 6;
 
+    protected override void Preparation_Se()
+    {
+        base.Preparation_Se();
+        LoadSE(1009, 4005, 7006);
+    }
+
     protected override IEnumerator Action() => isPreparing ? TakeAim() : FireAll();
 
-    /// <summary>The turn before: the order is given, and something answers it.</summary>
+    /// <summary>The turn before: the ship's bell rings, and the fleet puts in.</summary>
     IEnumerator TakeAim()
     {
         PlaySkelAnime(attacker, "emo-enjoy", loop: true, mixDuration: 0.2f);
-        CreateEffect(ef_pre_charge_0, attacker, "E022_0005", V(0, 0.5f, 0.5f), scale: S(1.5f), speed: 2, isBillboard: true);
-        SetEffectHue(ef_pre_charge_0, elementColor);
-        SetEffectZOffset(ef_pre_charge_0, 5);
-        yield return WaitFrame(40);
+        PlaySE(7006);
+        yield return WaitFrame(10);
 
-        ScaleAbs(ef_pre_charge_0, S(0.1f), F(20));
-        yield return WaitFrame(20);
+        PlaySE(4005, 0.7f);
+        CreateEffect(ef_boat_0, attacker, "E091_0029", V(5, 0.1f, -0.1f), scale: S(0.6f), isBillboard: true);
+        SetEffectSortingOrder(ef_boat_0, 1);
+        MoveToRelativePos(ef_boat_0, attacker, V(0, 0.1f, -0.1f), F(40), Down50);
+        yield return WaitFrame(44);
+
+        PlaySE(1009, 0.5f);
 
         FadeFlash(glare with { A = 0.6f }, F(2), F(2), F(2));
         CameraShake(0, 0.3f, F(30), F(1), ShakeLimitedDown);
@@ -84,6 +93,22 @@ public class ch4008_command3 : FleetProduction
         yield return StartSubCoroutine(LeapHome(10));
 
         yield return Close();
+    }
+
+    /// <summary>At sea, in a boat with room for one.</summary>
+    protected override void LayFloor()
+    {
+        CreateEffect(ef_ground_0, oth_world_center, "E004_0003", scale: V(3, 1, 1.5f), loop: true);
+        CreateEffect(ef_boat_0, oth_world_center, "E091_0029", V(-0.5f, 0.1f, -0.1f), scale: S(0.7f), isBillboard: true);
+        SetEffectSortingOrder(ef_boat_0, 1);
+    }
+
+    /// <summary>It takes them on, and goes wherever they go.</summary>
+    protected override void SkidToHalt()
+    {
+        PlaySE(4005, 0.8f);
+        SetParent(ef_boat_0, attacker);
+        Move(attacker, V(0.5f, 0, 0), F(20), Down30);
     }
 
     /// <summary>Seen from the side: light comes up from far away, and takes whoever stands in it.</summary>

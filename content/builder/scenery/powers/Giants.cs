@@ -16,6 +16,8 @@ static class Giants
         ["boiler"] = [("boiler", Boiler)], ["owl"] = [("owl", Owl)], ["count"] = [("count", canvas => Count(canvas, bites: false)), ("count-bites", canvas => Count(canvas, bites: true))],
         ["band"] = [("band", Band), ("conductor", Conductor)], ["salamander"] = [("salamander", Salamander)],
         ["tree"] = [("tree", Tree)], ["book"] = [("book", Book)], ["dragon"] = [("dragon", Dragon)],
+        ["sheep"] = [("sheep", Belongings.Sheep)], ["stamp"] = [("stamp", Belongings.Stamp), ("postmark", Belongings.Postmark)],
+        ["mug"] = [("mug", Belongings.Mug)], ["boat"] = [("boat", Belongings.Boat)],
     };
 
     /// <summary>A bathhouse's boiler in a bad mood; its mouth of fire is on the right.</summary>

@@ -12,10 +12,14 @@ public sealed class HitNumbers : Component
     /// <summary>What numbers over every second column rise above those beside them, so that long ones don't run together.</summary>
     const float Stagger = 22;
 
+    /// <summary>Where so many are hit at once, each of them has one number, and the next takes its place.</summary>
+    const int Crowd = 4;
+
     /// <summary>Blows that come fast don't hide each other's numbers.</summary>
     static readonly Vector2[] Places = [new(0, 0), new(34, 24), new(-34, 24), new(0, 48), new(34, 72), new(-34, 72)];
 
     readonly List<DamageSprite> numbers = [];
+    readonly HashSet<Character> hitUnits = [];
     int next;
     ProductionObjectManager? stage;
 
@@ -37,6 +41,8 @@ public sealed class HitNumbers : Component
         Scene.ShowHit(hit);
         if (Scene.Units.Of(hit.On) is not { } view)
             return;
+        if (IsCrowded())
+            Clear(hit.On);
         var before = CountOn(hit.On) % Places.Length;
         var number = numbers[next++ % Most];
         var follower = number.GetComponent<HudFollower>()!;
@@ -55,6 +61,22 @@ public sealed class HitNumbers : Component
             if (number.Target == unit && number.IsPlaying)
                 count++;
         return count;
+    }
+
+    bool IsCrowded()
+    {
+        hitUnits.Clear();
+        foreach (var number in numbers)
+            if (number is { IsPlaying: true, Target: { } unit })
+                hitUnits.Add(unit);
+        return hitUnits.Count >= Crowd;
+    }
+
+    void Clear(Character unit)
+    {
+        foreach (var number in numbers)
+            if (number.Target == unit)
+                number.Node.Active = false;
     }
 
     protected override void OnCreated()

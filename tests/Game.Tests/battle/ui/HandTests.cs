@@ -114,6 +114,19 @@ public sealed class HandTests : IDisposable
     }
 
     [Fact]
+    public void Where_many_are_hit_each_keeps_one_number()
+    {
+        var hud = Live.Find("Hud")!.GetComponent<BattleHud>()!;
+        var units = Battle!.GetCharaManager().GetAll().Take(4).ToList();
+
+        for (var blow = 0; blow < 3; blow++)
+            foreach (var unit in units)
+                hud.Numbers.Show(new Hit(null, unit, HitKind.Damage, 42));
+
+        Assert.Equal(4 * "42".Length, hud.Numbers.Node.GetAllInTree<SpriteRenderer>().Count());
+    }
+
+    [Fact]
     public void The_fallen_keep_their_places_in_the_status_display_and_a_fast_battle_stays_fast()
     {
         var party = Battle!.GetCharaManager().GetPlayerFaction();
