@@ -49,9 +49,12 @@ public sealed class UnitStrItemButton : Component, IPointerDown, IPointerUp, IPo
     public static string HeldAndNeeded(ItemData item, int needed) => TextManager.GetFormat(
         TextId.SLASH1, item.GetHaveNum() < needed ? TextManager.ColoringText(ColorCodeConst.STRING_RED, item.GetHaveNum()) : item.GetHaveNum(), needed);
 
+    /// <summary>Ends the press, whether or not the finger is still there.</summary>
+    public void LetGo() => Pressing = false;
+
     void IPointerDown.OnPointerDown(PointerEvent pointer) => Pressing = !Pressing && button.Interactable && Live.Input.Touches.Count < 2;
 
-    void IPointerUp.OnPointerUp(PointerEvent pointer) => Pressing = false;
+    void IPointerUp.OnPointerUp(PointerEvent pointer) => LetGo();
 
-    void IPointerExit.OnPointerExit(PointerEvent pointer) => Pressing = false;
+    void IPointerExit.OnPointerExit(PointerEvent pointer) => LetGo();
 }

@@ -29,9 +29,11 @@ public sealed class UnitStrItemButtonsController : Component
     /// <param name="write">Shows that there are more.</param>
     public void Setup(Func<int, int, int>? use, Func<int> read, Action<int> write) => (this.use, this.read, this.write) = (use, read, write);
 
-    /// <summary>Ends the count at once.</summary>
+    /// <summary>Ends hold and count at once.</summary>
     public void ImmediatelyReflect()
     {
+        foreach (var button in ButtonList)
+            button.LetGo();
         if (NowWorking)
             Finish();
         Rest();

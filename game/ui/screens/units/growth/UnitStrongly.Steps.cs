@@ -25,11 +25,6 @@ public sealed partial class UnitStrongly
 
     IEnumerator DoEvolve()
     {
-        if (!Unit.IsEvolution)
-        {
-            yield return MessageDialogCanvas.Tell(WhyNotEvolve());
-            yield break;
-        }
         var left = Coins.GetHaveNum() - UseCoins[Unit.StatusData.rare];
         var question = ItemUsageConfirmationWindow.Create();
         question.Open(
@@ -42,11 +37,6 @@ public sealed partial class UnitStrongly
             yield return Grow(Evolve, 0, EvolutionScript, EvolutionVoice);
     }
 
-    string WhyNotEvolve() =>
-        Unit.IsMaxEvo ? "已經是最高稀有度。"
-        : !Unit.IsEvolutionLv ? TextManager.GetFormat(TextId.UNIT_STRONGLY_EVOLVE_LACK_OF_LV, UICharacter.BoundLvList[Unit.StatusData.rare - 1])
-        : TextManager.Get(TextId.UNIT_STRONGLY_EVOLVE_LACK_OF_EXP);
-
     IEnumerator DoAwaken(bool withBook)
     {
         var book = Home.Item.GetAwakeningData()!;
@@ -54,7 +44,7 @@ public sealed partial class UnitStrongly
             yield break;
         var price = withBook ? new ConfirmationWindowData([book], [book.GetHaveNum() - 1]) : SummonStones.PriceOf(Unit)!;
         var question = ItemUsageConfirmationWindow.Create();
-        question.Open(TextManager.GetFormat(TextId.UNIT_STRONGLY_AWAKE_CONFIRMATION, Unit.StatusData.name), ButtonMode.DEFAULT, price);
+        question.Open(TextManager.GetFormat(TextId.UNIT_STRONGLY_AWAKE_CONFIRMATION, price.dataList[0].GetName()), ButtonMode.DEFAULT, price);
         yield return question;
         if (question.IsAccepted)
             yield return Grow(Awaken, withBook ? ServerConst.ITEM_ID_AWAKE : 0, AwakeningScript, AwakeningVoice);
@@ -62,8 +52,7 @@ public sealed partial class UnitStrongly
 
     IEnumerator Grow(int step, int item, string script, int voice)
     {
-        ItemButtonController.ImmediatelyReflect();
-        yield return Delay.Until(() => !HoldControl.GetNowLvUpFlg);
+        yield return Settle();
         var old = Unit.StatusDataInEquip;
         draft.Log.Add((step, item));
         yield return Send(out var sent);

@@ -63,7 +63,7 @@ public sealed partial class UnitStrongly : Component, IUnitStrongly
 
     public IReadOnlyList<SceneNode> Parts => [Node, StoneRootObj.Node, unitStatus.Node, page.unitImage.Node];
 
-    public bool HasNews => !draft.Log.IsEmpty || HoldControl.GetNowLvUpFlg;
+    public bool HasNews => !draft.Log.IsEmpty || HoldControl.IsBuying;
 
     public WorkingMode NowMode => (WorkingMode)ring.Front;
 
@@ -90,8 +90,7 @@ public sealed partial class UnitStrongly : Component, IUnitStrongly
 
     public IEnumerator Close()
     {
-        ItemButtonController.ImmediatelyReflect();
-        yield return Delay.Until(() => !HoldControl.GetNowLvUpFlg);
+        yield return Settle();
         if (!HasNews)
             yield break;
         yield return Send(out _);
@@ -111,6 +110,7 @@ public sealed partial class UnitStrongly : Component, IUnitStrongly
         {
             var mode = (WorkingMode)i;
             MainButtons[i].SetButtonOnClick(() => Press(mode), ButtonExtensions.NoSound);
+            WhyNot.Explain(MainButtons[i], () => WhatIsMissing(mode));
         }
     }
 
@@ -121,6 +121,14 @@ public sealed partial class UnitStrongly : Component, IUnitStrongly
             return;
         SoundPlayer.PlaySE(SoundPlayer.SE_ENTER);
         StartRoutine(mode != NowMode ? Turn(mode) : mode == WorkingMode.Evo ? DoEvolve() : DoAwaken(SummonStones.PriceOf(Unit) == null));
+    }
+
+    /// <summary>Finishes what is being counted; a level that has been paid is still reached.</summary>
+    IEnumerator Settle()
+    {
+        ItemButtonController.ImmediatelyReflect();
+        HoldControl.LetGo();
+        yield return Delay.Until(() => !HoldControl.IsBuying);
     }
 
     void Renew(UICharacter unit)
@@ -134,6 +142,18 @@ public sealed partial class UnitStrongly : Component, IUnitStrongly
         WorkingMode.Str => !Unit.IsMaxLv && Coins.GetHaveNum() >= PointsToNextLevel,
         WorkingMode.Evo => Unit.IsEvolution,
         _ => Unit.IsAwakening,
+    };
+
+    string WhatIsMissing(WorkingMode mode) => mode switch
+    {
+        WorkingMode.Str when !Unit.IsMaxLv => TextManager.GetFormat(TextId.GACHA_INSUFFICIENT_TEXT, Coins.GetName()),
+        WorkingMode.Str when !Unit.IsMaxEvo || !Unit.IsMaxAwakening => TextManager.Get(TextId.UNIT_LEVEL_AT_CAP),
+        WorkingMode.Evo when Unit.IsMaxEvo => "已經是最高稀有度。",
+        WorkingMode.Evo when !Unit.IsEvolutionLv =>
+            TextManager.GetFormat(TextId.UNIT_STRONGLY_EVOLVE_LACK_OF_LV, UICharacter.BoundLvList[Unit.StatusData.rare - 1]),
+        WorkingMode.Evo => TextManager.Get(TextId.UNIT_STRONGLY_EVOLVE_LACK_OF_EXP),
+        WorkingMode.Awake when !Unit.IsMaxAwakening => TextManager.GetFormat(TextId.GACHA_INSUFFICIENT_TEXT, Unit.SummonStoneData!.GetName()),
+        _ => TextManager.Get(TextId.EQUIPMENT_BUILDUP_NOTICE_LIMIT),
     };
 
     /// <summary>Which of the great deeds are possible, and what there is to pay for them.</summary>

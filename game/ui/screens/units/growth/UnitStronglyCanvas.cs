@@ -158,7 +158,11 @@ public sealed class UnitStronglyCanvas : UnitPage
             return;
         }
         FadeVoice();
-        StartRoutine(Finish(() => base.Turn(next)));
+        StartRoutine(Finish(() =>
+        {
+            base.Turn(next);
+            SetArrows();
+        }));
     }
 
     void OnClickToggle(int next)

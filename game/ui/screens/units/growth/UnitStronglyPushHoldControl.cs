@@ -21,16 +21,19 @@ public sealed class UnitStronglyPushHoldControl : Component, IPointerDown, IPoin
     /// <summary>A level is being bought, and can't be given back any more.</summary>
     public bool GetNowLvUpFlg { get; private set; }
 
+    /// <summary>Also while part of a level is on its way, or on its way back.</summary>
+    public bool IsBuying => buying is { IsDone: false };
+
     bool IsHeld => isPressed && button.Interactable && Live.Input.Touches.Count < 2;
 
     public void Setup(UnitStrongly board) => this.board = board;
 
     void IPointerDown.OnPointerDown(PointerEvent pointer)
     {
-        if (!button.Interactable || buying is not { IsDone: false } && !board.BeginHold())
+        if (!button.Interactable || !IsBuying && !board.BeginHold())
             return;
         isPressed = true;
-        if (buying is not { IsDone: false })
+        if (!IsBuying)
             buying = StartRoutine(Buy());
     }
 
@@ -38,12 +41,14 @@ public sealed class UnitStronglyPushHoldControl : Component, IPointerDown, IPoin
 
     void IPointerExit.OnPointerExit(PointerEvent pointer) => isPressed = false;
 
-    protected override void OnCreated() => Live.Stage.Paused += LetGo;
+    /// <summary>Ends the hold, whether or not the finger is still there.</summary>
+    public void LetGo() => isPressed = false;
 
-    protected override void OnDestroyed() => Live.Stage.Paused -= LetGo;
+    protected override void OnCreated() => Live.Stage.Paused += LookAway;
 
-    /// <summary>The player looks elsewhere.</summary>
-    void LetGo(bool isPaused) => isPressed = false;
+    protected override void OnDestroyed() => Live.Stage.Paused -= LookAway;
+
+    void LookAway(bool isPaused) => LetGo();
 
     IEnumerator Buy()
     {

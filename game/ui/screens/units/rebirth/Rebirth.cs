@@ -74,6 +74,7 @@ public sealed class Rebirth : Component, IUnitStrongly
     protected override void OnCreated()
     {
         MainButton.SetButtonOnClick(() => StartRoutine(Begin(withBook: !StoneButton.Button.Interactable)));
+        WhyNot.Explain(MainButton, () => TextManager.Get(Unit.IsRebirthLv ? TextId.REBIRTH_ERROR_ENOUGH_ITEM : TextId.REBIRTH_ERROR_INSUFFICIENT));
         StoneButton.Button.SetButtonOnClick(() => StartRoutine(Begin(withBook: false)));
         RebirthButton.SetButtonOnClick(() => StartRoutine(GiveOutPoints()));
     }

@@ -86,7 +86,7 @@ public sealed class RebirthPointDistributionWindow : GameWindow
         NowPointText.Value = TextManager.GetFormat(TextId.ARENA_RESULT_POINT, left);
         foreach (var gauge in gauges.Values)
             gauge.UpdateButtons(left);
-        CharaStatus.SetBeforeAfterStatusActive(false);
+        CharaStatus.HideChanges();
         CharaStatus.UpdateStatus(unit.StatusDataInEquip);
         if (IsAllocation)
             CharaStatus.UpdateUnitAfterStatus(unit.StatusDataInEquip, Preview());

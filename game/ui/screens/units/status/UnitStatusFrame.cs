@@ -31,7 +31,7 @@ public sealed class UnitStatusFrame : Component
     /// <param name="expAnimTime">Seconds in which the gauges fill; 0 for at once.</param>
     public void UpdateUnitStatus(UICharacter data, float expAnimTime = 0)
     {
-        StatusPage1.SetBeforeAfterStatusActive(false);
+        StatusPage1.HideChanges();
         chara_name_text.Value = data.StatusDataInEquip.fullName;
         awakening.UpdateAwakening(data.charaData.charaMember?.limit_break_num ?? 0);
         UpdateExp(data, expAnimTime);

@@ -23,10 +23,9 @@ public sealed class UnitStatusPage1 : Component
 
     readonly List<CountedText> counted = [];
 
-    public SceneNode DefaultStatusObj = null!;
     public List<Text> ValueList = [];
 
-    /// <summary>Only where changes are shown.</summary>
+    /// <summary>Only where changes are shown. Values that stay the same keep their place meanwhile.</summary>
     public SceneNode? BeforeAfterStatusObj;
 
     public List<Text> BeforeList = [];
@@ -51,25 +50,26 @@ public sealed class UnitStatusPage1 : Component
     {
         if (BeforeAfterStatusObj == null)
             return;
-        var begins = !GetBeforeAfterStatusObjActiveSelf;
-        SetBeforeAfterStatusActive(true);
+        BeforeAfterStatusObj.Active = true;
         for (var i = 0; i < AfterList.Count; i++)
         {
             var (old, next) = (Values[i].Read(before), Values[i].Read(after));
-            if (begins || !AfterList[i].Node.Active)
+            if (!AfterList[i].Node.Active)
                 counted[i].Set(old);
-            AfterList[i].Node.Active = next != old;
+            ShowAsChange(i, next != old);
             AfterList[i].Color = ChangeColors.Of(next - old);
             counted[i].Show(next);
         }
     }
 
-    /// <summary>Shows the values with what they become, or alone.</summary>
-    public void SetBeforeAfterStatusActive(bool isShown)
+    /// <summary>Shows the values alone again.</summary>
+    public void HideChanges()
     {
-        DefaultStatusObj.Active = !isShown;
-        if (BeforeAfterStatusObj != null)
-            BeforeAfterStatusObj.Active = isShown;
+        if (BeforeAfterStatusObj == null)
+            return;
+        BeforeAfterStatusObj.Active = false;
+        for (var i = 0; i < AfterList.Count; i++)
+            ShowAsChange(i, false);
     }
 
     protected override void OnCreated()
@@ -79,6 +79,12 @@ public sealed class UnitStatusPage1 : Component
             var place = i;
             counted.Add(new CountedText(AfterList[i], value => Write(place, value)));
         }
+    }
+
+    void ShowAsChange(int place, bool isChange)
+    {
+        ValueList[place].Node.Active = !isChange;
+        BeforeList[place].Node.Active = AfterList[place].Node.Active = isChange;
     }
 
     static string Write(int place, int value) =>

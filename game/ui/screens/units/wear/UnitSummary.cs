@@ -11,7 +11,7 @@ public sealed class UnitSummary : Component
     {
         var status = unit.StatusDataInEquip;
         (chara_name_text.Value, lv_text.Value, max_lv_text.Value) = (status.fullName, NumberText.Of(status.lv), $"/{status.lv_max}");
-        StatusPage1.SetBeforeAfterStatusActive(false);
+        StatusPage1.HideChanges();
         StatusPage1.UpdateStatus(status);
     }
 
