@@ -58,13 +58,13 @@ public sealed class DemoExecutor
         Director.Play();
     }
 
+    /// <summary>Everything else can be seen and touched again, also when the screen has gone with its scene.</summary>
     public void Destroy()
     {
-        if (screen == null)
-            return;
         IsVisible = false;
         StopListening();
-        screen.DestroyNow();
+        if (screen != null)
+            screen.DestroyNow();
     }
 
     void StopListening() => BackButtonControllerUtility.RemoveAction(ClickedDeviceBackKey);

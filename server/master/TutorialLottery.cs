@@ -6,6 +6,9 @@ sealed class TutorialLottery : IRecord
     public int gacha_num;
     public List<int> units = [];
 
+    /// <summary>One of them answers to every draw.</summary>
+    public List<int> stars = [];
+
     /// <summary>With whom the first own battle is fought, beside those that were drawn.</summary>
     public List<int> party = [];
 

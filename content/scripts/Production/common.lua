@@ -46,6 +46,11 @@ function F(frames) return frames / 60 end
 
 -- Waits for frames of game time; "unscaled" ones take no longer in slow motion.
 function wait(frames, unscaled) coroutine.yield("wait", frames, unscaled or false) end
+-- Waits for frames of game time, or less if meanwhile something is so. A slow machine shows fewer frames and waits no longer.
+function waitUnless(isSo, frames)
+  local over = Now() + F(frames)
+  while Now() < over and not isSo() do wait(1) end
+end
 -- Waits until something that was started beside this has come to its end.
 function waitFor(routine) coroutine.yield("coroutine", routine) end
 function waitLoadEffect() coroutine.yield("waitLoadEffect", 0) end

@@ -29,7 +29,7 @@ sealed class Choice(Stage stage)
             case Key.Tab:
                 GoOn(isShifted ? -1 : 1);
                 break;
-            case Key.Enter or Key.Space when isByKey && chosen != null && CanReach(chosen):
+            case Key.Enter or Key.Space when isByKey && chosen is not (null or InputField) && CanReach(chosen):
                 stage.Events.Click(chosen.Node);
                 break;
             case Key.Enter when view.Alive<Button>().Where(button => button.Confirms && CanReach(button)).Take(2).ToList() is [var button]:

@@ -136,7 +136,11 @@ public class InputField : Control, IPointerClick, IBeginDrag, IDrag
                 // With nothing typed there is nothing to leave but the page.
                 End();
                 return false;
-            case Key.Enter or Key.Escape:
+            case Key.Enter:
+                // What was typed is done, and goes where the page sends it.
+                End();
+                return false;
+            case Key.Escape:
                 End();
                 return true;
             case Key.Copy or Key.Cut when edit.Selected.Length > 0:

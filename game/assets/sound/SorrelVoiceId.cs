@@ -37,4 +37,7 @@ public static class SorrelVoiceId
     public const int MEDAL_EXCHANGE_CHECK_WINDOW = 71;
     public const int MEDAL_EXCHANGE_COMPLETE = 72;
     public const int IN_PACK_SALE = 73;
+    public const int BEFORE_FIRST_LOTTERY = 88;
+    public const int AFTER_FIRST_LOTTERY = 89;
+    public const int WELCOME = 90;
 }

@@ -25,6 +25,9 @@ static class ScriptGlobals
         return new(context.Return(min + (max - min) * Live.Stage.Chance.NextDouble()));
     });
 
+    /// <summary>Seconds of game time.</summary>
+    public static readonly LuaFunction Now = new("Now", static (context, _) => new(context.Return(Live.Clock.Time)));
+
     static readonly FieldInfo[] CurveFields = typeof(CustomCurveSet).GetFields(BindingFlags.Public | BindingFlags.Static);
 
     /// <summary>The numbers of an enumeration by their names.</summary>

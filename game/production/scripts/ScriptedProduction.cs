@@ -93,6 +93,7 @@ public class ScriptedProduction : SkillProductionBase
         box.Globals["print"] = ScriptGlobals.Print;
         box.Globals["RandomRange"] = ScriptGlobals.RandomRange;
         box.Globals["RandomRangef"] = ScriptGlobals.RandomRangef;
+        box.Globals["Now"] = ScriptGlobals.Now;
     }
 
     /// <summary>Takes a script's routine from wait to wait. What it waits for is the first thing that it yields.</summary>

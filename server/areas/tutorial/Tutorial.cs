@@ -31,7 +31,7 @@ static class Tutorial
     public static void TellLottery(Call call)
     {
         // Who may come stays a surprise.
-        foreach (var (key, value) in call.Master.TutorialLottery.Rows[0]!.AsObject().Where(field => field.Key is not ("units" or "party")))
+        foreach (var (key, value) in call.Master.TutorialLottery.Rows[0]!.AsObject().Where(field => field.Key is not ("units" or "stars" or "party")))
             call.Answer.Extra[key] = value!.DeepClone();
     }
 
@@ -45,15 +45,21 @@ static class Tutorial
         foreach (var card in call.Player.Cards.All.Where(card => before.Contains(card.m_card_id)).ToList())
             Roster.Remove(call, card);
 
-        // Who answered before stands back, unless there are too few others.
-        var units = Lottery(call).units.ToArray();
-        call.Random.Shuffle(units);
-        units = [.. units.OrderBy(before.Contains).Take(Lottery(call).gacha_num)];
+        var lottery = Lottery(call);
+        int[] units = [.. Answering(lottery.units, lottery.gacha_num - 1), .. Answering(lottery.stars, 1)];
         foreach (var unit in units)
             call.Goods.GiveUnit(unit);
         preMember.unit_id = string.Join(',', units);
         FillFirstDeck(call, call.Player.Cards.All);
         call.Answer.Send(call.Player.PreMembers);
+
+        // Who answered before stands back, unless there are too few others.
+        IEnumerable<int> Answering(List<int> known, int number)
+        {
+            var all = known.ToArray();
+            call.Random.Shuffle(all);
+            return all.OrderBy(before.Contains).Take(number);
+        }
     }
 
     public static void TellParty(Call call)

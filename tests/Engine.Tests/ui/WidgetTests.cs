@@ -269,16 +269,17 @@ public sealed class WidgetTests : IDisposable
         ui.Press(Key.Space);
         Assert.Equal(["yes", "no", "end ", "no"], log);
 
-        // A key that still rests from leaving the field confirms nothing.
-        field.Focus();
+        // What was typed is sent with the same key, once.
+        ui.Press(Key.Tab);
+        ui.Press(Key.Tab);
         ui.Send(new RawInput(RawInputKind.KeyDown) { Key = Key.Enter }, new RawInput(RawInputKind.KeyDown) { Key = Key.Enter, IsRepeated = true });
-        Assert.Equal(["end "], log[4..]);
+        Assert.Equal(["end ", "yes"], log[4..]);
 
         // What lies under something else can't be confirmed.
         ui.Add("Curtain", 0, 0, 480, 800).AddComponent<Image>();
         ui.Send(new RawInput(RawInputKind.PointerMoved));
         ui.Press(Key.Enter);
-        Assert.Equal(5, log.Count);
+        Assert.Equal(6, log.Count);
     }
 
     [Fact]

@@ -92,6 +92,9 @@ public sealed class TutorialLottery : IModel
     public string serif_finish = "";
     public List<int> units = [];
 
+    /// <summary>One of them answers to every draw.</summary>
+    public List<int> stars = [];
+
     /// <summary>With whom the first own battle is fought, beside those that were drawn.</summary>
     public List<int> party = [];
 

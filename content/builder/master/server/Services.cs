@@ -164,8 +164,9 @@ sealed class Services(Tables tables, Units units, Rewards rewards, Drops drops)
     public void ReadTutorialLottery(Node source) => tables.Add(Row.Fill(new TutorialLottery
     {
         units = Ids(source.Get("units")),
+        stars = Ids(source.Get("stars")),
         party = Ids(source.Get("party")),
-    }, source, "units", "party"), source);
+    }, source, "units", "stars", "party"), source);
 
     List<int> Ids(Node names) => [.. names.Items.Select(name => units.Find(name)?.id ?? 0)];
 }

@@ -68,6 +68,12 @@ static class Calls
         (33, "i9 e7 - a7 e9 e7 a12"), (34, "o5 i7 e5 a9 - o4 i5 i2 e4"), (35, "a4 a5 a7 e9 - e5 a4 i2 - o2 a4 e5"), (81, "i4 o7 o9 i7 e5 a9"),
         // Letters and lamps; those who have forgotten; the raven, who never does, and a laugh.
         (36, "o0 e2 i4 u5 a2 - u4 o5 i4 e2"), (37, "a0 a-1 e0 o-3 - e-3 a-1 o-5"), (38, "a5 a4 i5 e7 o4 i5 e2"), (82, "e7 a9 a7 a5 - a9 a7 a5"),
+        // Each lantern has heard a promise; light one, but from over there.
+        (83, "o2 a4 e5 u4 - i2 o4 a7 e5"), (84, "a5 i9 - a4 e5 a7 i4 - u2 o0"),
+        // Your first party; it was the chair; letters, and off we go.
+        (85, "i5 a7 e9 o7 - a4 a9 i7 e5"), (86, "a9 e7 i12 a9"), (87, "e4 i5 a7 - o5 a9 e7 a12"),
+        // All of them; they have heard; welcome.
+        (88, "a5 i7 e4 - u2 a4 - o7 a9 e12"), (89, "a7 e9 a7 o5 - i4 a5 e7"), (90, "a9 i7 a12 - o5 a7 e5 a9"),
     ];
 
     public static readonly Effect[] All =

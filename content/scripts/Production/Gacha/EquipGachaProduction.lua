@@ -7,10 +7,7 @@ local STAYS = 100000
 local tapped = false
 
 local function pause(frames)
-  while frames > 0 and not tapped do
-    wait(1)
-    frames = frames - 1
-  end
+  waitUnless(function() return tapped end, frames)
 end
 
 function Preparation_Se() scr:LoadSE(8, 10, 28, 1009) end

@@ -34,10 +34,7 @@ local awaiting, greeting = {}, 0
 
 -- Waits, or less if somebody taps.
 local function pause(frames)
-  while frames > 0 and not tapped and not skips do
-    wait(1)
-    frames = frames - 1
-  end
+  waitUnless(function() return tapped or skips end, frames)
 end
 
 -- Whoever has tapped doesn't wait any more, and doesn't hear all of it at once.
@@ -249,7 +246,7 @@ function Answer(hero, next, isLast)
     wait(6)
   end
   if isLast then return end
-  pause(hero.flame == 3 and 600 or hero.isNew and 160 or 100)
+  pause(hero.flame == 3 and 240 or hero.isNew and 160 or 100)
   clear(MARK)
 end
 
@@ -338,7 +335,8 @@ function ShowAll(heroes)
   local rows = math.ceil(#heroes / 3.34)
   local index = 0
   for row = 1, rows do
-    local inRow = math.min(#heroes - index, row % 2 == 1 and 3 or 4)
+    -- Four stand two by two.
+    local inRow = #heroes == 4 and 2 or math.min(#heroes - index, row % 2 == 1 and 3 or 4)
     for column = 1, inRow do
       index = index + 1
       ShowCard(heroes[index], CARDS + index, V((column - (inRow + 1) / 2) * 114, 250 - (row - 1) * 152, 0))

@@ -18,10 +18,7 @@ local tapped = false
 function ButtonClickEvent() tapped = true end
 
 function pause(frames)
-  while frames > 0 and not tapped do
-    wait(1)
-    frames = frames - 1
-  end
+  waitUnless(function() return tapped end, frames)
 end
 
 function lay(place, name, at, order, alpha)

@@ -8,10 +8,7 @@ local DAYS, STAMPS = EFFECT + 10, EFFECT + 50
 local tapped = false
 
 local function pause(frames)
-  while frames > 0 and not tapped do
-    wait(1)
-    frames = frames - 1
-  end
+  waitUnless(function() return tapped end, frames)
 end
 
 -- What moves by itself stays when it has come to rest.

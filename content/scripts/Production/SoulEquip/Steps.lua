@@ -11,10 +11,7 @@ tapped = false
 function ButtonClickEvent() tapped = true end
 
 function pause(frames)
-  while frames > 0 and not tapped do
-    wait(1)
-    frames = frames - 1
-  end
+  waitUnless(function() return tapped end, frames)
 end
 
 function lay(place, name, at, alpha)

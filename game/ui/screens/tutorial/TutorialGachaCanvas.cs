@@ -15,8 +15,9 @@ public sealed class TutorialGachaCanvas : BaseCanvas, IPending
     const string BannerPath = "UI/tutorial/textures/gacha/{0}", UsualBanner = "banner_20191024";
 
     /// <summary>Of game time: first the picture, then what stands on it; and for the last words.</summary>
-    const double CoveredSeconds = 0.5, LastWordsSeconds = 2;
+    const double CoveredSeconds = 0.5, LastWordsSeconds = 3;
 
+    readonly GuideVoice guide = new();
     GachaProductionManager? show;
     bool isDone;
 
@@ -44,6 +45,7 @@ public sealed class TutorialGachaCanvas : BaseCanvas, IPending
         SoundPlayer.PlayBGM(SoundPlayer.BGM_ID.GACHA);
         yield return Delay.Seconds(CoveredSeconds);
         NowLoading.Instance!.EndLoading();
+        screen.guide.Say(SorrelVoiceId.BEFORE_FIRST_LOTTERY);
         yield return screen;
         yield return MainTutorialCanvas.Cover();
         screen.Node.Destroy();
@@ -84,12 +86,19 @@ public sealed class TutorialGachaCanvas : BaseCanvas, IPending
         if (show == null)
             show = GachaProductionManager.Create(ButtonsObj);
         show.PlayProduction(newcomer.MakeUnitIdList().ConvertAll(static unit => new GachaResults { m_card_id = unit, is_new = 1 }),
-            showedResult: () => ShiftPhaseTo(Phase.Playing), isTutorial: true);
+            showedResult: Offer, isTutorial: true);
+    }
+
+    void Offer()
+    {
+        ShiftPhaseTo(Phase.Playing);
+        guide.Say(SorrelVoiceId.AFTER_FIRST_LOTTERY);
     }
 
     IEnumerator Decide()
     {
         yield return End(Phase.Finish);
+        guide.Say(SorrelVoiceId.WELCOME);
         yield return Delay.Seconds(LastWordsSeconds);
         isDone = true;
     }
