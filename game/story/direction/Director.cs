@@ -91,8 +91,12 @@ public sealed class Director : BaseBehaviour
             Turn(EventType.PlayPrevious, index - 1);
     }
 
-    /// <summary>To the last page and, from there, to the end.</summary>
-    public void OnClickedSkip() => Turn(EventType.SkipToLast, IsLast ? pages.Count : pages.Count - 1);
+    /// <summary>To the last page and, from there or on the way there, to the end.</summary>
+    public void OnClickedSkip()
+    {
+        completeFlag = !isOpen && IsLast;
+        Turn(EventType.SkipToLast, IsLast ? pages.Count : pages.Count - 1);
+    }
 
     /// <summary>Holds the time of a page that has animated pictures, or lets it go on; false for all others.</summary>
     public bool ChangePauseState()
@@ -160,7 +164,7 @@ public sealed class Director : BaseBehaviour
             Hub.ChangeControllerMode(page.Control);
             Direct(page, static (member, page) => member.DirectStart(page));
             turnsAt = page.AutoInterval > 0 ? Live.Clock.Time + page.AutoInterval : double.PositiveInfinity;
-            isOpen = true;
+            isOpen = !completeFlag;
             while (isOpen)
             {
                 yield return null;

@@ -24,12 +24,12 @@ public sealed class StoryTests : IDisposable
             TurnTo(page, director.OnClickedNext, director);
         for (var page = 38; page >= 0; page--)
             TurnTo(page, director.OnClickedPrevious, director);
-        TurnTo(39, director.OnClickedSkip, director);
-        game.Stage.StepUntil(() =>
-        {
-            director.OnClickedSkip();
-            return ends > 0;
-        });
+        game.Stage.Step(120);
+        // To the last page and, with a second tap on the way there, to the end.
+        director.OnClickedSkip();
+        game.Stage.Step(1);
+        director.OnClickedSkip();
+        game.Stage.StepUntil(() => ends > 0);
         game.Stage.Step(10);
 
         Assert.Equal(1, ends);
