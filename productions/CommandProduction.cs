@@ -148,6 +148,20 @@ public abstract class CommandProduction : SkillProductionBase
         EndEmission(smoke);
     }
 
+    /// <summary>Who acts takes a stand, so firmly that the ground feels it.</summary>
+    /// <param name="impact">The place of the ring around the feet.</param>
+    protected IEnumerator TakeStand(ObjectListID impact, Color color)
+    {
+        PlaySkelAnime(attacker, "base-idling-attack", loop: true, speed: 2, mixDuration: F(20));
+        yield return WaitFrame(20);
+
+        PlaySkelAnime(attacker, "attack-unique20", loop: true, mixDuration: F(3));
+        yield return WaitFrame(3);
+
+        CameraShake(0, 0.4f, F(30), F(1), ShakeLimitedDown);
+        CreateEffect(impact, attacker, "E013_0004", scale: S(0.4f), startColor: color, speed: 2);
+    }
+
     /// <summary>Somebody calls for help: a light over their head, a circle under their feet.</summary>
     protected void ShowInvocation(ObjectListID light, ObjectListID circle, ObjectListID caller)
     {
@@ -255,13 +269,20 @@ public abstract class CommandProduction : SkillProductionBase
         CameraSetDistance(distance);
     }
 
-    /// <summary>Where there is no field it is black above, and light below.</summary>
-    /// <param name="glow">From 0, black as well, to 1, the own element's colour.</param>
+    /// <summary>Unless it says otherwise, a command leads away under the sky of its own element.</summary>
+    protected override void Preparation_Bg() => PaintSky(0.6f);
+
+    /// <summary>Where there is no field it is evening, and the own element lights up the mist below.</summary>
+    /// <param name="glow">From 0, night, to 1, the element's own colour.</param>
     protected void PaintSky(float glow)
     {
-        var light = Color.Lerp(black, elementColor, glow);
-        SetBgColor(black, black, light, light);
+        var dusk = ByElement(C(0.16f, 0.04f, 0.14f), C(0.03f, 0.06f, 0.2f), C(0.02f, 0.1f, 0.14f), C(0.3f, 0.14f, 0.34f), C(0.08f, 0.03f, 0.17f), C(0.05f, 0.06f, 0.14f));
+        var light = Color.Lerp(dusk, ByElement(C(1, 0.42f, 0.25f), C(0.35f, 0.65f, 1), C(0.4f, 0.9f, 0.55f), C(1, 0.6f, 0.4f), C(0.75f, 0.45f, 1), white), glow);
+        SetBgColor(dusk, dusk, light, light);
     }
+
+    /// <summary>The size of a picture with letters on it, which are read from the left whichever way somebody faces.</summary>
+    protected Vector3 Readable(float size) => V(isDirectionRight ? -size : size, size, size);
 
     /// <summary>Heat swells over a place until nothing else is in the picture.</summary>
     protected void SwellDome(ObjectListID dome, ObjectListID at, float size)

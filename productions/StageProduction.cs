@@ -40,9 +40,7 @@ public abstract class StageProduction : CommandProduction
     /// <param name="company">Who is taken along.</param>
     protected void LeapOntoStage(params ObjectListID[] company)
     {
-        var light = Color.Lerp(clear, ByElement(red, cyan, green, yellow, magenta, red), 0.5f);
         ToDifferentDimension([attacker, .. company]);
-        SetBgColor(black, black, light, light);
         CameraSetPivotPoisition(V(0, 0.3f, 0));
         LayFloor();
         MoveToRelativePos(attacker, oth_world_center, V(-0.5f, 0, 0), F(20), isJump: true, jumpHeight: 1);
@@ -66,7 +64,6 @@ public abstract class StageProduction : CommandProduction
     {
         DeleteAllEffects();
         ToOriginalWorld([attacker, .. company]);
-        SetBgColor(black, black, red, red);
         LookAt(oth_target_center, 45, 7.5f);
         MoveToRelativePos(attacker, oth_center, V(5, 0, 0));
     }

@@ -27,7 +27,7 @@ public partial class SkillProductionBase
         Color leftTop, Color rightTop, Color leftBottom, Color rightBottom, float rotZ = 0, float scaleX = 1, bool isReverseX = false) =>
         PaintBackground([leftTop, rightTop, leftBottom, rightBottom], rotZ, isReverseX ? -scaleX : scaleX);
 
-    public virtual void SetBgColor(Color bgColor) => FindBackground()?.GetComponent<RectGradientColor>()?.SetColor(bgColor, bgColor, bgColor, bgColor);
+    public virtual void SetBgColor(Color bgColor) => PaintBackground([bgColor, bgColor, bgColor, bgColor]);
 
     /// <summary>Changes the corners by and by; the routine can be waited for. It puts the background straight, too.</summary>
     public virtual Routine? SetBgColorFade(Color leftTop, Color rightTop, Color leftBottom, Color rightBottom, float duration = 0)
@@ -46,6 +46,7 @@ public partial class SkillProductionBase
         background.Active = true;
         if (background.GetComponent<Image>() is { } image)
             image.Sprite = bgName is null ? null : Live.Resources.Load<Sprite>(bgName) ?? image.Sprite;
+        background.Find("Air", includeInactive: true)?.Active = bgName is null;
     }
 
     public virtual void SetBgImageFromAsset(string? bgName) => SetBgImage(bgName);
@@ -89,6 +90,9 @@ public partial class SkillProductionBase
         background.Transform.LocalAngles = background.Transform.LocalAngles with { Z = side * rotZ };
         background.Transform.LocalScale = new Vector3(side * scaleX, 1, 1);
         background.GetComponent<RectGradientColor>()?.SetColor(corners[0], corners[1], corners[2], corners[3]);
+        // In one colour alone there is nothing to be seen.
+        if (background.Find("Air", includeInactive: true)?.GetComponent<RawImage>() is { } air)
+            air.Color = Color.White.WithAlpha(Math.Min(1, 6 * Vector4.Distance(corners[0], corners[2])));
     }
 
     /// <summary>What can't be seen has no colour of its own: a light that comes out of nothing must not be dark on its way.</summary>

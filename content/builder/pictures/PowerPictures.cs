@@ -14,7 +14,8 @@ static class PowerPictures
         .. Powers.Strips.Select(strip => new Atlas($"Effect/Textures/Powers/{strip.Name}", Code.Scenery, () => Enumerable.Range(0, strip.Frames).Select(i =>
             Of($"{strip.Name}{i:00}", canvas => strip.Paint(canvas, (strip.GoesRound ? i : i + 0.6f) / strip.Frames))), FramesPerSecond)),
         .. Giants.Sheets.Select(sheet => new Atlas($"Effect/Textures/Giants/{sheet.Key}", Code.Scenery, () => sheet.Value.Select(giant => Of(giant.Name, canvas => Conjured.Paint(canvas, giant.Paint), Size * 3)))),
-        new Atlas("Effect/Textures/Powers/floor", Code.Scenery, () => [Of("floor", Earth.Floor, Size * 2)]),
+        new Atlas("Effect/Textures/Powers/floor", Code.Scenery, () => [Of("floor", Earth.Floor, Size * 2), Of("paving", Earth.Paving, Size * 4)]),
+        new Picture("Effect/Textures/air", 550, 550, Code.Scenery, Beyond.Air),
     ];
 
     static Cut Of(string name, Action<SKCanvas> paint, int size = Size) => new(name, size, size, (canvas, box) => Powers.Paint(canvas, box, paint), Room: 0);

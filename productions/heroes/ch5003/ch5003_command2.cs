@@ -23,7 +23,6 @@ public class ch5003_command2 : CommandProduction
         yield return load;
 
         ToDifferentDimension();
-        SetBgColor(black, black, red, red);
         CreateEffect(ef_ground_0, attacker, "E051_0024", scale: S(3), speed: 0);
         SetEffectSortingOrder(ef_ground_0, -10);
         CreateEffect(ef_yorvel_0, attacker, "E091_0016", V(3, 14, 0), scale: V(-1, 1, 1), startColor: C(0.1f, 0.1f, 0.12f), speed: 0, isBillboard: true);

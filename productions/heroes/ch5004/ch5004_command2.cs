@@ -48,7 +48,6 @@ public class ch5004_command2 : CommandProduction
         yield return WaitFrame(8);
 
         ToDifferentDimension(attacker, target);
-        SetBgColor(black, black, red, red);
         CreateEffect(ef_ground_0, attacker, "E051_0024", V(-1, 0, 0), scale: S(1.25f), speed: 0);
         yield return WaitFrame(14);
 

@@ -8,13 +8,13 @@ public class ch5005_command2 : CommandProduction
         ef_charge_0 = EFFECT + 12, ef_charge_core_0 = EFFECT + 13, ef_ice_0 = EFFECT + 14, ef_ice_flower_0 = EFFECT + 15, ef_ice_disc_0 = EFFECT + 30,
         ef_ice_flash_0 = EFFECT + 31, ef_ice_brake_0 = EFFECT + 35, ef_dark_explosion_0 = EFFECT + 36, ef_dark_explosion_1 = EFFECT + 37,
         ef_explosion_0 = EFFECT + 39, ef_debris_0 = EFFECT + 40, par_light_0 = PARTICLE, par_dark_ball_0 = PARTICLE + 1, par_ice_brake_0 = PARTICLE + 2,
-        par_cold_air_0 = PARTICLE + 3, oth_target_center = OTHER + 1, oth_charge_center = OTHER + 2, oth_magic_belt_rot_0 = OTHER + 3,
+        par_cold_air_0 = PARTICLE + 3, par_receipts_0 = PARTICLE + 4, oth_target_center = OTHER + 1, oth_charge_center = OTHER + 2, oth_magic_belt_rot_0 = OTHER + 3,
         oth_element_magic_0 = OTHER + 10;
 
     /// <summary>How the belt around him and the three around the ball are tilted.</summary>
     static readonly Vector3[] Tilts = [V(0, 0, 15), V(-20, 0, 0), V(-20, -10, 40), V(-20, 20, -70)];
 
-    protected override void Preparation_Se() => LoadSE(3002, 3008, 4006, 4008, 6008, 7004, 7022, 7023, 7031, 9009);
+    protected override void Preparation_Se() => LoadSE(102, 3002, 3008, 4006, 4008, 6008, 7004, 7022, 7023, 7031, 9009);
 
     protected override IEnumerator Action()
     {
@@ -54,7 +54,7 @@ public class ch5005_command2 : CommandProduction
 
         ToDifferentDimension(attacker, ef_pillar_0);
         SetBgColor(black);
-        SetBgColorFade(C(0, 0, 0.6f), C(0, 0, 0.6f), black, black, F(30));
+        PaintNight(C(0.1f, 0.2f, 0.5f), 30);
         EndEmission(par_light_0);
         yield return WaitFrame(30);
 
@@ -71,12 +71,14 @@ public class ch5005_command2 : CommandProduction
         Unfold(ef_magic_feather_1, "E091_0002_02_roop");
         yield return WaitFrame(12);
 
-        SetBgColorFade(C(0.6f, 0, 0), C(0.6f, 0, 0), black, black, F(15));
+        PaintNight(C(0.55f, 0.16f, 0.3f), 15);
         DestroyObject(ef_magic_feather_1);
         Unfold(ef_magic_feather_2, "E091_0002_03");
         yield return WaitFrame(30);
 
         PlaySE(7022);
+        PlaySE(102);
+        CreateParticle(par_receipts_0, oth_charge_center, "ch5005/ch5005_2_receipts", isParent: true);
         CameraSetDistance(9, F(60), UpToDown);
         CreateEffect(ef_charge_0, oth_charge_center, "E071_0009", V(0, -1, 0), V(-30, 0, 0), S(2), startTime: F(20));
         SetEffectSortingOrder(ef_charge_0, 1);
@@ -87,6 +89,7 @@ public class ch5005_command2 : CommandProduction
         yield return WaitFrame(60);
 
         PlaySE(7031);
+        EndEmission(par_receipts_0);
         CameraShake(0, 0.5f, F(30), F(1), ShakeLimitedDown);
         for (var i = 0; i < 3; i++)
         {
@@ -104,7 +107,7 @@ public class ch5005_command2 : CommandProduction
         yield return WaitFrame(35);
 
         PlaySE(4006);
-        SetBgColorFade(C(0.3f, 0.3f, 1), C(0.3f, 0.3f, 1), black, black, F(10));
+        PaintNight(C(0.5f, 0.78f, 1), 10);
         CameraShake(0, 0.5f, F(30), F(1), ShakeLimitedDown);
         for (var i = 0; i < 3; i++)
             ScaleAbs(ef_magic_belt_1 + i, S(0.15f), F(30), Down30);
@@ -183,6 +186,13 @@ public class ch5005_command2 : CommandProduction
         yield return WaitFrame(25);
 
         yield return Finish();
+    }
+
+    /// <summary>The night above the clouds, which glow with what he is doing.</summary>
+    void PaintNight(Color glow, int frames)
+    {
+        var high = Color.Lerp(C(0.02f, 0.03f, 0.1f), glow, 0.25f);
+        SetBgColorFade(high, high, glow, glow, F(frames));
     }
 
     /// <summary>The wings behind him, in one of their four stages.</summary>

@@ -29,7 +29,6 @@ public class ch5006_command1 : CommandProduction
         yield return WaitFrame(15);
 
         ToDifferentDimension(attacker, target);
-        SetBgColor(black, black, magenta, magenta);
         CreateEffect(ef_ground_0, oth_target_center, "E051_0024", speed: 0);
         RemoveParent(ef_clapperboard_0);
         Move(attacker, V(-8, 1, 0));

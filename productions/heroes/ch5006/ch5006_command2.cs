@@ -31,7 +31,6 @@ public class ch5006_command2 : CommandProduction
         PutAnchorAmongTargets(oth_enemy_group);
         SetParentTargetAll(oth_enemy_group);
         ToDifferentDimension(attacker, oth_enemy_group);
-        SetBgColor(black, black, magenta, magenta);
         CreateEffect(ef_ground_0, oth_target_center, "E051_0024", scale: S(3), speed: 0);
         SetEffectSortingOrder(ef_ground_0, -10);
         CreateEffect(ef_stage_0, attacker, "E051_0025", scale: S(0.7f), loop: true);

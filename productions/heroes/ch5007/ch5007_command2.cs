@@ -80,7 +80,7 @@ public class ch5007_command2 : CommandProduction
         PlaySE(6001);
         DestroyObject(ef_eye_0);
         DestroyObject(ef_eye_1);
-        SetBgColorFade(C(0.4f, 0.4f, 1), C(0.4f, 0.4f, 1), gray, gray, F(10));
+        SetBgColorFade(C(0.07f, 0.09f, 0.28f), C(0.07f, 0.09f, 0.28f), C(0.42f, 0.5f, 0.85f), C(0.42f, 0.5f, 0.85f), F(10));
         SetEffectColor(ef_vasa_0, white, F(10));
         CameraMovePivotAndCameraToRelativePos(ef_vasa_0, V(-8, 6, 0), F(10), Down30);
         CameraSetDistance(22, F(10), Down30);

@@ -166,7 +166,7 @@ public class ch5008_command2 : CommandProduction
         ShowDamageTargetAll(100);
         for (var k = 0; k < 3; k++)
             SetEffectColorA(ef_beam_sword_0 + k, 0, F(10));
-        SetBgColor(black, black, blue, blue);
+        PaintSky(1);
         Explode();
         yield return WaitFrame(50);
 

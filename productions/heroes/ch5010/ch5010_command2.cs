@@ -35,7 +35,7 @@ public class ch5010_command2 : CommandProduction
         SetParentTargetAll(oth_enemy_group);
         MoveToRelativePos(oth_enemy_group, attacker, V(0, 2.4f, 0));
         ToDifferentDimension(oth_enemy_group);
-        SetBgColor(black, black, red, red);
+        SetBgColor(C(0.13f, 0.02f, 0.1f), C(0.13f, 0.02f, 0.1f), C(0.75f, 0.14f, 0.2f), C(0.75f, 0.14f, 0.2f));
         CameraMoveReset();
         CameraRotateReset();
         CameraSetRotatePivot(V(0, 0, 0));
@@ -69,7 +69,7 @@ public class ch5010_command2 : CommandProduction
         CameraShake(0.05f, 0.15f, F(80), F(2), NO_CURVE);
         CameraSetDistance(17, F(5), Up50);
         SetEffectAnimeTime(ef_emperor_0, F(2));
-        SetBgColorFade(red, red, glare, glare, F(10));
+        SetBgColorFade(C(0.75f, 0.14f, 0.2f), C(0.75f, 0.14f, 0.2f), C(1, 0.7f, 0.5f), C(1, 0.7f, 0.5f), F(10));
         for (var i = 0; i < 3; i++)
         {
             CreateEffect(ef_impact_0 + i, ef_emperor_0, "E013_0006", rotDeg: V(90, 0, 0), scale: S(2), speed: 5, loop: true, isBillboard: true);

@@ -48,7 +48,6 @@ public class ch5011_command2 : CommandProduction
         SetParentTargetAll(oth_enemy_group);
         Move(oth_enemy_group, V(-30, 0, 0));
         ToDifferentDimension(attacker, oth_enemy_group);
-        SetBgColor(black, black, red, red);
         CreateEffect(ef_ground_0, attacker, "E051_0024", scale: S(3), speed: 0);
         SetEffectSortingOrder(ef_ground_0, -10);
         CameraMovePivotAndCameraToRelativePos(attacker, V(0, 1, 0));

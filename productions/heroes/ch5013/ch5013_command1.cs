@@ -20,16 +20,10 @@ public class ch5013_command1 : CommandProduction
 
         yield return load;
 
-        PlaySkelAnime(attacker, "base-idling-attack", loop: true, speed: 2, mixDuration: F(20));
-        yield return WaitFrame(20);
-
-        PlaySkelAnime(attacker, "attack-unique20", loop: true, mixDuration: F(3));
-        yield return WaitFrame(3);
+        yield return TakeStand(ef_foot_impact_0, C(0.5f, 0.5f, 1));
 
         PlaySE(4006);
         PlaySE(7031, 0.6f, 1.3f);
-        CameraShake(0, 0.4f, F(30), F(1), ShakeLimitedDown);
-        CreateEffect(ef_foot_impact_0, attacker, "E013_0004", scale: S(0.4f), startColor: C(0.5f, 0.5f, 1), speed: 2);
         CreateEffect(ef_foot_ice_0, attacker, "E003_0010", V(-0.2f, 0, 0), scale: S(0.4f), speed: 1.4f);
         for (var k = 0; k < 2; k++)
         {

@@ -35,7 +35,6 @@ public class ch5013_command2 : CommandProduction
         SetEffectSortingOrder(ef_burst_0, -1);
         SetEffectZOffset(ef_burst_0, -5);
         ToDifferentDimension(attacker, target);
-        SetBgColor(black, black, red, red);
         CreateEffect(ef_ground_0, attacker, "E051_0024", V(-1, 0, 0), scale: S(1.25f), speed: 0);
         SetEffectSortingOrder(ef_ground_0, -10);
         CreateEffect(ef_burst_1, attacker, "E013_0005", V(0, 0.6f, 0), scale: S(0.6f), startColor: C(1, 0.8f, 0.8f));

@@ -45,7 +45,6 @@ public class ch5014_command2 : CommandProduction
         SetParentTargetAll(oth_enemy_group);
         Move(oth_enemy_group, V(0, 0, -40));
         ToDifferentDimension(oth_enemy_group);
-        SetBgColor(black, black, red, red);
         CreateEffect(ef_orchestra_0, attacker, "E091_0013", V(0, 4.7f, 0), speed: 0, isBillboard: true);
         CreateEffect(ef_director_0, attacker, "E091_0021", V(0.13f, 0, 0), speed: 0, isBillboard: true);
         SetEffectSortingOrder(ef_director_0, 1);

@@ -72,7 +72,6 @@ public class ch5015_command2 : CommandProduction
         DestroyObject(oth_pebbet);
         DeleteAllEffects();
         ToDifferentDimension();
-        SetBgColor(black, black, red, red);
         CreateEffect(ef_ground_0, oth_target_center, "E051_0024", rotDeg: V(0, -15, 0), scale: S(6), speed: 0);
         SetEffectSortingOrder(ef_ground_0, -10);
         CameraMovePivotAndCameraToRelativePos(oth_target_center, V(0, 3, 0));

@@ -117,7 +117,7 @@ public class ch5016_command2 : CommandProduction
         yield return WaitFrame(10);
 
         ToOriginalWorld(attacker, weaponEffect);
-        SetBgColor(black, black, red, red);
+        PaintSky(0.6f);
         DeleteAllEffects();
         CameraMoveReset();
         CameraSetRotatePivot(V(20, 0, 0));

@@ -109,7 +109,8 @@ public class ch6001_command2 : RiverSword
     IEnumerator PartTheGround()
     {
         StartSkelGhost(attacker, 6, F(2), 3, elementColor);
-        MoveB_Sprine(attacker, oth_target_center, V(1.5f, -0.5f, 0), V(-2.1f, 0, 0), F(20), Down20);
+        MoveB_Sprine(attacker, oth_target_center, V(1.5f, -0.5f, 0), V(-2, 0, 0), F(20), Down20);
+        CameraMovePivotAndCamera(V(-0.5f, 0, 0), F(20), Down20);
         PlaySkelAnime(attacker, "attack1", startTime: F(12), speed: 2, mixDuration: F(3));
         yield return WaitFrame(6);
 

@@ -58,7 +58,15 @@ public abstract class ElementSpell : CommandProduction
         SetEffectAnimeSpeed(ef_magic_circle_0, 0);
         yield return ByElement<Func<IEnumerator>?>(FireMagic, WaterMagic, TreeMagic, LightMagic, DarkMagic, null)?.Invoke();
 
+        yield return Conclude();
+
         yield return Finish();
+    }
+
+    /// <summary>What becomes of everybody after the spell.</summary>
+    protected virtual IEnumerator Conclude()
+    {
+        yield break;
     }
 
     /// <summary>Behind everybody a book opens, and its pages go looking for them.</summary>
@@ -85,8 +93,8 @@ public abstract class ElementSpell : CommandProduction
             PlaySE(se, pitch: pitch);
     }
 
-    /// <summary>A storm takes everybody around in the air, and puts them back one by one.</summary>
-    protected IEnumerator WhirlAndDrop(int turns)
+    /// <summary>A storm takes everybody around in the air, and leaves them there.</summary>
+    protected IEnumerator Whirl(int turns)
     {
         BreakOut(0.2f, 100);
         CreateParticle(par_element_magic_0 + 5, oth_target_center, "ch6012/ch6012_eruption_tree_2", scale: S(0.6f));
@@ -98,7 +106,5 @@ public abstract class ElementSpell : CommandProduction
 
         EndEmission(par_element_magic_0 + 5);
         RemoveParentTargetAll();
-        yield return DropTargets(ef_element_magic_0 + 10);
-        yield return WaitFrame(30);
     }
 }

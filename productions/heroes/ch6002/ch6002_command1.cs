@@ -65,7 +65,10 @@ public class ch6002_command1 : ElementSpell
 
         PlayChord(6004, 1.25f, 1.5f);
         CreateEffect(ef_element_magic_0 + 1, oth_target_center, "E005_0004", V(0, -0.6f, 0), startTime: F(50), speed: 1.5f);
-        yield return WhirlAndDrop(2);
+        yield return Whirl(2);
+
+        yield return DropTargets(ef_element_magic_0 + 10);
+        yield return WaitFrame(30);
     }
 
     protected override IEnumerator LightMagic()

@@ -1,7 +1,7 @@
-/// <summary>The last reminder: the circle calls everything that the element has.</summary>
+/// <summary>The last reminder: the circle calls everything that the element has. Then everybody is put back between the pages, and the book is shut. Gently.</summary>
 public class ch6002_command2 : ElementSpell
 {
-    readonly ObjectListID oth_element_magic_0 = OTHER + 10;
+    readonly ObjectListID ef_landing_0 = EFFECT + 60, ef_dust_0 = EFFECT + 70, oth_shelf = OTHER + 2, oth_element_magic_0 = OTHER + 10;
 
     protected override (string Effect, Vector3 Turn, float Size, int Frames) Circle => ("E015_0003", V(0, 0, 0), 0.8f, 60);
 
@@ -12,7 +12,54 @@ public class ch6002_command2 : ElementSpell
         ["E021_0008_red", "E014_0002"], ["E013_0006", "E013_0004"], []);
 
     protected override void Preparation_Se() =>
-        LoadSE(1009, 3003, 3014, 3016, 3018, 3020, 4002, 4007, 4008, 6002, 6004, 6008, 7001, 7004, 7006, 7017, 7026, 7033, 7042, 7046, 9070);
+        LoadSE(102, 1003, 1004, 1009, 3003, 3014, 3016, 3018, 3020, 4002, 4007, 4008, 6002, 6004, 6008, 7001, 7004, 7006, 7017, 7026, 7033, 7042, 7046, 9070);
+
+    protected override IEnumerator Conclude()
+    {
+        PutAnchor(oth_shelf, oth_target_center, Book.Place);
+        SetParentTargetAll(oth_shelf);
+        for (var k = 0; k < 4; k++)
+            PlaySE(102, 0.8f, 0.8f + 0.15f * k);
+        RotateAdd(oth_shelf, V(0, 0, -360), F(24), Up30);
+        ScaleAbs(oth_shelf, S(0.05f), F(24), Up50);
+        yield return WaitFrame(24);
+
+        PlaySE(1004);
+        PlaySE(1003, pitch: 0.7f);
+        CameraShake(0, 0.6f, F(40), F(1), ShakeLimitedDown);
+        SetSkelColorTargetAll(C(1, 1, 1, 0));
+        SetBook("E091_0045", Book.Place - V(0, 0, 1.2f), 0.75f);
+        CreateEffect(ef_dust_0, ef_book_0, "E013_0004", rotDeg: V(-90, 0, 0), scale: S(0.5f), speed: 2, isBillboard: true);
+        ShowDamageTargetAll(40);
+        yield return WaitFrame(45);
+
+        Move(ef_book_0, V(0, -0.6f, -1), F(50), UpToDown);
+        yield return WaitFrame(50);
+
+        PlaySE(1009, 0.15f, 1.4f);
+        yield return WaitFrame(20);
+
+        PlaySE(102);
+        SetBook("E091_0023", V(0, 1.3f, 0), 0.6f);
+        MoveToRelativePos(oth_shelf, oth_target_center, V(0, 1.3f, 0));
+        ScaleAbs(oth_shelf, S(1));
+        RemoveParentTargetAll();
+        foreach (var i in PresentTargets())
+            MoveToRelativePos(target + i, oth_target_center, V(0, 1, -0.1f));
+        yield return WaitFrame(10);
+
+        SetSkelColorTargetAll(white, F(6));
+        yield return DropTargets(ef_landing_0);
+        yield return WaitFrame(25);
+    }
+
+    /// <summary>The book as it is now, before everybody.</summary>
+    void SetBook(string book, Vector3 place, float size)
+    {
+        DestroyObject(ef_book_0);
+        CreateEffect(ef_book_0, oth_target_center, book, place, scale: Readable(size), loop: true, isBillboard: true);
+        SetEffectSortingOrder(ef_book_0, 1);
+    }
 
     /// <summary>Points that turn with the middle of the targets, each looking elsewhere.</summary>
     void PutSpokes(params float[] angles)
@@ -40,7 +87,7 @@ public class ch6002_command2 : ElementSpell
         PlaySE(3018, pitch: 1.25f);
         PlaySE(3020, pitch: 1.25f);
         BreakOut(0.3f, 120, gray);
-        ShowDamageTargetAll(100);
+        ShowDamageTargetAll(40);
         yield return WaitFrame(100);
 
         EndEmission(par_element_magic_0);
@@ -89,7 +136,7 @@ public class ch6002_command2 : ElementSpell
         for (var k = 1; k <= 12; k++)
             SetEffectColorA(ef_element_magic_0 + k, 0, F(3));
         CreateParticle(par_element_magic_0, oth_target_center, "ch6002/ch6002_2_ice_brake", V(0, 0.1f, 0));
-        ShowDamageTargetAll(100);
+        ShowDamageTargetAll(40);
         yield return WaitFrame(40);
     }
 
@@ -107,7 +154,7 @@ public class ch6002_command2 : ElementSpell
         for (var j = 0; j < 3; j++)
             CreateEffect(ef_element_magic_0 + j + 1, oth_element_magic_0 + j, "E005_0004", V(2.2f, -0.3f, 0), scale: V(0.6f, 0.8f, 0.6f),
                 startColor: C(1, 1, 1, 0.7f), startTime: F(50), speed: 1.5f, isParent: true);
-        yield return WhirlAndDrop(3);
+        yield return Whirl(3);
     }
 
     protected override IEnumerator LightMagic()
@@ -135,7 +182,7 @@ public class ch6002_command2 : ElementSpell
         CreateEffect(ef_element_magic_0 + 1, oth_target_center, "E014_0002", scale: S(2.5f), speed: 2.75f);
         SetEffectHueOffset(ef_element_magic_0 + 1, -0.5f);
         BreakOut(0.3f, 90);
-        ShowDamageTargetAll(100);
+        ShowDamageTargetAll(40);
         yield return WaitFrame(130);
     }
 
@@ -165,7 +212,7 @@ public class ch6002_command2 : ElementSpell
         Darken(3, "E013_0004", V(0, 0.3f, -0.1f), V(90, 0, 0), 2, isBillboard: true);
         CreateParticle(par_element_magic_0 + 2, oth_target_center, "ch6002/ch6002_2_dark_explosion", V(0, 1, -1));
         BreakOut(0.4f, 60, gray);
-        ShowDamageTargetAll(100);
+        ShowDamageTargetAll(40);
         yield return WaitFrame(70);
     }
 

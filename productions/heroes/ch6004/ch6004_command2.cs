@@ -1,20 +1,20 @@
-/// <summary>Caught alive, put into cages, juggled with, and shot all the same.</summary>
+/// <summary>Caught alive, put into cages, and juggled with before the evening sun, which she has hit before. The shot that goes through all of them goes on.</summary>
 public class ch6004_command2 : CommandProduction
 {
     const int Cages = 3;
 
     readonly ObjectListID ef_charge_0 = EFFECT, ef_charge_finish_0 = EFFECT + 2, ef_charge_core_0 = EFFECT + 4, ef_charge_finish_core_0 = EFFECT + 5,
         ef_cage_0 = EFFECT + 6, ef_laser_0 = EFFECT + 11, ef_laser_impact_0 = EFFECT + 12, ef_impact_0 = EFFECT + 13, ef_impact_afterglow_0 = EFFECT + 16,
-        ef_jump_0 = EFFECT + 20, ef_smoke_0 = EFFECT + 26, ef_fall_hit_0 = EFFECT + 30, par_after_effect_0 = PARTICLE,
+        ef_jump_0 = EFFECT + 20, ef_smoke_0 = EFFECT + 26, ef_fall_hit_0 = EFFECT + 30, ef_sun_0 = EFFECT + 45, par_after_effect_0 = PARTICLE,
         oth_target_center = OTHER + 1, oth_gun_charge_center = OTHER + 2, oth_cage_center = OTHER + 3, oth_cage_0 = OTHER + 4;
 
     protected override void Preparation_Se() =>
-        LoadSE(28, 1009, 1010, 3002, 3008, 3016, 5001, 7005, 7006, 7012, 7021, 7023, 7024, 7026, 7042, 9007, 9011, 9044);
+        LoadSE(28, 106, 1009, 1010, 3002, 3008, 3016, 5001, 7005, 7006, 7012, 7021, 7023, 7024, 7026, 7042, 9007, 9011, 9044, 9061);
 
     protected override IEnumerator Action()
     {
         var load = Preload("E022_0006", "E022_0004", "E021_0008_red", "E022_0005", "E032_0005", "E013_0004", "E012_0008", "E014_0007", "E011_0005", "E013_0001",
-            "E041_0003");
+            "E041_0003", "E091_0043", "E091_0044");
         PutAnchorAmongTargets(oth_target_center);
         PutAnchorOn(oth_gun_charge_center, attacker, V(-0.67f, 0.65f, 0.11f));
         for (var k = 0; k < Cages; k++)
@@ -56,12 +56,13 @@ public class ch6004_command2 : CommandProduction
         yield return LeapAway(ef_jump_0, V(0, 20, 0));
 
         ToDifferentDimension([attacker, .. CageAnchors]);
-        PaintSky(0.35f);
+        PaintSky(0.8f);
         PlaySkelAnime(attacker, "attack-unique30", loop: true);
         MoveToRelativePos(attacker, attacker, V(0, 0, 0), isDefaultPos: true);
         CameraRotateReset();
         yield return WaitFrame(0);
 
+        SetSun("E091_0043");
         yield return Juggle();
 
         yield return Hit();
@@ -167,6 +168,14 @@ public class ch6004_command2 : CommandProduction
         yield return WaitFrame(50);
     }
 
+    /// <summary>It stands low behind the cages, and sees what is coming.</summary>
+    void SetSun(string sun)
+    {
+        DestroyObject(ef_sun_0);
+        CreateEffect(ef_sun_0, attacker, sun, V(-2.4f, 3, 5), scale: S(1.5f), loop: true, isBillboard: true);
+        SetEffectSortingOrder(ef_sun_0, SortingOrderList.SKEL_CHARA - 1);
+    }
+
     /// <summary>One shot goes through all of them.</summary>
     IEnumerator Hit()
     {
@@ -197,7 +206,12 @@ public class ch6004_command2 : CommandProduction
         }
         PlaySE(3008, 0.8f);
         PlaySE(5001);
-        yield return WaitFrame(35);
+        yield return WaitFrame(12);
+
+        PlaySE(9061, pitch: 0.6f);
+        PlaySE(106, 0.8f, 0.8f);
+        SetSun("E091_0044");
+        yield return WaitFrame(45);
 
         FadeStart(noGlare, glare, F(12), Up20);
         ScaleMul(ef_laser_0, V(1, 0.01f, 1), F(12));

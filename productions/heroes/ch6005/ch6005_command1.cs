@@ -1,12 +1,12 @@
 /// <summary>Twelve arrows in two breaths.</summary>
 public class ch6005_command1 : Archer
 {
-    const int Arrows = 12;
+    const int Arrows = 12, Breaths = 2;
 
     readonly ObjectListID ef_smoke_0 = EFFECT, ef_charge_0 = EFFECT + 1, ef_line_0 = EFFECT + 4, ef_line_1 = EFFECT + 5, ef_charge_repeat_0 = EFFECT + 10,
-        ef_arrow_0 = EFFECT + 20, ef_impact_0 = EFFECT + 40, ef_hit_0 = EFFECT + 60, oth_charge_center = OTHER;
+        ef_arrow_0 = EFFECT + 20, ef_impact_0 = EFFECT + 40, ef_hit_0 = EFFECT + 60, ef_breath_0 = EFFECT + 75, oth_charge_center = OTHER;
 
-    protected override void Preparation_Se() => LoadSE(28, 30, 2006, 6004, 6008, 7007, 7012, 9001);
+    protected override void Preparation_Se() => LoadSE(28, 30, 2006, 6001, 6004, 6008, 7007, 7012, 9001);
 
     protected override IEnumerator Action()
     {
@@ -40,7 +40,7 @@ public class ch6005_command1 : Archer
         PlaySkelAnime(attacker, "attack-unique21", loop: true);
         foreach (var (k, color) in new[] { GetAnalogousColor(elementColor, -1), GetAnalogousColor(elementColor, 1), elementColor }.Index())
         {
-            CreateEffect(ef_charge_0 + k, attacker, "E022_0004", V(-0.65f, 0.27f, 0.45f), V(0, 0, 45 * k), V(0.5f, 0.1f, 0.5f), color, startTime: F(10 * k),
+            CreateEffect(ef_charge_0 + k, attacker, "E022_0004", V(-0.65f, 0.27f, 0.45f), V(0, 0, 45 * k), V(0.9f, 0.25f, 0.9f), color, startTime: F(10 * k),
                 speed: 1.6f - 0.2f * k);
             SetEffectGrayScale(ef_charge_0 + k);
         }
@@ -55,9 +55,16 @@ public class ch6005_command1 : Archer
         CameraMove(V(0, 0, -1), F(10), Down30);
         yield return WaitFrame(5);
 
-        PlaySkelAnime(attacker, "attack-unique22", speed: 5.4f);
-        StartSubCoroutine(RapidArrow());
-        yield return WaitFrame(40);
+        for (var breath = 0; breath < Breaths; breath++)
+        {
+            if (breath > 0)
+                yield return TakeBreath();
+
+            PlaySkelAnime(attacker, "attack-unique22", speed: 2.7f, mixDuration: F(2));
+            for (var i = 0; i < Arrows / Breaths; i++)
+                yield return LooseArrow(breath * Arrows / Breaths + i);
+        }
+        yield return WaitFrame(15);
 
         SetEffectColorA(ef_line_0, 0, F(15));
         SetEffectColorA(ef_line_1, 0, F(15));
@@ -103,24 +110,31 @@ public class ch6005_command1 : Archer
         SetEffectZOffset(line, -5);
     }
 
-    IEnumerator RapidArrow()
+    IEnumerator TakeBreath()
     {
-        for (var i = 0; i < Arrows; i++)
-        {
-            var (side, stray) = ((i + 1) % 3 - 1, Random.Shared.Next(-5, 5));
-            PlaySE(7012, 0.3f, 1.7f);
-            PlaySE(2006, 0.5f);
-            LooseStreak(ef_arrow_0 + i, oth_charge_center, turn: V(0, 0, stray - 15 * side));
-            SetEffectSortingOrder(ef_arrow_0 + i, 1);
-            Move(ef_arrow_0 + i, V(-10, 0, 3 * side - stray / 5f), F(10), Down20);
-            CreateEffect(ef_impact_0 + i, oth_charge_center, "E013_0003", V(-0.7f, 0, 0.3f * side), V(0, 15 * side - stray, -90), S(0.5f),
-                GetAnalogousColor(elementColor, -2), speed: 3);
-            SetEffectZOffset(ef_impact_0 + i, 5);
-            yield return WaitFrame(2);
+        PlaySkelAnime(attacker, "attack-unique21", startTime: F(10), mixDuration: F(4));
+        PlaySE(6001, 0.5f, 1.8f);
+        CreateEffect(ef_breath_0, attacker, "E041_0003", V(-0.3f, 0.6f, 0), scale: S(0.25f), speed: 1.5f, isBillboard: true);
+        SetEffectZOffset(ef_breath_0, 3);
+        Move(ef_breath_0, V(-0.4f, 0.15f, 0), F(24), Down30);
+        yield return WaitFrame(24);
+    }
 
-            Hit(i);
-            yield return WaitFrame(1);
-        }
+    IEnumerator LooseArrow(int i)
+    {
+        var (side, stray) = ((i + 1) % 3 - 1, Random.Shared.Next(-5, 5));
+        PlaySE(7012, 0.3f, 1.7f);
+        PlaySE(2006, 0.5f);
+        LooseStreak(ef_arrow_0 + i, oth_charge_center, turn: V(0, 0, stray - 15 * side));
+        SetEffectSortingOrder(ef_arrow_0 + i, 1);
+        Move(ef_arrow_0 + i, V(-10, 0, 3 * side - stray / 5f), F(10), Down20);
+        CreateEffect(ef_impact_0 + i, oth_charge_center, "E013_0003", V(-0.7f, 0, 0.3f * side), V(0, 15 * side - stray, -90), S(0.5f),
+            GetAnalogousColor(elementColor, -2), speed: 3);
+        SetEffectZOffset(ef_impact_0 + i, 5);
+        yield return WaitFrame(2);
+
+        Hit(i);
+        yield return WaitFrame(1);
     }
 
     /// <summary>Each arrow finds the next of the targets.</summary>

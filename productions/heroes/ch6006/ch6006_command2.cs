@@ -8,7 +8,7 @@ public class ch6006_command2 : CommandProduction
     /// <summary>Where the ground shows what is coming.</summary>
     static readonly Vector3[] Marks = [V(-0.7f, 0, 0), V(0.5f, 0, 0.5f), V(-0.5f, 0, -0.5f), V(0, 0, 0.7f)];
 
-    protected override void Preparation_Se() => LoadSE(22, 1010, 3002, 3006, 3008, 5013, 7023, 9009, 9044, 9080);
+    protected override void Preparation_Se() => LoadSE(1010, 3002, 3006, 3008, 5013, 7023, 9009, 9044, 9080);
 
     protected override IEnumerator Action()
     {
@@ -18,14 +18,14 @@ public class ch6006_command2 : CommandProduction
         PutAnchorOn(oth_beam_base, oth_beam_rot, V(-0.1f, 0, 0));
         yield return load;
 
-        Approach(V(0, 0.5f, 0), 40, 7, F(24), Down30);
+        Approach(V(0, 0.5f, 0), 35, 6, F(24), Down30);
         yield return WaitFrame(24);
 
-        PlaySERepeat(22, 9, F(6), 0.3f, 2);
+        PlaySERepeat(9009, 4, F(9), 0.3f, 1.4f);
         PlaySkelAnime(attacker, "attack-unique30", loop: true);
-        CameraMovePivotAndCameraToRelativePos(attacker, V(-0.5f, 1.1f, 0), F(55), Down20);
-        MoveToRelativePos(attacker, attacker, V(0, 2, 0), F(55), Down20);
-        yield return WaitFrame(55);
+        CameraMovePivotAndCameraToRelativePos(attacker, V(-0.5f, 1.1f, 0), F(36), Down20);
+        MoveToRelativePos(attacker, attacker, V(0, 2, 0), F(36), Down20);
+        yield return WaitFrame(36);
 
         PlaySERepeat(9009, 3, F(10), 0.3f);
         PlaySkelAnime(attacker, "attack-unique31", loop: true, mixDuration: F(10));
@@ -34,8 +34,8 @@ public class ch6006_command2 : CommandProduction
         PlaySE(5013, pitch: 1.25f);
         CreateEffect(ef_eye_light_0, attacker, "E012_0012", V(-0.15f, 0.35f, 0), scale: S(0.25f), startColor: elementColor, speed: 0.7f, isBillboard: true);
         SetEffectZOffset(ef_eye_light_0, 3);
-        RotateAdd(ef_eye_light_0, V(0, 0, 360), F(30));
-        yield return WaitFrame(35);
+        RotateAdd(ef_eye_light_0, V(0, 0, 360), F(22));
+        yield return WaitFrame(24);
 
         StartSubCoroutine(Look());
         yield return WaitFrame(10);
@@ -75,7 +75,7 @@ public class ch6006_command2 : CommandProduction
 
         yield return Eat();
 
-        PlaySERepeat(22, 6, F(6), 0.3f, 2);
+        PlaySERepeat(9009, 4, F(9), 0.3f, 1.4f);
         MoveToRelativePos(attacker, attacker, V(0, 0, 0), F(40), UpToDown, isDefaultPos: true);
         yield return Finish(40);
     }

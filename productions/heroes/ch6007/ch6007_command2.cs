@@ -1,16 +1,16 @@
-/// <summary>A mouth full of greens, all of it given back. Some of it stays in their hair.</summary>
+/// <summary>The lion fills its mouth with greens, and gives all of it back. Some of it stays in their hair.</summary>
 public class ch6007_command2 : CommandProduction
 {
-    readonly ObjectListID ef_charge_impact_0 = EFFECT + 1, ef_beam_0 = EFFECT + 20, ef_beam_1 = EFFECT + 21, ef_beam_blast_0 = EFFECT + 22,
+    readonly ObjectListID ef_head_0 = EFFECT, ef_charge_impact_0 = EFFECT + 1, ef_beam_0 = EFFECT + 20, ef_beam_1 = EFFECT + 21, ef_beam_blast_0 = EFFECT + 22,
         ef_beam_impact_0 = EFFECT + 23, par_charge_0 = PARTICLE, par_brake_smoke_0 = PARTICLE + 1, par_beam_0 = PARTICLE + 2, par_greens_0 = PARTICLE + 10,
         oth_mouth_center = OTHER + 2,
         oth_attacker_child_base = OTHER + 3;
 
-    protected override void Preparation_Se() => LoadSE(3003, 3015, 5007, 7022, 9069, 9070);
+    protected override void Preparation_Se() => LoadSE(3015, 6002, 6003, 6004, 9028, 9069);
 
     protected override IEnumerator Action()
     {
-        var load = Preload("E013_0004", "E014_0017", "E014_0012", "E013_0006", "E013_0003");
+        var load = Preload("E013_0004", "E014_0017", "E014_0012", "E013_0006", "E013_0003", "E091_0014");
         CreateEmptyObject(oth_mouth_center, "oth_mouth_center");
         SetFollowBone(oth_mouth_center, attacker, "face3");
         PutAnchorOn(oth_attacker_child_base, attacker);
@@ -51,10 +51,13 @@ public class ch6007_command2 : CommandProduction
     {
         yield return WaitFrame(10);
 
-        PlaySE(5007, pitch: 0.8f);
-        PlaySE(7022, pitch: 1.5f);
+        PlaySE(6002, pitch: 0.8f);
+        PlaySE(6003, 0.7f, 1.5f);
         PlaySE(9069);
         CameraShake(0, 0.1f, F(90), F(1), NO_CURVE);
+        CreateEffect(ef_head_0, oth_mouth_center, "E091_0014", V(-0.1f, 0.1f, 0), scale: S(0.4f), loop: true, isBillboard: true, isParent: true);
+        SetEffectZOffset(ef_head_0, 4);
+        ScaleAbs(ef_head_0, S(1.15f), F(80), Up30);
         CreateParticle(par_charge_0, oth_mouth_center, "ch6007/ch6007_2_charge_" + elementName, rotDeg: V(0, 0, 90), isParent: true);
         for (var i = 0; i < 15; i++)
         {
@@ -70,9 +73,10 @@ public class ch6007_command2 : CommandProduction
     IEnumerator Beam()
     {
         PlaySE(3015, pitch: 0.9f);
-        PlaySE(3003, pitch: 1.8f);
-        PlaySE(9070);
+        PlaySE(6004, pitch: 1.2f);
+        PlaySE(9028, pitch: 1.3f);
         CameraShake(0, 0.2f, F(150), F(1), NO_CURVE);
+        ObjectMoveShake(ef_head_0, V(0.03f, 0.02f, 0), F(110));
         CreateEffect(ef_beam_0, oth_mouth_center, "E014_0017", V(-1.5f, 0, 0), scale: V(-1, 1.6f, 1.6f), startColor: elementColor, loop: true,
             isBillboard: true, isParent: true);
         CreateEffect(ef_beam_1, oth_mouth_center, "E014_0012", V(-0.25f, 0, 0), scale: V(1.6f, 0.8f, 0.8f), startColor: elementColor, loop: true,
@@ -106,5 +110,6 @@ public class ch6007_command2 : CommandProduction
 
         DestroyObject(ef_beam_0);
         DestroyObject(ef_beam_1);
+        ScaleAbs(ef_head_0, S(0.01f), F(12), Up30);
     }
 }

@@ -6,10 +6,10 @@ public class ch6009_command2 : CommandProduction
     static readonly Vector3 Way = V(-30, 0, 0);
 
     readonly ObjectListID ef_swing_0 = EFFECT, ef_member_0 = EFFECT + 1, ef_ball_0 = EFFECT + 20, ef_umbrella_0 = EFFECT + 25, ef_ground_0 = EFFECT + 30,
-        ef_hit_0 = EFFECT + 31, ef_smoke_0 = EFFECT + 50, ef_light_0 = EFFECT + 51, ef_line_0 = EFFECT + 52, par_smoke_0 = PARTICLE,
+        ef_hit_0 = EFFECT + 31, ef_smoke_0 = EFFECT + 50, ef_light_0 = EFFECT + 51, ef_line_0 = EFFECT + 52, par_smoke_0 = PARTICLE, par_confetti_0 = PARTICLE + 40,
         oth_target_center = OTHER + 1;
 
-    protected override void Preparation_Se() => LoadSE(27, 28, 1001, 1027, 1031, 1033, 3003, 5013, 6002, 6010, 9002);
+    protected override void Preparation_Se() => LoadSE(27, 28, 1001, 1009, 1027, 1031, 1033, 5013, 6002, 6010, 9002);
 
     protected override IEnumerator Action()
     {
@@ -30,8 +30,9 @@ public class ch6009_command2 : CommandProduction
         yield return WaitFrame(12);
 
         StartSubCoroutine(Parade());
+        CreateParticle(par_confetti_0, oth_target_center, "ch6009/ch6009_2_confetti", V(0, 3.5f, 0));
         CameraShake(0, 0.1f, F(180), F(2), ShakeLimitedDown);
-        PlaySE(3003, 0.7f, 0.9f);
+        PlaySERepeat(1009, 12, F(12), 0.5f, 1.6f);
         yield return WaitFrame(25);
 
         for (var i = 0; i < Hits; i++)
@@ -39,6 +40,7 @@ public class ch6009_command2 : CommandProduction
             Trample(i);
             yield return WaitFrame(12);
         }
+        EndEmission(par_confetti_0);
         ReturnBlowTargetAll();
         yield return WaitFrame(20);
 
@@ -77,21 +79,21 @@ public class ch6009_command2 : CommandProduction
         ToDifferentDimension(attacker);
         CreateEffect(ef_ground_0, oth_target_center, "E051_0009", scale: V(100, 2, 5), speed: 0);
         CreateEffect(ef_line_0, oth_target_center, "E061_0002", V(0, 4.5f, 8), scale: V(-1.5f, 1, 1), startColor: yellow, speed: 4, loop: true);
-        PaintSky(0.4f);
+        CreateParticle(par_confetti_0, oth_target_center, "ch6009/ch6009_2_confetti", V(-7, 4, 0));
+        PaintSky(0.8f);
         CameraSetRotatePivot(V(10, 35, 0));
         CameraSetDistance(8);
         CameraMovePivotAndCameraToRelativePos(oth_target_center, V(-7, 1.5f, 0));
         FadeStartFromCurrent(clear, F(10));
         var parade = StartSubCoroutine(Parade());
         CameraShake(0, 0.05f, F(145), F(2), NO_CURVE);
-        PlaySE(3003, 0.7f, 0.9f);
+        PlaySERepeat(1009, 11, F(12), 0.5f, 1.6f);
         PlaySE(9002, 0.7f, 0.8f);
         yield return WaitFrame(20);
 
         CameraMoveLockOnTarget(attacker, 0.15f);
         yield return WaitFrame(50);
 
-        PlaySE(3003, 0.7f, 0.9f);
         CameraMoveUnLockTarget();
         yield return WaitFrame(60);
 

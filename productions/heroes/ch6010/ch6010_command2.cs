@@ -3,7 +3,7 @@ public class ch6010_command2 : CommandProduction
 {
     readonly ObjectListID ef_catch_0 = EFFECT, ef_wind_0 = EFFECT + 1, ef_wind_1 = EFFECT + 2, ef_tornado_0 = EFFECT + 3,
         ef_rise_0 = EFFECT + 5, ef_impact_0 = EFFECT + 6, ef_impact_1 = EFFECT + 7, ef_impact_2 = EFFECT + 8, ef_impact_3 = EFFECT + 9,
-        ef_impact_4 = EFFECT + 10, ef_ground_impact_0 = EFFECT + 11, ef_ground_impact_1 = EFFECT + 12, par_wind_0 = PARTICLE, par_wind_1 = PARTICLE + 1,
+        ef_impact_4 = EFFECT + 10, ef_ground_impact_0 = EFFECT + 11, ef_ground_impact_1 = EFFECT + 12, par_wind_0 = PARTICLE, par_wind_1 = PARTICLE + 1, par_clouds_0 = PARTICLE + 2,
         oth_target_center = OTHER + 1, oth_char_control = OTHER + 2;
 
     /// <summary>How she flies around whoever falls: the way, how far she leans, and for how long.</summary>
@@ -71,7 +71,8 @@ public class ch6010_command2 : CommandProduction
         yield return WaitFrame(15);
 
         ToDifferentDimension(oth_char_control);
-        PaintSky(0.5f);
+        SetBgColor(C(0.2f, 0.42f, 0.78f), C(0.2f, 0.42f, 0.78f), C(0.72f, 0.9f, 0.96f), C(0.72f, 0.9f, 0.96f));
+        CreateParticle(par_clouds_0, attacker, "ch5016/morveX3_Cloud", V(0, -3, 7));
         CreateParticle(par_wind_0, attacker, "ch6010/ch6010_2_wind", V(0, 0, 1));
         SetVolumeSEFade(PlaySE(6003), 0, F(80));
         CameraShake(0.0125f, 0.025f, F(70), F(1), NO_CURVE);

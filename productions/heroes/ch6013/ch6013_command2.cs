@@ -56,7 +56,6 @@ public class ch6013_command2 : CommandProduction
         for (var n = 0; n < row.Length; n++)
             SetPosition(target + row[n], V(n * TILE_SPACE, 0, 0));
         ToDifferentDimension(attacker, oth_enemy_group);
-        PaintSky(0.6f);
         for (var i = 0; i < Pieces; i++)
             CreateEffect(ef_ground_0 + i, oth_ground_group, "E051_0009", V(7 - PieceLength * i, 0, 0), V(0, 90, 0), V(4, 2, i % 2 == 0 ? 11 : -11), speed: 0,
                 isParent: true);
@@ -66,7 +65,7 @@ public class ch6013_command2 : CommandProduction
     IEnumerator WarmUp()
     {
         FadeStartFromCurrent(clear, F(6));
-        CreateEffect(ef_focus_0, attacker, "E062_0007", V(0, 1, 0), scale: V(0.4f, 0.6f, 1), startColor: black, loop: true, isBillboard: true);
+        CreateEffect(ef_focus_0, attacker, "E062_0007", V(0, 1, 0), scale: V(0.4f, 0.6f, 1), startColor: elementColor.WithAlpha(0.4f), loop: true, isBillboard: true);
         for (var i = 0; i < 3; i++)
         {
             PlaySE(30, 0.5f, 1.4f);

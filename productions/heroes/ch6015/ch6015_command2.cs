@@ -52,7 +52,6 @@ public class ch6015_command2 : FoxFire
         FadeFlash(glare with { A = 0.6f }, F(5), F(2), F(5));
         SetParentTargetAll(oth_enemy_group);
         ToDifferentDimension(attacker, oth_enemy_group);
-        PaintSky(0.6f);
         PlaySkelAnime(attacker, "base-idling-magic", loop: true, mixDuration: F(5));
         CreateEffect(ef_ground_0, oth_target_center, "E051_0024", scale: S(0.7f), speed: 0);
         SetEffectSortingOrder(ef_ground_0, -810);

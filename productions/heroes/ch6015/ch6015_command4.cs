@@ -95,7 +95,6 @@ public class ch6015_command4 : FoxFire
 
         SetParentTargetAll(oth_enemy_group);
         ToDifferentDimension(attacker, oth_enemy_group);
-        PaintSky(0.6f);
         CreateEffect(ef_ground_0, oth_target_center, "E051_0024", scale: S(0.75f), speed: 0);
         SetEffectSortingOrder(ef_ground_0, -810);
         CameraMovePivotAndCameraToRelativePos(attacker, V(0, -2.5f, 0));

@@ -17,6 +17,7 @@ static class Conjured
         ("axe", canvas => Weapon(canvas, "M-70 -8 C-92 -30 -96 -62 -76 -78 C-58 -60 -36 -50 -14 -50 L-22 -8 V8 L-14 50 C-36 50 -58 60 -76 78 C-96 62 -92 30 -70 8 Z", "M-84 -7 H94 V7 H-84 Z", "M-46 -12 H-24 V12 H-46 Z")),
         ("hammer", canvas => Weapon(canvas, "M-92 -54 H-34 V54 H-92 Z", "M-34 -7 H94 V7 H-34 Z", "M-74 -60 H-52 V60 H-74 Z M-38 -13 H-24 V13 H-38 Z")),
         ("scythe", canvas => Weapon(canvas, "M-66 -6 C-84 36 -60 78 4 92 C-30 62 -42 32 -42 -6 Z", "M-72 -7 H96 V7 H-72 Z", "M-76 -13 H-36 V13 H-76 Z")),
+        ("lunch", canvas => Lunch(canvas, isFull: true)), ("lunch-empty", canvas => Lunch(canvas, isFull: false)), ("sprout", Sprout), ("wok", Wok),
     ];
 
     /// <summary>A little smaller than its field, which leaves room for the contour.</summary>
@@ -187,6 +188,49 @@ static class Conjured
             canvas.Restore();
         }
         Brush.Line(canvas, Shapes.Path("M-68 8 H68 M-68 38 H68 M0 38 V78"), Colours.Hex("#fbf3e2", 0.7f), 4);
+    }
+
+    /// <summary>A lunch box, open: rice with a plum, and what goes with it.</summary>
+    static void Lunch(SKCanvas canvas, bool isFull)
+    {
+        Brush.Cel(canvas, Shapes.Block(-96, -44, 192, 108, 22), new("#ff8a6a", "#c8323c", "#7a1a30"), 16, 5, 8, Ink);
+        var inside = Shapes.Block(-84, -36, 168, 66, 14);
+        Brush.Fill(canvas, inside, SKColor.Parse("#3a1226"));
+        Brush.Inside(canvas, inside, () =>
+        {
+            if (!isFull)
+            {
+                Brush.Fill(canvas, Shapes.Ovals([(-40, 16, 7, 4), (-22, 4, 5, 3), (34, 14, 6, 4)]), SKColors.White);
+                return;
+            }
+            Brush.Cel(canvas, Shapes.Ovals([(-58, 0, 30, 28), (-28, 4, 30, 28), (-44, 16, 40, 20)]), new("#ffffff", "#f6f2ff", "#c8c4e0"), 8, 0);
+            Brush.Cel(canvas, Shapes.Oval(-42, -4, 13, 12), new("#ff9a9a", "#e0405a", "#9a1e40"), 4, 2, 4, Ink);
+            Brush.Cel(canvas, Shapes.Path("M2 -40 C22 -30 22 24 4 40 L-6 36 C6 10 6 -14 -4 -36 Z"), new("#c8f07a", "#62b84c", "#2f8048"), 3, 2, 3, Ink);
+            foreach (var x in new[] { 32f, 62 })
+                Brush.Cel(canvas, Shapes.Block(x - 13, -28, 26, 26, 7), new("#fff6b0", "#ffd04a", "#e0962c"), 4, 2, 4, Ink);
+            Brush.Cel(canvas, Shapes.Path("M20 8 C30 -2 66 -2 78 8 L74 34 L64 24 L56 34 L48 24 L40 34 L30 24 L22 32 Z"), new("#ffb09a", "#ee5a48", "#a82a3a"), 4, 2, 4, Ink);
+        });
+        Brush.Line(canvas, inside, Ink, 5);
+    }
+
+    /// <summary>A wok from the side, its handle to the right. Who is in it stands behind its front.</summary>
+    static void Wok(SKCanvas canvas)
+    {
+        Brush.Cel(canvas, Shapes.Path("M58 -6 L96 -26 L99 -14 L66 12 Z"), Tone.Leather, 4, 2, 7, Ink);
+        Brush.Cel(canvas, Shapes.Path("M-78 -8 H70 C66 40 34 62 -4 62 C-42 62 -74 40 -78 -8 Z"), new("#8a90b0", "#4a4e70", "#2a2c4a"), 14, 5, 8, Ink);
+        Brush.Cel(canvas, Shapes.Block(-84, -14, 160, 12, 6), new("#c0c6e0", "#7a80a4", "#4a4e70"), 3, 2, 6, Ink);
+        Brush.Fill(canvas, Shapes.Path("M-56 12 C-48 34 -32 46 -14 50 C-34 50 -54 36 -56 12 Z"), SKColors.White.WithAlpha(110));
+    }
+
+    /// <summary>What grows on somebody who has sat long enough. It stands on its lower end.</summary>
+    static void Sprout(SKCanvas canvas)
+    {
+        foreach (var (colour, width) in new[] { (Ink, 22f), (SKColor.Parse("#62b84c"), 10f) })
+            Brush.Line(canvas, Shapes.Path("M0 94 C-6 60 6 30 0 -4"), colour, width);
+        Tone leaf = new("#d8f88a", "#7ad05a", "#2f8a50");
+        Brush.Cel(canvas, Shapes.Path("M0 0 C-14 -54 -60 -72 -96 -54 C-88 -10 -44 16 0 0 Z"), leaf, 12, 5, 8, Ink);
+        Brush.Cel(canvas, Shapes.Path("M0 0 C8 -46 46 -74 92 -66 C92 -22 50 14 0 0 Z"), leaf, 12, 5, 8, Ink);
+        Brush.Line(canvas, Shapes.Path("M-12 -8 C-34 -28 -54 -40 -76 -44 M12 -8 C30 -28 50 -46 74 -52"), SKColor.Parse("#2f8a50"), 5);
     }
 
     /// <summary>A messenger with its wings up, or down.</summary>

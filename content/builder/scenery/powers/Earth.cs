@@ -3,6 +3,8 @@ namespace Builder.Scenery;
 /// <summary>What the ground does when it is struck.</summary>
 static class Earth
 {
+    const int SlabsAcross = 10;
+
     static readonly Tone Rock = new("#e9d6c4", "#a98b82", "#6a5264");
 
     /// <summary>A floor of broken slabs, seen from above.</summary>
@@ -30,9 +32,10 @@ static class Earth
     {
         Brush.Fill(canvas, Shapes.Block(-100, -100, 200, 200), Rock.Shade);
         var chance = new Random(6);
-        for (var row = 0; row < 4; row++)
-            for (var i = -1; i < 4; i++)
-                Brush.Cel(canvas, Shapes.Block(-98 + i * 50 + row % 2 * 25, -98 + row * 50, 46, 46, 5), Rock.Toward("#7a6a90", chance.NextSingle() * 0.3f), 3, 1.4f);
+        for (var row = 0; row < SlabsAcross; row++)
+            for (var i = -1; i < SlabsAcross; i++)
+                Brush.Cel(canvas, Shapes.Block(-99 + (i + row % 2 * 0.5f) * 200 / SlabsAcross, -99 + row * 200f / SlabsAcross, 200f / SlabsAcross - 2, 200f / SlabsAcross - 2, 2.4f),
+                    Rock.Toward("#7a6a90", chance.NextSingle() * 0.4f), 1.4f, 0.7f);
     }
 
     /// <summary>The back of a hill that fills the lower part of a view.</summary>

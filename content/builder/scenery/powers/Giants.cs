@@ -15,7 +15,8 @@ static class Giants
     {
         ["boiler"] = [("boiler", Boiler)], ["owl"] = [("owl", Owl)], ["count"] = [("count", canvas => Count(canvas, bites: false)), ("count-bites", canvas => Count(canvas, bites: true))],
         ["band"] = [("band", Band), ("conductor", Conductor)], ["salamander"] = [("salamander", Salamander)],
-        ["tree"] = [("tree", Tree)], ["book"] = [("book", Book)], ["dragon"] = [("dragon", Dragon)],
+        ["tree"] = [("tree", Tree)], ["book"] = [("book", Book), ("book-shut", ShutBook)], ["dragon"] = [("dragon", Dragon)],
+        ["sun"] = [("sun", canvas => Sun(canvas, isHit: false)), ("sun-hit", canvas => Sun(canvas, isHit: true))], ["caw"] = [("caw", Caw)],
         ["sheep"] = [("sheep", Belongings.Sheep)], ["stamp"] = [("stamp", Belongings.Stamp), ("postmark", Belongings.Postmark)],
         ["mug"] = [("mug", Belongings.Mug)], ["boat"] = [("boat", Belongings.Boat)],
     };
@@ -176,6 +177,71 @@ static class Giants
             canvas.Restore();
         }
         Cel(canvas, "M-5 -36 H5 V92 L0 84 L-5 92 Z", Tone.Gold, 2, 1, 3);
+    }
+
+    /// <summary>The same book, back on its shelf. Somebody has stamped it.</summary>
+    static void ShutBook(SKCanvas canvas)
+    {
+        Cel(canvas, "M-70 -86 L58 -96 L82 -84 V86 L58 96 L-70 88 Z", Lacquer, 8, 4, 5);
+        Cel(canvas, "M58 -90 L76 -80 V80 L58 90 Z", Cream, 0, 0, 3);
+        for (var y = -72; y < 80; y += 9)
+            Brush.Line(canvas, Shapes.Path(FormattableString.Invariant($"M60 {y * 1.1f} L74 {y}")), SKColor.Parse("#c8a888"), 2.5f);
+        Cel(canvas, "M-70 -86 L58 -96 V96 L-70 88 Z", Lacquer, 7, 4, 5);
+        Cel(canvas, "M-70 -86 L-52 -88 V89 L-70 88 Z M58 -96 V-66 L32 -94 Z M58 96 V66 L32 94 Z", Tone.Gold, 3, 2, 3);
+        Ball(canvas, 2, -6, 42, 44, Cream, 5, 3, 4);
+        canvas.Save();
+        canvas.RotateDegrees(-14, 2, -6);
+        Letters.Draw(canvas, "歸還", 2, -6, 36, SKColor.Parse("#dc4438"), SKTextAlign.Center, Letters.Black);
+        canvas.Restore();
+    }
+
+    /// <summary>An evening sun that somebody has hit once, long ago. It hasn't forgotten.</summary>
+    static void Sun(SKCanvas canvas, bool isHit)
+    {
+        Tone fire = new("#ffe08a", "#ff9a44", "#e0583a");
+        var rays = Enumerable.Range(0, 32).Select(i =>
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 32);
+            var far = i % 2 == 1 ? 76 : i % 4 == 0 ? 98 : 89;
+            return new SKPoint(sin * far, cos * far);
+        }).ToArray();
+        Brush.Cel(canvas, Shapes.Polygon(rays), new("#ffc86a", "#f0703c", "#b83a44"), 5, 3, 4, Ink);
+        Ball(canvas, 0, 0, 70, 70, fire, 11, 5, 4);
+        foreach (var x in new[] { -24f, 22 })
+        {
+            Brush.Fill(canvas, Shapes.Oval(x * 2, 22, 13, 8), SKColor.Parse("#ff6a5a").WithAlpha(170));
+            if (isHit)
+            {
+                Brush.Line(canvas, Shapes.Path(x < 0 ? "M-36 -12 L-16 -2 L-36 8" : "M34 -12 L14 -2 L34 8"), Ink, 6);
+                continue;
+            }
+            Ball(canvas, x, -2, 14, 17, Cream, 2, 0, 4);
+            Brush.Fill(canvas, Shapes.Oval(x + 7, 3, 5.5f, 7.5f), Ink);
+            Brush.Line(canvas, Shapes.Path(x < 0 ? "M-42 -24 L-16 -34" : "M40 -24 L14 -34"), Ink, 5);
+        }
+        if (isHit)
+            Ball(canvas, 0, 34, 12, 15, new("#b8283c", "#7a1430", "#4a0c20"), 0, 0, 4);
+        else
+            Brush.Line(canvas, Shapes.Path("M-15 35 C-10 28 -5 28 0 34 C5 40 10 40 15 33"), Ink, 5);
+        foreach (var (x, y) in isHit ? [(34f, -44f), (-50f, 34f)] : new[] { (34f, -44f) })
+        {
+            Brush.Line(canvas, Shapes.Path(FormattableString.Invariant($"M{x - 15} {y - 5} L{x} {y} L{x + 13} {y - 9} M{x - 6} {y + 15} L{x} {y} L{x + 14} {y + 8}")), Ink, 3);
+            Brush.Fill(canvas, Shapes.Oval(x, y, 8, 8), Ink);
+        }
+    }
+
+    /// <summary>What a raven says, as loud as it is.</summary>
+    static void Caw(SKCanvas canvas)
+    {
+        var noise = Enumerable.Range(0, 26).Select(i =>
+        {
+            var (sin, cos) = MathF.SinCos(i * MathF.Tau / 26 + 0.1f);
+            var far = i % 2 == 1 ? 66 : 86 + i * 7 % 11;
+            return new SKPoint(sin * far, cos * far * 0.9f);
+        }).ToArray();
+        Brush.Cel(canvas, Shapes.Polygon(noise), new("#ffffff", "#fff2b8", "#ffc85a"), 6, 0, 5, Ink);
+        canvas.RotateDegrees(-9);
+        Brush.Cel(canvas, Letters.Outline("嘎", 0, 0, 108, SKTextAlign.Center), new("#7a8cf0", "#35409a", "#1e2460"), 5, 2.5f, 6, SKColors.White);
     }
 
     /// <summary>A river dragon in the air, who looks to the left with his mouth open.</summary>

@@ -28,7 +28,7 @@ static class Powers
         ["waters"] = [("ball", Tides.Ball), ("wave", Tides.Wave), ("crown", Tides.Crown), ("ripples", Tides.Ripples), ("ice-flower", Frost.Flower), ("ice-spear", Frost.Spear)],
         ["conjured"] = [.. Conjured.All.Select(thing => (thing.Name, (Action<SKCanvas>)(canvas => Conjured.Paint(canvas, thing.Paint))))],
         ["circus"] = [.. Circus.All.Select(thing => (thing.Name, (Action<SKCanvas>)(canvas => Conjured.Paint(canvas, thing.Paint))))],
-        ["lands"] = [("paving", Earth.Paving), ("hill", Earth.Hill), ("rope", Earth.Rope)],
+        ["lands"] = [("hill", Earth.Hill), ("rope", Earth.Rope)],
         ["bodies"] = [("meteor", Earth.Meteor), ("coin", Spoils.Coin), ("mana", Spoils.Mana), ("chest", Spoils.Chest)],
     };
 

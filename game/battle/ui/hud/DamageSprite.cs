@@ -3,8 +3,9 @@ namespace Game.Battle.HUD;
 /// <summary>A number that jumps out of somebody, or the word that he was missed. It is used again and again.</summary>
 public sealed class DamageSprite : Component
 {
-    const float Size = 150, CanvasUnits = 100;
+    const float Size = 150;
     const float Space = 0.16f, BigSpace = 0.2f, BigScale = 0.5f, UnitScale = 1.2f;
+    const float LetterHeight = 0.2f, StarWidth = 0.6f, StarHeight = 0.36f;
     const float CriticalScale = 1.2f, StrongScale = 1.1f, WeakScale = 0.9f, CoolTimeScale = 0.65f;
 
     static readonly Color Strong = new(1, 0.92f, 0.02f), Weak = new(0.69f, 0.69f, 0.69f), Cure = new(0.4f, 1, 0.45f), CoolTime = new(0.5f, 0.85f, 1);
@@ -26,14 +27,22 @@ public sealed class DamageSprite : Component
     /// <summary>Until its clips have played.</summary>
     public bool IsPlaying => Node.Active && clips.Exists(static clip => clip.IsPlaying);
 
-    public void Play(Hit hit)
+    /// <summary>How much room it takes, in canvas units.</summary>
+    public Vector2 Extent { get; private set; }
+
+    public Vector2 Middle => new(Transform.LocalPosition.X, Transform.LocalPosition.Y);
+
+    /// <param name="size">Below 1 where there are many.</param>
+    public void Play(Hit hit, float size = 1)
     {
         (Node.Active, Target) = (true, hit.On);
         var text = hit.IsMiss ? "" : NumberLayout.Write(hit.Amount);
         var isBig = text != "" && NumberLayout.IsBig(text);
         var scale = hit.IsCritical ? CriticalScale : hit.IsStrong ? StrongScale : hit.IsWeak ? WeakScale : hit.Kind == HitKind.CoolTime ? CoolTimeScale : 1;
-        Transform.LocalScale = new Vector3(Size * scale, Size * scale, 1) / CanvasUnits * CanvasUnits;
+        Transform.LocalScale = new Vector3(new Vector2(Size * scale * size), 1);
         var (step, color) = ((isBig ? BigSpace : Space) * (isBig ? 1 : scale), ColorOf(hit));
+        var (width, height) = (step * Math.Max(text.Length, 2), hit.IsCritical ? StarHeight : LetterHeight);
+        Extent = new Vector2(hit.IsCritical ? Math.Max(width, StarWidth) : width, height) * Size * scale * size;
         for (var i = 0; i < NumberLayout.Places; i++)
         {
             var place = places[i];

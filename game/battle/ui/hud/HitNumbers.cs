@@ -9,18 +9,16 @@ public sealed class HitNumbers : Component
     const int Most = 60;
     const float Rise = 14;
 
-    /// <summary>What numbers over every second column rise above those beside them, so that long ones don't run together.</summary>
-    const float Stagger = 22;
+    /// <summary>Where so many are hit at once, each of them has one number, and the next takes its place. Numbers of a crowd are smaller, too.</summary>
+    const int Several = 4, Crowd = 8;
+    const float SizeInCrowd = 0.75f;
 
-    /// <summary>Where so many are hit at once, each of them has one number, and the next takes its place.</summary>
-    const int Crowd = 4;
-
-    /// <summary>Blows that come fast don't hide each other's numbers.</summary>
-    static readonly Vector2[] Places = [new(0, 0), new(34, 24), new(-34, 24), new(0, 48), new(34, 72), new(-34, 72)];
+    /// <summary>How far a number goes from its owner to be read, rather upward; and how much of another it would cover for a unit on the way.</summary>
+    static readonly Vector2[] Ways =
+        [.. from x in Enumerable.Range(-6, 13) from y in Enumerable.Range(-4, 13) select new Vector2(x * 9, y * 8)];
+    const float CoverPerUnit = 4, Bearable = 260, Haste = 12;
 
     readonly List<DamageSprite> numbers = [];
-    readonly HashSet<Character> hitUnits = [];
-    int next;
     ProductionObjectManager? stage;
 
     /// <summary>Otherwise what hurts is no blow.</summary>
@@ -41,42 +39,61 @@ public sealed class HitNumbers : Component
         Scene.ShowHit(hit);
         if (Scene.Units.Of(hit.On) is not { } view)
             return;
-        if (IsCrowded())
-            Clear(hit.On);
-        var before = CountOn(hit.On) % Places.Length;
-        var number = numbers[next++ % Most];
+        var people = CountStruck();
+        if (people >= Several)
+            foreach (var before in numbers.Where(other => other.Target == hit.On))
+                before.Node.Active = false;
+        // The one that has been there longest goes.
+        var number = numbers[0];
+        numbers.RemoveAt(0);
+        numbers.Add(number);
         var follower = number.GetComponent<HudFollower>()!;
-        follower.Offset = offset + new Vector2(0, Rise + Stagger * (hit.On.GetPosPoint().x & 1)) + Places[before];
+        var isFirst = !numbers.Exists(other => other.Target == hit.On && other.IsPlaying);
+        // The star of a critical blow stands once behind a row of numbers; more of them would hide the rest.
+        number.Play(hit with { IsCritical = hit.IsCritical && isFirst }, people >= Crowd ? SizeInCrowd : 1);
+        follower.Offset = offset + new Vector2(0, Rise);
+        follower.Inset = number.Extent / 2;
         var head = ((SkelExt.SpriteModel)view.Model.GetExt()).GetBone("pos-head-top");
         follower.Follow(view.Node, () => head?.Position ?? view.Transform.Position);
+        follower.Shift(FindWay(number, numbers.Count - 1));
         number.Node.SiblingIndex = numbers.Count;
-        // The star of a critical blow stands once behind a row of numbers; more of them would hide the rest.
-        number.Play(hit with { IsCritical = hit.IsCritical && before == 0 });
     }
 
-    int CountOn(Character unit)
+    /// <summary>Whoever is hit in this action, or was just now.</summary>
+    int CountStruck()
     {
-        var count = 0;
-        foreach (var number in numbers)
-            if (number.Target == unit && number.IsPlaying)
-                count++;
-        return count;
-    }
-
-    bool IsCrowded()
-    {
-        hitUnits.Clear();
+        var struck = (stage?.Hits?.Outcome.Hits ?? []).Select(static hit => hit.On).ToHashSet();
         foreach (var number in numbers)
             if (number is { IsPlaying: true, Target: { } unit })
-                hitUnits.Add(unit);
-        return hitUnits.Count >= Crowd;
+                struck.Add(unit);
+        return struck.Count;
     }
 
-    void Clear(Character unit)
+    /// <summary>Their owners and the eye move on: who came later makes way, by and by.</summary>
+    protected override void LateStep()
     {
-        foreach (var number in numbers)
-            if (number.Target == unit)
-                number.Node.Active = false;
+        for (var i = 1; i < numbers.Count; i++)
+            if (numbers[i].IsPlaying && CoverOf(numbers[i], i, Vector2.Zero) > Bearable)
+                numbers[i].GetComponent<HudFollower>()!.Shift(FindWay(numbers[i], i) * Math.Min(1, Haste * Live.Clock.Delta));
+    }
+
+    /// <summary>The shortest way to where a number covers none of those before it, or as little as can be.</summary>
+    Vector2 FindWay(DamageSprite number, int before) => Ways.MinBy(way => CoverPerUnit * way.Length() + CoverOf(number, before, way));
+
+    float CoverOf(DamageSprite number, int before, Vector2 way)
+    {
+        var sum = 0f;
+        for (var i = 0; i < before; i++)
+            if (numbers[i].IsPlaying)
+                sum += Cover(numbers[i], number, way);
+        return sum;
+    }
+
+    static float Cover(DamageSprite other, DamageSprite number, Vector2 way)
+    {
+        var room = (other.Extent + number.Extent) / 2;
+        var apart = Vector2.Abs(number.Middle + way - other.Middle);
+        return Math.Max(0, room.X - apart.X) * Math.Max(0, room.Y - apart.Y);
     }
 
     protected override void OnCreated()

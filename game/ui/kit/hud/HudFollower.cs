@@ -11,6 +11,9 @@ public sealed class HudFollower : Component
     /// <summary>How far beside the place it stands, in canvas units.</summary>
     public Vector2 Offset;
 
+    /// <summary>How far it stays from the edges of the screen; it may leave if this is null.</summary>
+    public Vector2? Inset;
+
     /// <summary>Follows a place in the world for as long as the node lives that it belongs to.</summary>
     public void Follow(SceneNode target, Func<Vector3> place)
     {
@@ -20,6 +23,13 @@ public sealed class HudFollower : Component
 
     /// <summary>Follows a point of a node, given in the node's own measures.</summary>
     public void Follow(SceneNode target, Vector3 point = default) => Follow(target, () => target.Transform.ToWorld(point));
+
+    /// <summary>From now on it stands so much further beside the place.</summary>
+    public void Shift(Vector2 way)
+    {
+        Offset += way;
+        Step();
+    }
 
     public void Stop() => place = null;
 
@@ -33,6 +43,9 @@ public sealed class HudFollower : Component
         if (Live.Find(nameof(MainCamera))?.GetComponent<Camera>() is not { } eye || Canvas.Of(Node) is not { } canvas)
             return;
         var seen = parent.Transform.ToLocal(canvas.ToWorld(eye.ToScreen(place())));
-        Transform.LocalPosition = new Vector3(seen.X + Offset.X, seen.Y + Offset.Y, 0);
+        var spot = new Vector2(seen.X, seen.Y) + Offset;
+        if (Inset is { } inset && parent.Rect is { } screen)
+            spot = Vector2.Clamp(spot, screen.Min + inset, screen.Max - inset);
+        Transform.LocalPosition = new Vector3(spot, 0);
     }
 }
