@@ -75,6 +75,28 @@ public sealed class DressingTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_loses_a_piece_to_somebody_else_is_weaker_by_it()
+    {
+        var giver = home.HaveUnitList.Values.First(unit => unit.MemberId != Unit.MemberId && unit.EquipItemList.GetValueOrDefault(EquipPosition.Armor) != null);
+        var (piece, bare) = (giver.EquipItemList[EquipPosition.Armor], giver.Clone());
+        bare.RemoveEquipment(EquipPosition.Armor);
+        var fitting = new UnitFitting(new(Unit, EquipPosition.Armor, piece));
+
+        Send(fitting.After, EquipPosition.Armor);
+
+        Assert.Equal(StatusOf(fitting.After), StatusOf(Unit));
+        Assert.Equal(StatusOf(bare), StatusOf(home.HaveUnitList[giver.MemberId]));
+    }
+
+    [Fact]
+    public void Nothing_is_offered_for_a_place_that_is_closed()
+    {
+        var fitting = new UnitFitting(new(home.HaveUnitList.Values.First(unit => !unit.IsSoulEqSlot), EquipPosition.SoulEquip));
+
+        Assert.Equal((false, 0, false), (fitting.IsPlaceOpen, fitting.Pieces.Count, fitting.CanChange));
+    }
+
+    [Fact]
     public void A_choice_waits_while_another_place_is_open()
     {
         var fitting = new UnitFitting(new(Unit));
@@ -87,7 +109,7 @@ public sealed class DressingTests : IDisposable
         Assert.Equal(sword, fitting.Chosen);
 
         fitting.Choose(fitting.Worn);
-        Assert.Null(fitting.Chosen);
+        Assert.Equal((null, fitting.Worn!.MemberId), (fitting.Chosen, fitting.Marked));
         Assert.True(fitting.CanChange);
     }
 

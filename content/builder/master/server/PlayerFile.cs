@@ -29,6 +29,7 @@ sealed class PlayerFile(Tables tables, Units units, Rewards rewards)
         foreach (var unit in source.List("ripe"))
             Find(unit, cards).exp_evo = LevelValue(LevelsType.UnitEvoExp, Find(unit, cards).rare + 1);
         var equipment = source.List("equipment").Select(Equip).ToList();
+        equipment.AddRange(Hoard(equipment.Count, source.Get("hoard", 0)));
         foreach (var (piece, times) in source.Find("infused")?.Entries ?? [])
             Find(piece, equipment).enchant_enh_nums = [.. times.Items.Select(place => place.Number)];
         foreach (var (wearer, pieces) in source.Find("worn")?.Entries ?? [])
@@ -157,7 +158,18 @@ sealed class PlayerFile(Tables tables, Units units, Rewards rewards)
         var words = source.Text.Split(' ');
         var piece = tables.All<Equipment>().FirstOrDefault(piece => piece.name == words[0])
             ?? source.Wrong($"there is no equipment {words[0]}", new Equipment());
-        var level = words.Length > 1 && int.TryParse(words[1], out var number) ? number : 0;
+        return Own(piece, words.Length > 1 && int.TryParse(words[1], out var level) ? level : 0, index);
+    }
+
+    /// <summary>What has been brought home in years: every kind in turn, most of it as it was found.</summary>
+    IEnumerable<MemberEquip> Hoard(int before, int number)
+    {
+        var kinds = tables.All<Equipment>().Where(piece => piece.eq_category != (int)Game.Data.DataGroup.Equip.CATEGORY.SoulEquip).ToList();
+        return Enumerable.Range(0, number).Select(place => Own(kinds[place % kinds.Count], place % 3 == 0 ? place % 13 : 0, before + place));
+    }
+
+    MemberEquip Own(Equipment piece, int level, int index)
+    {
         var next = tables.All<BuildUpRule>().FirstOrDefault(rule => rule.lv == level + 1) ?? new BuildUpRule();
         return new MemberEquip
         {

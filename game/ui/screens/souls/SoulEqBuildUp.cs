@@ -18,6 +18,7 @@ public sealed class SoulEqBuildUp : Component
     static readonly Dictionary<int, TextId> Refusals = new() { [ErrorCode.ERROR_CD_PARAMS_INVALID] = TextId.REBIRTH_ERROR_FAILURE };
 
     EquipIcon? icon;
+    UnitIconController? face;
     SoulEquipData soul = null!;
 
     public SceneNode Circle = null!;
@@ -31,6 +32,9 @@ public sealed class SoulEqBuildUp : Component
     public Button MainButton = null!;
     public Text MainBtnText = null!;
     public UnitStrItemButton StrengtheningItem = null!, SummonStone = null!, AwakeningItem = null!;
+
+    /// <summary>On the summon stones, where the face of their unit stands.</summary>
+    public SceneNode UnitIconPos = null!;
 
     /// <summary>Says why nothing can be done.</summary>
     public SceneNode NoticeTextRoot = null!;
@@ -74,11 +78,27 @@ public sealed class SoulEqBuildUp : Component
             // Stones that stand for any are used by the great button alone.
             way.Button.Interactable = canBuildUp && item.GetHaveNum() >= (way.Type == WithStones ? soul.PieceNum : 1);
         }
+        ShowWhoseStones(soul.GetAwakeStone());
         MainButton.Interactable = canBuildUp;
         NoticeTextRoot.Active = !canBuildUp;
         NoticeText.Value = soul.CanBuildUp
             ? TextManager.GetFormat(TextId.ITEM_NOTICE_SHORTAGE, TextManager.Get(TextId.ITEMLIST_TAG_SUMMON_STONE))
             : TextManager.Get(TextId.EQUIPMENT_BUILDUP_NOTICE_LIMIT);
+    }
+
+    /// <summary>The unit itself may be gone.</summary>
+    void ShowWhoseStones(ItemData? stones)
+    {
+        if (face == null)
+        {
+            face = UnitIconController.InstantiateEmpty(UnitIconPos);
+            face.SetScale(CommonIcon.ScaleType.E_38PX);
+            face.SetButtonActive(false);
+        }
+        face.UpdateItem(UICharacter.CreateForShow(stones?.GetId() ?? 0));
+        face.HideLabel();
+        face.SetEnableRareImage(false);
+        face.SetImageColor(stones?.GetHaveNum() >= soul.PieceNum ? Color.White : ChangeColors.Locked);
     }
 
     /// <summary>What it can be strengthened with, the first that there is before the others.</summary>

@@ -110,6 +110,7 @@ public sealed class UnitEquipCanvas : UnitPage<UnitToDress>
             : TextId.EQUIPMENT_ACTION_REMOVE);
         SortButton.Node.Active = !IsComparing && fitting.Position != EquipPosition.SoulEquip;
         SortTitle.Value = fitting.Conditions.SortTitle;
+        ClearAllEquipButton.Interactable = fitting.Unit.EquipItemList.Values.Any(piece => piece != null);
     }
 
     IEnumerator ChooseCondition()
@@ -126,14 +127,9 @@ public sealed class UnitEquipCanvas : UnitPage<UnitToDress>
     IEnumerator Decide() => Dressing.Send(fitting.After, fitting.Position == EquipPosition.SoulEquip, () =>
     {
         if (start.Piece != null)
-        {
             LeaveWith(start.Piece);
-            return;
-        }
-        ListPanel.KeepPlace();
-        if (fitting.Chosen == null)
-            ListPanel.ForgetPlace();
-        ShowDressed();
+        else
+            ShowDressed();
     });
 
     IEnumerator RemoveAll()
@@ -151,11 +147,11 @@ public sealed class UnitEquipCanvas : UnitPage<UnitToDress>
 
     void ShowDressed()
     {
+        if (!IsComparing)
+            ListPanel.KeepPlace();
         fitting.Renew();
         StatusFrame.Show(fitting.Unit);
-        Lay(isComparing: false);
-        ListPanel.Reload();
-        ShowChange();
+        ReturnToList();
     }
 
     /// <summary>The piece has found somebody: back to where it was chosen.</summary>

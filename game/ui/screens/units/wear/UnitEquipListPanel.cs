@@ -15,6 +15,9 @@ public sealed class UnitEquipListPanel : Component
     readonly Dictionary<EquipPosition, float> scrolled = [];
     UnitFitting fitting = null!;
 
+    /// <summary>The piece that was marked when the list was left.</summary>
+    string marked = "";
+
     /// <summary>In the order of the places.</summary>
     public List<UnitEquipTypeTab> TypeTabList = [];
 
@@ -48,22 +51,20 @@ public sealed class UnitEquipListPanel : Component
         var place = scrolled.GetValueOrDefault(fitting.Position);
         Scroll.Scroll.Scrolled = place;
         Scroll.Reload(keepPosition: place > 0);
+        Messenger.SetMessage(fitting.IsPlaceOpen ? TextId.MSG_EQUIP_EMPTY : TextId.SOUL_EQUIP_PLACE_CLOSED);
         Messenger.SetVisible(fitting.Pieces.Count == 0);
         ShowPlaces();
     }
 
-    /// <summary>Has been away, and shows what is chosen now.</summary>
+    /// <summary>Has been away: stands where it was, or turns to the piece that has been marked meanwhile.</summary>
     public void Return()
     {
         Reload();
-        if (fitting.Pieces.IndexOf(fitting.Chosen!) is >= 0 and var index)
+        if (fitting.Marked != marked && fitting.Pieces.FindIndex(piece => piece.MemberId == fitting.Marked) is >= 0 and var index)
             Scroll.ScrollTo(index);
     }
 
-    /// <summary>The next time the open place's list begins at its start.</summary>
-    public void ForgetPlace() => scrolled.Remove(fitting.Position);
-
-    public void KeepPlace() => scrolled[fitting.Position] = Scroll.Scroll.Scrolled;
+    public void KeepPlace() => (scrolled[fitting.Position], marked) = (Scroll.Scroll.Scrolled, fitting.Marked);
 
     protected override void OnCreated()
     {
@@ -74,7 +75,7 @@ public sealed class UnitEquipListPanel : Component
             var piece = fitting.Pieces[index];
             card.Tapped = tap;
             card.SkillPanel = SkillPanel;
-            card.SetData(index, piece, piece == fitting.Chosen, fitting.Unit);
+            card.SetData(index, piece, piece.MemberId == fitting.Marked, fitting.Unit);
         });
         foreach (var (tab, position) in TypeTabList.Zip(Equip.EquipPositionList))
             tab.Toggle.SetToggleOnClick(() => Turn(position));

@@ -12,6 +12,9 @@ public sealed class UnitFitting
     /// <summary>By place, the pieces that are to come there. Where there is none, the place is to be empty.</summary>
     readonly Dictionary<EquipPosition, string> choices = [];
 
+    /// <summary>By place, the piece that the player has tapped last. It stays marked when it is worn.</summary>
+    readonly Dictionary<EquipPosition, string> marks = [];
+
     readonly string? only;
 
     public UnitFitting(UnitToDress start)
@@ -40,8 +43,13 @@ public sealed class UnitFitting
     /// <summary>The unit as it would be.</summary>
     public UICharacter After { get; private set; } = null!;
 
-    /// <summary>A place for soul equipment has to be opened first.</summary>
-    public bool CanChange => Worn?.MemberId != Chosen?.MemberId && (Position != EquipPosition.SoulEquip || Unit.IsSoulEqSlot);
+    /// <summary>The piece on which the player's finger was last; "" for none.</summary>
+    public string Marked => marks.GetValueOrDefault(Position, "");
+
+    /// <summary>A place for soul equipment has to be opened first; nothing can be chosen for it until then.</summary>
+    public bool IsPlaceOpen => Position != EquipPosition.SoulEquip || Unit.IsSoulEqSlot;
+
+    public bool CanChange => Worn?.MemberId != Chosen?.MemberId;
 
     static DataStorageWhenChangeScenePrefab Home => DataStorageWhenChangeScenePrefab.Instance!;
 
@@ -54,6 +62,8 @@ public sealed class UnitFitting
     /// <summary>Null, or the piece that is worn there already, empties the place.</summary>
     public void Choose(EquipData? piece)
     {
+        if (piece != null)
+            marks[Position] = piece.MemberId;
         if (piece == null || IsWorn(piece))
             choices.Remove(Position);
         else
@@ -66,6 +76,8 @@ public sealed class UnitFitting
     {
         Unit = Home.HaveUnitList[Unit.MemberId];
         choices.Remove(Position);
+        if (Worn == null)
+            marks.Remove(Position);
         if (Worn is { IsManaStone: true } stone)
             foreach (var place in choices.Keys.Where(place => place != EquipPosition.SoulEquip && choices[place] == stone.MemberId).ToList())
                 choices.Remove(place);
@@ -77,7 +89,7 @@ public sealed class UnitFitting
     {
         Conditions.Category = Equip.CategoryTableByPosition[Position];
         var all = Position == EquipPosition.SoulEquip ? Home.SoulEquip.All : Home.Equip.All.AsEnumerable<EquipData>();
-        Pieces = only != null ? [.. all.Where(piece => piece.MemberId == only)] : Conditions.Select(all.Where(IsFree));
+        Pieces = only != null ? [.. all.Where(piece => piece.MemberId == only)] : IsPlaceOpen ? Conditions.Select(all.Where(IsFree)) : [];
         Preview();
         if (Chosen == null)
             choices.Remove(Position);
