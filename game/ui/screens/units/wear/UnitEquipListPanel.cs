@@ -51,7 +51,10 @@ public sealed class UnitEquipListPanel : Component
         var place = scrolled.GetValueOrDefault(fitting.Position);
         Scroll.Scroll.Scrolled = place;
         Scroll.Reload(keepPosition: place > 0);
-        Messenger.SetMessage(fitting.IsPlaceOpen ? TextId.MSG_EQUIP_EMPTY : TextId.SOUL_EQUIP_PLACE_CLOSED);
+        Messenger.SetMessage(
+            !fitting.IsPlaceOpen ? TextId.SOUL_EQUIP_PLACE_CLOSED
+            : fitting.Position == EquipPosition.SoulEquip ? TextId.MSG_SOUL_EQUIP_EMPTY
+            : TextId.MSG_EQUIP_EMPTY);
         Messenger.SetVisible(fitting.Pieces.Count == 0);
         ShowPlaces();
     }
