@@ -22,7 +22,7 @@ public sealed class BattleDebugCommandInfo() : ToolPage(ToolGroup.Battle, "技�
             foreach (var unit in battle.GetCharaManager().GetByFaction(faction))
                 for (var slot = 0; unit.Commands.getCommand(slot) is { } command; slot++)
                     Compare(unit, command, unit.Status.commandLevel.CommandLevelList[slot]);
-        var table = Form.Table(["角色", "技能", "效果", "戰鬥／原本"], row => rows[row]);
+        var table = Form.Table(["角色", "編號", "技能", "效果", "戰鬥／原本"], row => rows[row]);
         table.Node.Parent!.Rect!.Size = new Vector2(404, 560);
         table.Count = rows.Count;
         table.Reload();
@@ -40,7 +40,7 @@ public sealed class BattleDebugCommandInfo() : ToolPage(ToolGroup.Battle, "技�
         {
             var before = origin.Last(effect => effect.Type == type).value;
             var now = enhanced.LastOrDefault(effect => effect.Type == type)?.value ?? before;
-            rows.Add([$"<color={color}>{unit.Status.name}</color>", $"{command.GetName()} Lv{level}", $"{type}", now == before
+            rows.Add([$"<color={color}>{unit.Status.name}</color>", $"{command.GetModel().id} Lv{level}", command.GetName(), $"{type}", now == before
                 ? $"{now}/{before}"
                 : $"<color=#c0392b>{now}/{before} ({(float)now / before:0.00})</color>"]);
         }

@@ -15,6 +15,9 @@ sealed class CommandTrial(BattleScene scene)
     const int Dummy = 5001011, EnemyDummy = 9001012;
     const int DummyHp = 9999;
 
+    /// <summary>Nobody in a chain falls before its end.</summary>
+    const int ChainHp = 99999;
+
     /// <summary>Where the target of a chain stands: everybody has room around it.</summary>
     static readonly Point ChainTarget = new(2, 2);
 
@@ -145,7 +148,7 @@ sealed class CommandTrial(BattleScene scene)
                 continue;
             var place = new Point(ChainTarget.x - cell.x, ChainTarget.y - cell.y);
             var placed = battle.SetupChara(dummies.Count + 1, CharaSetupInfo.Create(battle, side, side == FACTION.ENEMY ? EnemyDummy : fit[dummies.Count % fit.Count].id, place));
-            placed.Status.maxHp = placed.Status.hp = DummyHp;
+            placed.Status.maxHp = placed.Status.hp = ChainHp;
             placed.FacesRight = side == FACTION.ENEMY && chain.target_direction != ChainTargetDirectionType.BACK;
             dummies.Add(placed);
         }

@@ -12,7 +12,7 @@ public sealed class AllocMem : SingletonBehaviour<AllocMem>
 
     const double Megabyte = 1e6;
 
-    double sampledAt, collectedAt, framesSince, betweenCollects;
+    double sampledAt, collectedAt, framesSince, betweenCollects, frameOfCollect;
     long lastMemory, peak, growth, beforeCollect, memory;
     int collects, frames;
     double rate;
@@ -21,11 +21,17 @@ public sealed class AllocMem : SingletonBehaviour<AllocMem>
 
     public static void Create() => Live.Scenes.Keep(Template.Create<AllocMem>(TemplatePath).Node);
 
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        sampledAt = collectedAt = framesSince = Live.Clock.RealTime;
+    }
+
     protected override void FrameStep()
     {
         var now = Live.Clock.RealTime;
         if (GC.CollectionCount(0) is var count && count != collects)
-            (collects, betweenCollects, collectedAt, beforeCollect) = (count, now - collectedAt, now, memory);
+            (collects, betweenCollects, collectedAt, beforeCollect, frameOfCollect) = (count, now - collectedAt, now, memory, Live.Clock.UnscaledDelta);
         memory = GC.GetTotalMemory(forceFullCollection: false);
         peak = Math.Max(peak, memory);
         frames++;
@@ -41,6 +47,7 @@ public sealed class AllocMem : SingletonBehaviour<AllocMem>
             Peak allocated {peak / Megabyte:0}mb (last collect {beforeCollect / Megabyte:0} mb)
             Allocation rate {growth / Megabyte:0.0}mb
             Collection frequency {betweenCollects:0.00}s
+            Last collect delta {frameOfCollect:0.000}s
             {rate:0.0} fps
             """;
     }

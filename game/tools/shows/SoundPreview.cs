@@ -17,7 +17,11 @@ public sealed class SoundPreview() : ToolPage(ToolGroup.Shows, "音樂")
     {
         yield return BgmTable.LoadTableFromAsset();
         var pieces = DataBaseManagerUtility.GetDBUser().GetAll<Bgm>().Values.ToList();
-        var piece = Form.Choice("曲子", pieces.Select(bgm => $"{bgm.id} {bgm.name}"), _ => SoundPlayer.StopBGM());
+        var piece = Form.Choice("曲子", pieces.Select(bgm => $"{bgm.id} {bgm.name}"), _ =>
+        {
+            SoundPlayer.StopBGM();
+            place.Value = 0;
+        });
         Form.Amount("音量", 0, 1, 1, volume => SoundPlayer.SetVolumeBGM(volume));
         place = Form.Amount("位置（秒）", 0, 1, 0, seconds =>
         {
