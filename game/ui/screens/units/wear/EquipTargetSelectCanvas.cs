@@ -85,6 +85,7 @@ public sealed class EquipTargetSelectCanvas : BasePagePrefab<EquipToGive>
         SortTitle.Value = UnitSortController.GetSortTypeText(NowSortType, NowOrderType);
         Scroll.Count = units.Count;
         Scroll.Reload(keepsPosition);
+        Messenger.SetMessage(piece.IsSoulEquip ? TextId.SOUL_EQUIP_PLACE_CLOSED : TextId.MSG_EQUIP_TARGET_EMPTY);
         Messenger.SetVisible(units.Count == 0);
     }
 

@@ -44,25 +44,10 @@ public sealed class UnitEquipListPanel : Component
         Reload();
     }
 
-    /// <summary>Shows the open place where its list was left.</summary>
-    public void Reload()
-    {
-        Scroll.Count = fitting.Pieces.Count;
-        var place = scrolled.GetValueOrDefault(fitting.Position);
-        Scroll.Scroll.Scrolled = place;
-        Scroll.Reload(keepPosition: place > 0);
-        Messenger.SetMessage(
-            !fitting.IsPlaceOpen ? TextId.SOUL_EQUIP_PLACE_CLOSED
-            : fitting.Position == EquipPosition.SoulEquip ? TextId.MSG_SOUL_EQUIP_EMPTY
-            : TextId.MSG_EQUIP_EMPTY);
-        Messenger.SetVisible(fitting.Pieces.Count == 0);
-        ShowPlaces();
-    }
-
     /// <summary>Has been away: stands where it was, or turns to the piece that has been marked meanwhile.</summary>
     public void Return()
     {
-        Reload();
+        Reload(isKnown: true);
         if (fitting.Marked != marked && fitting.Pieces.FindIndex(piece => piece.MemberId == fitting.Marked) is >= 0 and var index)
             Scroll.ScrollTo(index);
     }
@@ -84,6 +69,21 @@ public sealed class UnitEquipListPanel : Component
             tab.Toggle.SetToggleOnClick(() => Turn(position));
         if (SealedData.ShouledSealeSoulEquip())
             HideSoulEquipment();
+    }
+
+    /// <summary>Shows the open place where its list was left. Only what is new to the player rises into its place.</summary>
+    void Reload(bool isKnown = false)
+    {
+        Scroll.Count = fitting.Pieces.Count;
+        var place = scrolled.GetValueOrDefault(fitting.Position);
+        Scroll.Scroll.Scrolled = place;
+        Scroll.Reload(keepPosition: isKnown || place > 0);
+        Messenger.SetMessage(
+            !fitting.IsPlaceOpen ? TextId.SOUL_EQUIP_PLACE_CLOSED
+            : fitting.Position == EquipPosition.SoulEquip ? TextId.MSG_SOUL_EQUIP_EMPTY
+            : TextId.MSG_EQUIP_EMPTY);
+        Messenger.SetVisible(fitting.Pieces.Count == 0);
+        ShowPlaces();
     }
 
     void Turn(EquipPosition position)
