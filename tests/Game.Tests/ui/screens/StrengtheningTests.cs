@@ -53,6 +53,26 @@ public sealed class StrengtheningTests : IDisposable
         Assert.Equal((400, false), (points, row.NowWorking));
     }
 
+    /// <summary>The back key can come while a finger is still on the button.</summary>
+    [Fact]
+    public void Whoever_leaves_in_the_middle_of_a_level_has_paid_nothing()
+    {
+        var page = Template.Create<UnitStronglyCanvas>("UI/Unit/Prefabs/UnitStrongly/UnitStronglyCanvas", guild.Screen);
+        page.Prepare(guild.Units.First(unit => !unit.IsMaxLv));
+        guild.Stage.Step(frames: 10);
+        var board = (UnitStrongly)page.BoardList[0];
+        var coins = board.CoinText.Value;
+
+        guild.Press("StronglyButton");
+        guild.Stage.Step(frames: 50);
+        Assert.NotEqual(coins, board.CoinText.Value);
+        Assert.False(page.IsChangeScene());
+
+        page.StartRoutine(board.Close());
+        guild.Stage.Step(frames: 60);
+        Assert.Equal((coins, true), (board.CoinText.Value, page.IsChangeScene()));
+    }
+
     [Fact]
     public void Nobody_is_called_with_the_stones_of_any_unit_as_long_as_there_are_own_ones()
     {

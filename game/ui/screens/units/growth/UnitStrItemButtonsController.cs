@@ -1,3 +1,4 @@
+using Game.Data.DataGroup;
 using Korvid;
 
 namespace Game.UI;
@@ -37,6 +38,15 @@ public sealed class UnitStrItemButtonsController : Component
         if (NowWorking)
             Finish();
         Rest();
+    }
+
+    /// <summary>Takes one of what lies on a button.</summary>
+    public void Spend(int button, ItemData item)
+    {
+        item.memberItem.item_num--;
+        ButtonList[button].SetCntText(item);
+        if (item.GetHaveNum() == 0)
+            ButtonList[button].Interactable = false;
     }
 
     public void SetInteractableOfAllItemButton(bool isOn)

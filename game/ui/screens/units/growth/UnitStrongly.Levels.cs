@@ -85,10 +85,7 @@ public sealed partial class UnitStrongly
         if (item.GetHaveNum() < 1 || points >= most || HoldControl.GetNowLvUpFlg)
             return 0;
         draft.Log.Add((Learn, id));
-        item.memberItem.item_num--;
-        ItemButtonController.ButtonList[button].SetCntText(item);
-        if (item.GetHaveNum() == 0)
-            ItemButtonController.ButtonList[button].Interactable = false;
+        ItemButtonController.Spend(button, item);
         return item.GetValue();
     }
 

@@ -86,11 +86,16 @@ public sealed class Rebirth : Component, IUnitStrongly
         var book = Home.Item.SelectById(Config.rebirth_book_id)!;
         BookButton.SetButtonDisp(book, onTap: () => StartRoutine(Begin(withBook: true)));
         BookButton.Interactable = Unit.IsRebirthLv && book.GetHaveNum() > 0;
-        AllocationEffect.Active = Unit.charaData.charaMemberRebirth?.GetTotalNowPoint > 0;
-        RebirthPoint.UpdatePoints(Unit);
         for (var i = 0; i < PointItems.Length; i++)
             ItemButtonController.ButtonList[i].SetButtonDisp(draft.Item(PointItems[i]));
         ItemButtonController.Setup(Use, () => Unit.NowItemRebirthPoint, Gain);
+        ShowPoints();
+    }
+
+    void ShowPoints()
+    {
+        RebirthPoint.UpdatePoints(Unit);
+        AllocationEffect.Active = Unit.charaData.charaMemberRebirth?.GetTotalNowPoint > 0;
         if (Unit.GetMaxItemRebirthPoitnt >= Config.item_rebirth_point_max)
             ItemButtonController.SetInteractableOfAllItemButton(false);
     }
@@ -99,28 +104,19 @@ public sealed class Rebirth : Component, IUnitStrongly
     int Use(int button, int points)
     {
         var item = draft.Item(PointItems[button]);
-        var most = Unit.GetMaxItemRebirthPoitnt;
-        if (item.GetHaveNum() < 1 || most >= Config.item_rebirth_point_max)
+        var room = Config.item_rebirth_point_max - Unit.GetMaxItemRebirthPoitnt - (points - Unit.NowItemRebirthPoint);
+        if (item.GetHaveNum() < 1 || room <= 0)
             return 0;
         draft.Log.Add(item.GetId());
-        item.memberItem.item_num--;
-        ItemButtonController.ButtonList[button].SetCntText(item);
-        if (item.GetHaveNum() == 0)
-            ItemButtonController.ButtonList[button].Interactable = false;
-        var gain = Math.Min(item.GetValue(), Config.item_rebirth_point_max - most);
-        var now = Unit.NowItemRebirthPoint;
-        Unit.charaData.AddItemMaxRebirthPoint(gain);
-        // They are counted one by one.
-        Unit.NowItemRebirthPoint = now;
-        return gain;
+        ItemButtonController.Spend(button, item);
+        return Math.Min(item.GetValue(), room);
     }
 
     void Gain(int points)
     {
+        Unit.charaData.AddItemMaxRebirthPoint(points - Unit.NowItemRebirthPoint);
         Unit.NowItemRebirthPoint = points;
-        RebirthPoint.UpdatePoints(Unit);
-        if (Unit.GetMaxItemRebirthPoitnt >= Config.item_rebirth_point_max)
-            ItemButtonController.SetInteractableOfAllItemButton(false);
+        ShowPoints();
     }
 
     IEnumerator Send(out Network.Http.ResponseHandling<RebirthPtItem.Response> sent) => draft.Send(
