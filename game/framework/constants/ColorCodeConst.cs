@@ -19,6 +19,10 @@ public static class ColorCodeConst
 
     /// <summary>A name that stands out.</summary>
     public const string STRING_YELLOW = "#FFD449";
+
+    /// <summary>A name that stands out on paper, where yellow can't be read.</summary>
+    public const string STRING_DEEP_GOLD = "#8C5322";
+
     public const string STRING_ORANGE = "#FF8A00";
     public const string STRING_PURPLE = "#BC6CFF";
     public const string STRING_LIGHT_BLUE = "#69FFF6";

@@ -82,7 +82,7 @@ public sealed class UnitListController : BasePagePrefab
             StartRoutine(Summon(unit));
         else
             MessageDialogCanvas.Tell(
-                TextManager.GetFormat(TextId.UNIT_NOT_SUMMON_TEXT, TextManager.ColoringText(ColorCodeConst.STRING_YELLOW, unit.StatusData.fullName)),
+                TextManager.GetFormat(TextId.UNIT_NOT_SUMMON_TEXT, TextManager.ColoringText(ColorCodeConst.STRING_DEEP_GOLD, unit.StatusData.fullName)),
                 TextManager.Get(TextId.CLOSE));
     }
 
