@@ -8,13 +8,14 @@ sealed partial class Commands(Tables tables, Ranges ranges)
 {
     const int Levels = 10;
 
-    /// <summary>What a level adds, in words, by the command's main effect.</summary>
+    /// <summary>What a level adds, in words, by the effect that grows.</summary>
     static readonly (CommandEffectType From, CommandEffectType To, string Gain)[] Gains =
     [
         (CommandEffectType.ATTACK, CommandEffectType.ATTACK, "傷害+{0}%"),
         (CommandEffectType.POISON, CommandEffectType.STUN, "成功率+{0}%"),
         (CommandEffectType.REGENE, CommandEffectType.REGENE, "回復量+{0}%"),
         (CommandEffectType.SHIELD, CommandEffectType.SHIELD, "護盾+{0}"),
+        (CommandEffectType.BUFF_ATK, CommandEffectType.BUFF_MOVE, "效果+{0}%"),
         (CommandEffectType.CURE_TARGET_BASE, CommandEffectType.CURE_EXECUTOR_BASE_PLUS_DEF, "回復量+{0}%"),
     ];
 
@@ -80,14 +81,16 @@ sealed partial class Commands(Tables tables, Ranges ranges)
         _ => 0,
     };
 
+    /// <summary>The first effect with a number that can grow does so. Without one there is nothing to learn.</summary>
     static void AddLevels(CharaCommand command, Node source)
     {
-        var main = command.effect[0];
-        var gain = source.Get("gain", main.Type == CommandEffectType.ATTACK ? Math.Max(main.value / 12, 1) : 0);
-        var words = Gains.FirstOrDefault(row => main.Type >= row.From && main.Type <= row.To).Gain;
-        if (gain == 0 || words == null)
+        var grown = command.effect.Find(effect => WordsFor(effect) != null && NumberOf(effect) > 0 && !(IsChance(effect) && effect.per >= 100));
+        if (grown == null)
+        {
+            command.lv_max = 1;
             return;
-        var raisesChance = main.Type is >= CommandEffectType.POISON and <= CommandEffectType.STUN;
+        }
+        var gain = source.Get("gain", Math.Max(NumberOf(grown) / 12, 1));
         for (var level = 2; level <= command.lv_max; level++)
         {
             // Every fifth level of a skill also makes it ready a turn sooner.
@@ -95,16 +98,22 @@ sealed partial class Commands(Tables tables, Ranges ranges)
             command.effect_lv.Add(new CharaCommand.EffectLv
             {
                 lv = level,
-                Type = main.Type,
-                Target = main.Target,
-                per = raisesChance ? gain : 0,
-                value = raisesChance ? 0 : gain,
+                Type = grown.Type,
+                Target = grown.Target,
+                per = IsChance(grown) ? gain : 0,
+                value = IsChance(grown) ? 0 : gain,
                 cool_time = sooner ? -1 : 0,
             });
-            var text = string.Format(words, gain) + (sooner ? "、冷卻-1" : "");
+            var text = string.Format(WordsFor(grown)!, gain) + (sooner ? "、冷卻-1" : "");
             command.effect_lv_str.Add(new EffectText { lv = level.ToString(), str = text });
         }
     }
+
+    static string? WordsFor(CharaCommand.Effect effect) => Gains.FirstOrDefault(row => effect.Type >= row.From && effect.Type <= row.To).Gain;
+
+    static int NumberOf(CharaCommand.Effect effect) => IsChance(effect) ? effect.per : effect.value;
+
+    static bool IsChance(CharaCommand.Effect effect) => effect.Type is >= CommandEffectType.POISON and <= CommandEffectType.STUN;
 
     /// <summary>Pictures for commands that have none of their own: 1 to 8 weapons, 11 to 15 elements, from 21 on help and harm.</summary>
     static int Icon(CommandEffectType type, int index, int look) => type switch

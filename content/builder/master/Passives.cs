@@ -22,7 +22,6 @@ sealed class Passives(Tables tables, Ranges ranges)
         var skill = Row.Fill(new PassiveSkill
         {
             id = id,
-            lv_max = PassiveSkill.PASSIVE_LEVEL_MAX,
             description_s_color = "fbf3e2",
             m_command_range_ui_id = ranges.NoPicture(source),
         }, source, "effects");
@@ -31,8 +30,7 @@ sealed class Passives(Tables tables, Ranges ranges)
         var effects = source.List("effects").ToList();
         if (effects.Count is 0 or > Groups)
             source.Wrong($"a passive skill has one to {Groups} effects", 0);
-        foreach (var (effect, columns) in effects.Zip(groups))
-            Fill(columns, effect);
+        AddLevels(skill, effects, groups);
         var code = ((PassiveSkill.EEffectType)skill.ef1.effect_type).ToString();
         if (skill.icon_pic_id == 0)
             skill.icon_pic_id = Icons.First(row => code.StartsWith(row.Beginning, StringComparison.Ordinal)).Icon;
@@ -41,19 +39,30 @@ sealed class Passives(Tables tables, Ranges ranges)
         return tables.Add(skill, source);
     }
 
-    // "value: 10 12 14" gives the levels in turn; the last one holds for all that follow.
-    static void Fill(PassiveSkill.EffectColumns columns, Node source)
+    /// <summary>A level at which no number changes is none.</summary>
+    static void AddLevels(PassiveSkill skill, List<Node> effects, PassiveSkill.EffectColumns[] groups)
     {
-        Row.Fill(columns, source, "value", "percent");
-        var values = Levels(source, "value", 0);
-        var percents = Levels(source, "percent", 100);
-        for (var level = 1; level <= PassiveSkill.PASSIVE_LEVEL_MAX; level++)
+        var numbers = effects.ConvertAll(effect => (Values: Levels(effect, "value", 0), Percents: Levels(effect, "percent", 100)));
+        var steps = Enumerable.Range(0, PassiveSkill.PASSIVE_LEVEL_MAX)
+            .DistinctBy(step => string.Join(' ', numbers.Select(effect => (At(effect.Values, step), At(effect.Percents, step)))))
+            .ToList();
+        skill.lv_max = steps.Count;
+        foreach (var (effect, columns, (values, percents)) in effects.Zip(groups, numbers))
         {
-            Row.Set(columns, $"effect_value_{level}", values[Math.Min(level, values.Length) - 1]);
-            Row.Set(columns, $"effect_percent_{level}", percents[Math.Min(level, percents.Length) - 1]);
+            Row.Fill(columns, effect, "value", "percent");
+            for (var level = 1; level <= PassiveSkill.PASSIVE_LEVEL_MAX; level++)
+            {
+                var step = steps[Math.Min(level, steps.Count) - 1];
+                Row.Set(columns, $"effect_value_{level}", At(values, step));
+                Row.Set(columns, $"effect_percent_{level}", At(percents, step));
+            }
         }
     }
 
+    /// <summary>The last number holds for all levels that follow.</summary>
+    static int At(int[] numbers, int step) => numbers[Math.Min(step, numbers.Length - 1)];
+
+    // "value: 10 12 14" gives the levels in turn.
     static int[] Levels(Node source, string column, int otherwise)
     {
         if (source.Find(column) is not { } given)

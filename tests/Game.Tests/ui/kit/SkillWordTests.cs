@@ -40,6 +40,16 @@ public sealed class SkillWordTests : IDisposable
         Assert.Equal([(2, 1), (3, 4), (3, 1)], model.EffectLvParamList.Select(row => (row.lv, row.value)));
     }
 
+    /// <summary>Each costs an orb.</summary>
+    [Fact]
+    public void Every_level_of_a_skill_that_can_be_learned_brings_something()
+    {
+        var skills = guild.Home.GetUnitListAll().SelectMany(SkillTabs.SkillsOf).OfType<CommonSkillOfActiveAndPassive>().ToList();
+
+        Assert.Contains(skills, skill => skill.isActiveSkill && skill.EffectParamList[0].type != (int)CommandEffectType.ATTACK);
+        Assert.All(skills, skill => Assert.Equal(Enumerable.Range(2, skill.CommonParam.lvMax - 1), skill.EffectLvParamList.Select(row => row.lv).Distinct()));
+    }
+
     [Theory]
     [InlineData("0,0,1 0,1,3", "square-origin square-hit square-none", null)]
     [InlineData("0,0,5 0,1,1", "square-hit square-hit square-hit", "敵方全體")]

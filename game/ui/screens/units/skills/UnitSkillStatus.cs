@@ -8,7 +8,9 @@ public sealed class UnitSkillStatus : Component
     public Text SkillName = null!;
     public Text Description = null!;
 
-    /// <summary>Holds a row for each level, and scrolls.</summary>
+    public ScrollView Levels = null!;
+
+    /// <summary>Holds a row for each level.</summary>
     public SceneNode Conent = null!;
 
     public UnitSkillDispRange SkillRange = null!;
@@ -30,9 +32,18 @@ public sealed class UnitSkillStatus : Component
             if (i < rows)
                 ItemList[i].SetData(i, skill!);
         }
+        ScrollTo(skill?.EffectLvParamList.Count(row => row.lv < skill.CommonParam.lv) ?? 0, rows);
     }
 
     /// <summary>Colours the numbers that a level has changed.</summary>
     public void DiffSetData(CommonSkillOfActiveAndPassive oldData, CommonSkillOfActiveAndPassive newData) =>
         Description.Value = CommonSkillOfActiveAndPassive.DiffSetData(oldData, newData);
+
+    /// <summary>What the skill has learned last stands first, and below it what comes next.</summary>
+    void ScrollTo(int row, int rows)
+    {
+        var pitch = Prefab.AddRect().Size.Y + Conent.GetComponent<Column>()!.Spacing;
+        Levels.Stop();
+        Levels.Scrolled = Math.Clamp(row * pitch, 0, Math.Max(0, rows * pitch - Levels.Node.AddRect().Size.Y));
+    }
 }
