@@ -1,5 +1,3 @@
-using Game.Chara;
-using Game.Chara.Skel;
 using Game.Data.Model;
 using Game.Production;
 using Game.UI.Extensions;
@@ -7,11 +5,8 @@ using Korvid;
 
 namespace Game.UI;
 
-/// <summary>
-/// What explorers have met since the last look. The first of the party passes through above, and each floor opens a panel
-/// below. That is told by a script; whoever has seen enough leaves with the back key.
-/// </summary>
-public sealed class ExplorationResultWindow : GameWindow
+/// <summary>What explorers have met since the last look, floor by floor. Whoever has seen enough leaves with the back key.</summary>
+public sealed class ExplorationResultWindow : PassageWindow
 {
     const string TemplatePath = "UI/Exploration/Prefabs/ExplorationResultWindow";
     const string Script = "ExplorationResult/ExplorationResult";
@@ -19,29 +14,16 @@ public sealed class ExplorationResultWindow : GameWindow
     /// <summary>Other floors hide something, and nobody guards it.</summary>
     const int GuardedFloor = 1;
 
-    // Places that the script knows, besides the attacker and the targets.
-    const ObjectListID ScrollPlace = ObjectListID.BASEPOINT;
-    const ObjectListID FirstPanel = ObjectListID.HELPER;
+    /// <summary>Where the script looks for the shade over somebody who has lost.</summary>
     const ObjectListID LosePlace = ObjectListID.HELPER + 38;
 
     List<ExplorationResult> results = [];
-    ScreenProduction? show;
     int floor;
 
-    /// <summary>Where the party passes.</summary>
-    public PictureSlot Background = null!;
-
-    /// <summary>Where the figures stand.</summary>
-    public SceneNode Field = null!;
-
     public SceneNode TreasurePrefab = null!;
-    public ScrollView ScrollRect = null!;
-    public SceneNode PanelPrefab = null!;
 
     /// <summary>Over the field while somebody has lost.</summary>
     public SceneNode LoseFadeObject = null!;
-
-    public Button CloseButton = null!;
 
     /// <param name="leader">Of the party; without one nobody is seen.</param>
     /// <param name="from">The floor on which they were before.</param>
@@ -50,7 +32,8 @@ public sealed class ExplorationResultWindow : GameWindow
     {
         var window = Open<ExplorationResultWindow>(TemplatePath);
         window.results = results;
-        window.StartRoutine(window.Tell(leader, window.MakePanels(from, bonuses)));
+        window.MakePanels(from, bonuses);
+        window.StartRoutine(window.Tell(leader));
         return window;
     }
 
@@ -68,62 +51,45 @@ public sealed class ExplorationResultWindow : GameWindow
         yield return question;
         if (!question.IsAccepted)
             yield break;
-        if (show != null)
-            show.End();
+        if (Show != null)
+            Show.End();
         Close();
     }
 
-    IEnumerator Tell(UICharacter? leader, List<SceneNode> panels)
+    IEnumerator Tell(UICharacter? leader)
     {
         CloseButton.Interactable = false;
         CloseButton.SetButtonOnClick(OnBack);
         ShowNextFloor();
-        var figures = SkelCharaInstanceManager.Instance!;
-        var enemies = results.ConvertAll(result => result.floor_type == GuardedFloor ? DataBaseManagerUtility.GetData<Unit>(result.enemy_id) : null);
-        figures.LoadRequest(enemies.OfType<Unit>().Select(enemy => (long)enemy.id).Append(leader?.StatusData.CharId ?? -1));
-        yield return Delay.Until(() => figures.IsLoadEnd);
-        yield return show = ScreenProduction.Play(Node, Script, screen =>
+        var enemies = results.ConvertAll(result => IsGuarded(result) && DataBaseManagerUtility.GetData<Unit>(result.enemy_id) != null ? result.enemy_id : -1L);
+        yield return Tell(Script, leader, enemies, screen =>
         {
             screen.Back = OnBack;
-            if (leader != null)
-                screen.Put(ObjectListID.ATTACKER, CharaImage.Create(leader.StatusData.CharId, Field).Node);
             for (var i = 0; i < results.Count; i++)
-            {
-                screen.Put(FirstPanel + i, panels[i]);
-                if (enemies[i] is { } enemy)
-                    screen.Put(ObjectListID.TARGET + i, CharaImage.CreateOpponent(enemy.id, Field).Node);
-                else if (results[i].floor_type != GuardedFloor)
-                    screen.Put(ObjectListID.TARGET + i, Live.Instantiate(TreasurePrefab, Field)!);
-            }
-            screen.Put(ScrollPlace, ScrollRect.Node);
+                if (!IsGuarded(results[i]))
+                    screen.Put(ObjectListID.TARGET + i, Live.Instantiate(TreasurePrefab, Ground)!);
             screen.Put(LosePlace, LoseFadeObject);
             screen.Stage.OtherDataList =
-                [new(results.Count), new(ShowNextFloor), .. results.Select(result => new OtherData(text: result.floor_type == GuardedFloor ? "" : "treasure", flag: result.is_win == 1))];
+                [new(results.Count), new(ShowNextFloor), .. results.Select(result => new OtherData(text: IsGuarded(result) ? "" : "treasure", flag: result.is_win == 1))];
         });
-
-        // Whatever became of the picture, everything that was found is there.
-        panels.ForEach(panel => panel.Active = true);
         CloseButton.Interactable = true;
     }
 
     /// <summary>Who has lost begins again at the top.</summary>
-    List<SceneNode> MakePanels(int from, int bonuses)
+    void MakePanels(int from, int bonuses)
     {
-        var panels = new List<SceneNode>();
         foreach (var (i, result) in results.Index())
         {
-            var panel = Live.Instantiate(PanelPrefab, ScrollRect.Content)!;
-            panel.GetComponent<ResultPanel>()!.SetResult(result, result.is_win == 1 ? result.floor_no - from : 0, isBonus: i >= results.Count - bonuses);
-            panel.Active = false;
-            panels.Add(panel);
+            AddPanel<ResultPanel>().SetResult(result, result.is_win == 1 ? result.floor_no - from : 0, isBonus: i >= results.Count - bonuses);
             from = result.is_win == 1 ? result.floor_no : 0;
         }
-        return panels;
     }
 
     void ShowNextFloor()
     {
         if (floor < results.Count)
-            Background.Show(QuestPlaces.Background(results[floor++].bg_no));
+            Place.Show(QuestPlaces.Background(results[floor++].bg_no));
     }
+
+    static bool IsGuarded(ExplorationResult result) => result.floor_type == GuardedFloor;
 }

@@ -93,6 +93,7 @@ public sealed class ShopPackWindowCanvas : GameWindow
         Storage.Follow(delivered);
         ShowMoney();
         Close();
+        AutoDestroyWindow.Create(TextManager.Get(TextId.SHOP_BUY_SUCCESS));
         bought?.Invoke();
     }
 

@@ -1,5 +1,3 @@
-using Game.Chara;
-using Game.Chara.Skel;
 using Game.Data.Model;
 using Game.Network.Api.Battlej;
 using Game.Production;
@@ -8,37 +6,22 @@ using Korvid;
 
 namespace Game.UI;
 
-/// <summary>
-/// What runs without a battle have brought. Somebody of the party passes through above and meets an enemy a run; what is
-/// found falls into the panels below. That is told by a script, which opens the panels and calls for the experience.
-/// </summary>
-public sealed class BattleSkipResultWindow : GameWindow
+/// <summary>What runs without a battle have brought. The script also calls for the experience.</summary>
+public sealed class BattleSkipResultWindow : PassageWindow
 {
     const string TemplatePath = "UI/Quest/Prefabs/BattleSkip/BattleSkipResultWindow";
     const string Script = "BattleSkip/BattleSkip";
     const int RankUpSound = 20;
 
-    // Places that the script knows, besides the attacker and the targets.
-    const ObjectListID ScrollPlace = ObjectListID.BASEPOINT;
-    const ObjectListID FirstPanel = ObjectListID.HELPER;
-
     int runsTold;
     int points;
     bool isOver;
 
-    public PictureSlot Place = null!;
-
-    /// <summary>Where the figures stand.</summary>
-    public SceneNode Ground = null!;
-
-    public ScrollView ScrollRect = null!;
-    public SceneNode PanelPrefab = null!;
     public LevelGauge RankGauge = null!;
     public Text RankNum = null!;
     public Animator RankUpAnim = null!;
     public SceneNode UserExpUpText = null!;
     public ResultMessageWindow Messages = null!;
-    public Button CloseButton = null!;
 
     /// <param name="before">The player as he was.</param>
     public static BattleSkipResultWindow Open(string place, UICharacter fighter, (int Rank, int Points) before, Skip.Response answer)
@@ -66,24 +49,10 @@ public sealed class BattleSkipResultWindow : GameWindow
         RankGauge.Show(LevelsType.UserExp, before.Rank, before.Points);
         RankGauge.LevelReached.Add(CallRank);
 
-        var (extra, panels) = (answer.extra, MakePanels(answer.extra));
-        var enemies = extra.rewards.ConvertAll(reward => Ids.Number(reward.enemy_id));
-        var figures = SkelCharaInstanceManager.Instance!;
-        figures.LoadRequest([fighter.StatusData.CharId, .. enemies]);
-        yield return Delay.Until(() => figures.IsLoadEnd);
-        yield return ScreenProduction.Play(Node, Script, screen =>
-        {
-            screen.Put(ObjectListID.ATTACKER, CharaImage.Create(fighter.StatusData.CharId, Ground).Node);
-            for (var run = 0; run < enemies.Count; run++)
-                screen.Put(ObjectListID.TARGET + run, CharaImage.CreateOpponent(enemies[run], Ground).Node);
-            screen.Put(ScrollPlace, ScrollRect.Node);
-            for (var i = 0; i < panels.Count; i++)
-                screen.Put(FirstPanel + i, panels[i].Node);
-            screen.Stage.OtherDataList = [new(extra.rewards.Count), new(panels.Count), new(() => Learn(extra.rewards))];
-        });
-
-        // Whatever became of the picture, everything that was found is there.
-        panels.ForEach(panel => panel.Node.Active = true);
+        var extra = answer.extra;
+        var panels = MakePanels(extra);
+        yield return Tell(Script, fighter, extra.rewards.ConvertAll(reward => Ids.Number(reward.enemy_id)),
+            screen => screen.Stage.OtherDataList = [new(extra.rewards.Count), new(panels), new(() => Learn(extra.rewards))]);
         while (runsTold < extra.rewards.Count)
             Learn(extra.rewards);
         if (answer.Get(Network.Api.ApiResponse.Members).FirstOrDefault() is { } me)
@@ -92,21 +61,15 @@ public sealed class BattleSkipResultWindow : GameWindow
         (isOver, CloseButton.Interactable) = (true, true);
     }
 
-    List<BattleSkipResultPanel> MakePanels(Skip.Extra extra)
+    /// <summary>One for each run, and one more for what comes on top.</summary>
+    int MakePanels(Skip.Extra extra)
     {
-        var panels = new List<BattleSkipResultPanel>();
         for (var run = 0; run < extra.rewards.Count; run++)
-            Add().SetResult(run + 1, extra.rewards[run]);
-        if (extra.bonus_reward.Count > 0)
-            Add().SetBonus(extra.bonus_reward);
-        panels.ForEach(panel => panel.Node.Active = false);
-        return panels;
-
-        BattleSkipResultPanel Add()
-        {
-            panels.Add(Live.Instantiate(PanelPrefab, ScrollRect.Content)!.GetComponent<BattleSkipResultPanel>()!);
-            return panels[^1];
-        }
+            AddPanel<BattleSkipResultPanel>().SetResult(run + 1, extra.rewards[run]);
+        if (extra.bonus_reward.Count == 0)
+            return extra.rewards.Count;
+        AddPanel<BattleSkipResultPanel>().SetBonus(extra.bonus_reward);
+        return extra.rewards.Count + 1;
     }
 
     void Learn(List<Skip.Reward> rewards)
