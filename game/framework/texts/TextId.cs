@@ -973,4 +973,5 @@ public enum TextId
     MSG_SOUL_EQUIP_EMPTY,
     UNIT_LEVEL_AT_CAP,
     SOUL_EQUIP_PLACE_CLOSED,
+    SHOP_LEFT,
 }

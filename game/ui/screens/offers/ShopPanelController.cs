@@ -22,6 +22,9 @@ public sealed class ShopPanelController : Component
 
     public Button ReceiveButton = null!;
 
+    /// <summary>How often it can still be bought, where that is limited. Packs don't say.</summary>
+    public Text? LeftText;
+
     /// <summary>Lies over what is sold out.</summary>
     public SceneNode DarkImage = null!;
 
@@ -35,6 +38,12 @@ public sealed class ShopPanelController : Component
         PriceIcon.Node.Active = !isForMoney;
         if (!isForMoney && DataBaseManagerUtility.GetData<Item>(product.m_item_id_money) is { } price)
             PriceIcon.Show(PathUtility.GetItemIconPath(price.pic_id == ChargedDiamonds ? Diamonds : price.pic_id));
+        if (LeftText != null)
+        {
+            var left = product.GetCount();
+            LeftText.Node.Parent!.Active = left is > 0 and < int.MaxValue;
+            LeftText.Value = TextManager.GetFormat(TextId.SHOP_LEFT, left);
+        }
         DarkImage.Active = !product.isBuyable();
         ReceiveButton.Interactable = product.isBuyable();
         ReceiveButton.SetButtonOnClick(() => buy(product));
