@@ -1,4 +1,4 @@
-/// <summary>A reminder of payment, in fifty copies.</summary>
+/// <summary>A reminder of payment, in fifty copies. The bills come down by themselves.</summary>
 public class ch5005_command1 : CommandProduction
 {
     /// <summary>So many shots share a number: fifty could not be read.</summary>
@@ -7,9 +7,9 @@ public class ch5005_command1 : CommandProduction
     const int Shots = 50, Places = 25;
 
     readonly ObjectListID ef_gun_flash_0 = EFFECT, ef_gun_bullet_0 = EFFECT + 10, ef_gun_hit_0 = EFFECT + 40, ef_gun_hit_impact_0 = EFFECT + 70,
-        par_brake_0 = PARTICLE, oth_muzzle = OTHER + 2;
+        par_brake_0 = PARTICLE, par_bills_0 = PARTICLE + 1, oth_muzzle = OTHER + 2;
 
-    protected override void Preparation_Se() => LoadSE(27, 30, 3025, 9071);
+    protected override void Preparation_Se() => LoadSE(27, 30, 102, 3025, 9071);
 
     protected override IEnumerator Action()
     {
@@ -43,6 +43,8 @@ public class ch5005_command1 : CommandProduction
             Hit(i);
         }
         DestroyObject(ef_gun_flash_0);
+        PlaySE(102);
+        CreateParticle(par_bills_0, target, "ch5005/ch5005_1_bills", V(0, 1.7f, 0));
         PlaySkelAnime(attacker, "attack-unique20", startTime: F(30), mixDuration: F(5));
         yield return WaitFrame(20);
 

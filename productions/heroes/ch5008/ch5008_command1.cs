@@ -1,16 +1,16 @@
-/// <summary>Locker number seven: the cut is sent ahead, and he arrives with it.</summary>
+/// <summary>Locker number seven: the cut is sent ahead, he arrives with it, and what he has found is put away until somebody asks for it.</summary>
 public class ch5008_command1 : CommandProduction
 {
     readonly ObjectListID ef_thunder_0 = EFFECT, ef_thunder_impact_0 = EFFECT + 1, ef_slash_0 = EFFECT + 2, ef_slash_1 = EFFECT + 3, ef_hit_0 = EFFECT + 4,
-        ef_hit_1 = EFFECT + 5, ef_aura_0 = EFFECT + 6, par_brake_0 = PARTICLE, par_brake_1 = PARTICLE + 1;
+        ef_hit_1 = EFFECT + 5, ef_aura_0 = EFFECT + 6, ef_locker_0 = EFFECT + 7, ef_dust_0 = EFFECT + 8, ef_puff_0 = EFFECT + 9, par_brake_0 = PARTICLE, par_brake_1 = PARTICLE + 1;
 
     static readonly Color Violet = C(0.8f, 0.5f, 0.8f);
 
-    protected override void Preparation_Se() => LoadSE(27, 30, 1012, 2003, 2005, 2007, 5001, 5006);
+    protected override void Preparation_Se() => LoadSE(27, 30, 103, 1003, 1004, 1012, 2003, 2005, 2007, 5001, 5006);
 
     protected override IEnumerator Action()
     {
-        var load = Preload("E006_0013", "E013_0004", "E011_0015", "E012_0008", "E012_0010", "E021_0009");
+        var load = Preload("E006_0013", "E013_0004", "E011_0015", "E012_0008", "E012_0010", "E021_0009", "E091_0048", "E041_0003");
         Approach(V(0, 0.5f, 0), 25, 7, F(18), Down30);
         yield return WaitFrame(18);
 
@@ -63,7 +63,7 @@ public class ch5008_command1 : CommandProduction
         SetEffectGrayScale(ef_hit_0);
         CreateEffect(ef_hit_1, target, "E012_0010", V(0, 1, 0), scale: S(2), startColor: C(0.9f, 0.6f, 0.9f), speed: 2, isBillboard: true);
         SetEffectGrayScale(ef_hit_1);
-        ShowDamageTargetAll(100);
+        ShowDamageTargetAll(60);
         BlowTargetAll();
         yield return WaitFrame(3);
 
@@ -75,8 +75,35 @@ public class ch5008_command1 : CommandProduction
         yield return WaitFrame(10);
 
         EndEmission(par_brake_1);
-        yield return WaitFrame(40);
+        yield return WaitFrame(10);
+
+        yield return PutAway();
 
         yield return LeapBack();
+    }
+
+    /// <summary>Whoever is in it would like to come out.</summary>
+    IEnumerator PutAway()
+    {
+        CreateEffect(ef_locker_0, target, "E091_0048", V(0, 0.85f, 0), scale: Readable(1.4f), loop: true, isBillboard: true);
+        SetEffectZOffset(ef_locker_0, 4);
+        yield return WaitFrame(6);
+
+        PlaySE(1004, 0.8f, 1.2f);
+        PlaySE(103);
+        CameraShake(0, 0.4f, F(20), F(1), ShakeLimitedDown);
+        CreateEffect(ef_dust_0, target, "E013_0004", scale: S(0.35f), speed: 2);
+        ShowDamageTargetAll(100);
+        yield return WaitFrame(18);
+
+        for (var knock = 0; knock < 2; knock++)
+        {
+            PlaySE(1003, 0.5f, 1.6f);
+            ObjectMoveShake(ef_locker_0, V(0.05f, 0, 0), F(8));
+            yield return WaitFrame(13);
+        }
+        DestroyObject(ef_locker_0);
+        CreateEffect(ef_puff_0, target, "E041_0003", V(0, 0.3f, 0), scale: S(0.9f), speed: 2, isBillboard: true);
+        SetEffectZOffset(ef_puff_0, 4);
     }
 }

@@ -1,7 +1,7 @@
 /// <summary>Dropped from the second floor: she goes up, is a light for a while, and comes down with the whole pillow.</summary>
 public class ch5012_command2 : CommandProduction
 {
-    readonly ObjectListID ef_jump_line_0 = EFFECT, ef_jump_impact_0 = EFFECT + 1, ef_light_0 = EFFECT + 2, ef_feather_0 = EFFECT + 3,
+    readonly ObjectListID ef_jump_line_0 = EFFECT, ef_jump_impact_0 = EFFECT + 1, ef_pillow_0 = EFFECT + 2, ef_feather_0 = EFFECT + 3,
         ef_vortex_0 = EFFECT + 4, ef_vortex_1 = EFFECT + 5, par_light_0 = PARTICLE, par_brake_0 = PARTICLE + 1, par_feather_0 = PARTICLE + 2,
         par_feather_1 = PARTICLE + 3, oth_target_center = OTHER + 1;
 
@@ -9,7 +9,7 @@ public class ch5012_command2 : CommandProduction
 
     protected override IEnumerator Action()
     {
-        var load = Preload("E011_0005", "E013_0001", "E021_0008", "E031_0006", "E005_0002");
+        var load = Preload("E011_0005", "E013_0001", "E091_0051", "E031_0006", "E005_0002");
         PutAnchorAmongTargets(oth_target_center);
         Approach(V(0, 0.5f, 0), 45, 7.88f, F(24), Down30);
         yield return WaitFrame(24);
@@ -78,14 +78,14 @@ public class ch5012_command2 : CommandProduction
         yield return WaitFrame(8);
 
         CameraShake(0, 0.3f, F(40), F(1), ShakeLimitedUp);
-        CreateEffect(ef_light_0, oth_target_center, "E021_0008", V(1.6f, 2.8f, 0.5f), startColor: C(1, 1, 0.9f, 0.5f), startTime: F(10), speed: 0, isBillboard: true);
-        SetEffectGrayScale(ef_light_0);
-        SetEffectSortingOrder(ef_light_0, SortingOrderList.SKEL_CHARA - 1);
-        ScaleAbs(ef_light_0, S(3), F(30), Up10);
+        CreateEffect(ef_pillow_0, oth_target_center, "E091_0051", V(1.2f, 2.7f, 0), scale: S(0.2f), loop: true, isBillboard: true);
+        SetEffectZOffset(ef_pillow_0, 3);
+        ScaleAbs(ef_pillow_0, S(0.95f), F(20), Down30);
+        RotateAdd(ef_pillow_0, V(0, 0, -360), F(20), Up10);
         yield return WaitFrame(20);
 
         MoveToRelativePos(attacker, oth_target_center, V(0, 0.3f, 0), F(8), Up30);
-        MoveToRelativePos(ef_light_0, oth_target_center, V(0, 0.5f, 0), F(8), Up30);
+        MoveToRelativePos(ef_pillow_0, oth_target_center, V(0, 0.7f, 0), F(8), Up30);
         yield return WaitFrame(8);
 
         PlaySE(1003);
@@ -94,7 +94,7 @@ public class ch5012_command2 : CommandProduction
         FadeStart(glare.WithAlpha(0.6f), noGlare, F(12));
         BlowTargetAll();
         ShowDamageTargetAll(100);
-        SetEffectColorA(ef_light_0, 0, F(4));
+        StartSubCoroutine(Squash());
         CameraShake(0, 0.5f, F(40), F(1), ShakeLimitedDown);
         RotateAbs(attacker, V(0, 0, -15));
         SetSkelPlaySpeed(attacker, 0);
@@ -120,5 +120,20 @@ public class ch5012_command2 : CommandProduction
         SetEffectGrayScale(vortex);
         SetEffectColorA(vortex, 0.5f, F(5));
         RemoveParent(vortex);
+    }
+
+    /// <summary>It takes a while until everybody has got out from under it.</summary>
+    IEnumerator Squash()
+    {
+        ScaleAbs(ef_pillow_0, V(1.25f, 0.5f, 1), F(4), Down30);
+        yield return WaitFrame(5);
+
+        ScaleAbs(ef_pillow_0, V(0.85f, 1.05f, 1), F(7), Down30);
+        yield return WaitFrame(7);
+
+        ScaleAbs(ef_pillow_0, S(0.95f), F(6), Down30);
+        yield return WaitFrame(24);
+
+        SetEffectColorA(ef_pillow_0, 0, F(15));
     }
 }

@@ -4,16 +4,16 @@ public class ch5013_command1 : CommandProduction
     const int Room = 10;
 
     readonly ObjectListID ef_foot_impact_0 = EFFECT, ef_foot_ice_0 = EFFECT + 1, ef_punch_0 = EFFECT + 2, ef_teleport_0 = EFFECT + 4,
-        ef_teleport_1 = EFFECT + 5, ef_dash_0 = EFFECT + 6, ef_star_0 = EFFECT + 7, ef_invocation_light_0 = EFFECT + 9, ef_hit_0 = EFFECT + 10,
+        ef_teleport_1 = EFFECT + 5, ef_dash_0 = EFFECT + 6, ef_star_0 = EFFECT + 7, ef_placard_0 = EFFECT + 8, ef_invocation_light_0 = EFFECT + 9, ef_hit_0 = EFFECT + 10,
         ef_hit_impact_0 = EFFECT + 20, ef_ice_0 = EFFECT + 30, ef_ice_break_0 = EFFECT + 40, ef_ice_break_impact_a_0 = EFFECT + 50,
         ef_ice_break_impact_b_0 = EFFECT + 60, par_cold_0 = PARTICLE, oth_target_center = OTHER + 1;
 
-    protected override void Preparation_Se() => LoadSE(22, 1012, 1017, 4001, 4002, 4006, 4007, 4008, 7031);
+    protected override void Preparation_Se() => LoadSE(22, 104, 1012, 1017, 4001, 4002, 4006, 4007, 4008, 7031);
 
     protected override IEnumerator Action()
     {
         var load = Preload("E013_0004", "E003_0010", "E021_0008_red", "E021_0008", "E092_0002", "E012_0010", "E003_0007", "E061_0001", "E021_0010",
-            "E003_0009");
+            "E003_0009", "E091_0050");
         PutAnchorAmongTargets(oth_target_center);
         Approach(V(0, 0.5f, 0), 35, 8, F(18), Down30);
         yield return WaitFrame(18);
@@ -71,6 +71,9 @@ public class ch5013_command1 : CommandProduction
         }
         yield return WaitFrame(20);
 
+        PlaySE(104);
+        CreateEffect(ef_placard_0, oth_target_center, "E091_0050", V(0.1f, 0.3f, -0.9f), scale: Readable(0.8f), loop: true, isBillboard: true);
+        SetEffectSortingOrder(ef_placard_0, 2);
         PlaySE(22);
         CreateEffect(ef_teleport_0, attacker, "E061_0001", V(-1.2f, 0.6f, 0), scale: V(0.4f, 1.5f, 0.7f), isBillboard: true);
         CreateEffect(ef_dash_0, attacker, "E021_0010", scale: S(0.75f), speed: 5);
@@ -93,6 +96,8 @@ public class ch5013_command1 : CommandProduction
         PlaySE(4002, 0.6f, 0.8f);
         CameraShake(0, 0.4f, F(30), F(1), ShakeLimitedDown);
         ShowDamageTargetAll(100);
+        RotateAdd(ef_placard_0, V(0, 0, 80), F(18), Up30);
+        SetEffectColorA(ef_placard_0, 0, F(40));
         foreach (var i in PresentTargets())
             Shatter(i);
         yield return WaitFrame(60);

@@ -172,7 +172,7 @@ public class ch6004_command2 : CommandProduction
     void SetSun(string sun)
     {
         DestroyObject(ef_sun_0);
-        CreateEffect(ef_sun_0, attacker, sun, V(-2.4f, 3, 5), scale: S(1.5f), loop: true, isBillboard: true);
+        CreateEffect(ef_sun_0, attacker, sun, V(-2.4f, 2.6f, 5), scale: S(1.4f), loop: true, isBillboard: true);
         SetEffectSortingOrder(ef_sun_0, SortingOrderList.SKEL_CHARA - 1);
     }
 

@@ -1,35 +1,24 @@
-/// <summary>She breathes in until the air has no more room behind her, and calls it to the front.</summary>
+/// <summary>The winds sit at the back, as always. She calls them to the front, they line up, and then they may.</summary>
 public class ch6010_command1 : CommandProduction
 {
-    readonly ObjectListID ef_charge_0 = EFFECT, ef_charge_1 = EFFECT + 1, ef_charge_2 = EFFECT + 2, ef_sonic_wave_0 = EFFECT + 3, ef_gust_0 = EFFECT + 10,
+    const int Winds = 3;
+
+    readonly ObjectListID ef_wind_0 = EFFECT, ef_sonic_wave_0 = EFFECT + 3, ef_gust_0 = EFFECT + 10,
         par_beam_0 = PARTICLE, par_brake_0 = PARTICLE + 1, oth_charge_center = OTHER + 2;
 
-    protected override void Preparation_Se() => LoadSE(6001, 6008, 7007, 7011, 7012, 9007, 9009);
+    protected override void Preparation_Se() => LoadSE(27, 6001, 6003, 6008, 7011, 7012, 9007, 9009);
 
     protected override IEnumerator Action()
     {
-        var load = Preload("E022_0002", "E022_0004", "E013_0006", "E013_0004", "E005_0015");
+        var load = Preload("E005_0005", "E013_0004", "E005_0015");
         PutAnchorOn(oth_charge_center, attacker, V(-0.2f, 0.6f, 0));
         yield return load;
 
         Approach(V(0, 0.5f, 0), 45, 6, F(24), Down30);
         yield return WaitFrame(12);
 
-        PlaySE(9009, 0.8f, 0.8f);
-        PlaySE(7007, 0.7f, 1.2f);
-        CameraSetDistance(4, F(40), Up30);
-        PlaySkelAnime(attacker, "attack2", speed: 0.25f, mixDuration: F(10));
-        Move(attacker, V(0.5f, 0, 0), F(40), Down30);
-        CreateEffect(ef_charge_0, oth_charge_center, "E022_0002", scale: S(0.8f), speed: 1.5f, isBillboard: true, isParent: true);
-        CreateEffect(ef_charge_1, oth_charge_center, "E022_0004", scale: V(0.8f, 0.8f, 0.1f), speed: 1.5f, isBillboard: true, isParent: true);
-        CreateEffect(ef_charge_2, oth_charge_center, "E013_0006", rotDeg: V(90, 0, 0), scale: S(1.2f), startTime: F(10), speed: 0, isBillboard: true,
-            isParent: true);
-        Dye(ef_charge_0, ef_charge_1, ef_charge_2);
-        ScaleAbs(ef_charge_2, S(0.01f), F(40), Up30);
-        yield return WaitFrame(40);
+        yield return CallToFront();
 
-        foreach (var charge in new[] { ef_charge_0, ef_charge_1, ef_charge_2 })
-            DestroyObject(charge);
         Move(attacker, V(-0.5f, 0, 0), F(20), Down30);
         PlaySkelAnime(attacker, "attack2", startTime: F(20));
         PlaySE(7011, pitch: 0.8f);
@@ -41,6 +30,12 @@ public class ch6010_command1 : CommandProduction
         CreateParticle(par_beam_0, oth_charge_center, $"ch6010/ch6010_1_sonic_wave_{elementName}", V(0, 0, 0.5f), isParent: true);
         CreateEffect(ef_sonic_wave_0, oth_charge_center, "E013_0004", V(0, 0, 0.5f), V(0, 0, 90), S(0.6f), speed: 3, isParent: true);
         Move(ef_sonic_wave_0, V(-3, 0, 0), F(20));
+        for (var k = 0; k < Winds; k++)
+        {
+            Move(ef_wind_0 + k, V(-7, 0, 0), F(34), Up10);
+            ScaleMul(ef_wind_0 + k, S(2), F(20));
+            SetEffectColorA(ef_wind_0 + k, 0, F(34));
+        }
         yield return WaitFrame(4);
 
         foreach (var i in PresentTargets().OrderByDescending(i => GetToTargetRelativePos(attacker, target + i).X))
@@ -60,6 +55,32 @@ public class ch6010_command1 : CommandProduction
         yield return WaitFrame(20);
 
         yield return Finish();
+    }
+
+    /// <summary>One after another hops over her, and takes its place in the row.</summary>
+    IEnumerator CallToFront()
+    {
+        PlaySE(9009, 0.8f, 0.8f);
+        PlaySkelAnime(attacker, "emo-pride", loop: true, mixDuration: F(8));
+        Move(attacker, V(0.5f, 0, 0), F(30), Down30);
+        CameraMovePivotAndCamera(V(0.3f, 0, 0), F(30), Down30);
+        for (var k = 0; k < Winds; k++)
+        {
+            var wind = ef_wind_0 + k;
+            CreateEffect(wind, attacker, "E005_0005", V(2.4f, 0, 0.4f * (k - 1)), scale: V(0.25f, 0.16f, 0.25f), startColor: C(1, 1, 1, 0), speed: 2, loop: true);
+            Dye(wind);
+            SetEffectColorA(wind, 1, F(6));
+        }
+        yield return WaitFrame(8);
+
+        for (var k = 0; k < Winds; k++)
+        {
+            PlaySE(27, 0.5f, 1.3f + 0.2f * k);
+            PlaySE(6003, 0.3f, 1.4f + 0.2f * k);
+            MoveToRelativePos(ef_wind_0 + k, attacker, V(-0.75f, 0, 0.45f * (k - 1)), F(18), isJump: true, jumpHeight: 1.3f);
+            yield return WaitFrame(11);
+        }
+        yield return WaitFrame(14);
     }
 
     void BlowOff(int index)

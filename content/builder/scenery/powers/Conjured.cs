@@ -18,6 +18,7 @@ static class Conjured
         ("hammer", canvas => Weapon(canvas, "M-92 -54 H-34 V54 H-92 Z", "M-34 -7 H94 V7 H-34 Z", "M-74 -60 H-52 V60 H-74 Z M-38 -13 H-24 V13 H-38 Z")),
         ("scythe", canvas => Weapon(canvas, "M-66 -6 C-84 36 -60 78 4 92 C-30 62 -42 32 -42 -6 Z", "M-72 -7 H96 V7 H-72 Z", "M-76 -13 H-36 V13 H-76 Z")),
         ("lunch", canvas => Lunch(canvas, isFull: true)), ("lunch-empty", canvas => Lunch(canvas, isFull: false)), ("sprout", Sprout), ("wok", Wok),
+        ("locker", Locker), ("tub", Tub), ("placard", Placard),
     ];
 
     /// <summary>A little smaller than its field, which leaves room for the contour.</summary>
@@ -220,6 +221,40 @@ static class Conjured
         Brush.Cel(canvas, Shapes.Path("M-78 -8 H70 C66 40 34 62 -4 62 C-42 62 -74 40 -78 -8 Z"), new("#8a90b0", "#4a4e70", "#2a2c4a"), 14, 5, 8, Ink);
         Brush.Cel(canvas, Shapes.Block(-84, -14, 160, 12, 6), new("#c0c6e0", "#7a80a4", "#4a4e70"), 3, 2, 6, Ink);
         Brush.Fill(canvas, Shapes.Path("M-56 12 C-48 34 -32 46 -14 50 C-34 50 -54 36 -56 12 Z"), SKColors.White.WithAlpha(110));
+    }
+
+    /// <summary>The seventh locker of a lost property office, shut.</summary>
+    static void Locker(SKCanvas canvas)
+    {
+        Brush.Cel(canvas, Shapes.Path("M44 -94 L62 -86 V88 L44 96 Z"), new("#7a90b8", "#4a5a88", "#2c3660"), 4, 0, 8, Ink);
+        Brush.Cel(canvas, Shapes.Block(-62, -94, 108, 190, 5), new("#c8dcf4", "#86a4d4", "#5570a4"), 12, 5, 8, Ink);
+        Brush.Line(canvas, Shapes.Block(-52, -84, 88, 170, 4), SKColor.Parse("#5570a4"), 4);
+        for (var y = 46; y < 76; y += 11)
+            Brush.Line(canvas, Shapes.Path(FormattableString.Invariant($"M-34 {y} H18")), Ink, 5);
+        Brush.Cel(canvas, Shapes.Oval(-8, -46, 27, 27), new("#ffffff", "#fff2d8", "#dcc0a8"), 4, 2, 6, Ink);
+        Letters.Draw(canvas, "7", -8, -46, 42, SKColor.Parse("#dc4438"), SKTextAlign.Center, Letters.Black);
+        Brush.Line(canvas, Shapes.Path("M14 6 V-4 C14 -16 30 -16 30 -4 V6"), Ink, 11);
+        Brush.Line(canvas, Shapes.Path("M14 6 V-4 C14 -16 30 -16 30 -4 V6"), SKColor.Parse("#e8e4fc"), 5);
+        Brush.Cel(canvas, Shapes.Block(6, 4, 32, 26, 5), Tone.Gold, 5, 2, 6, Ink);
+    }
+
+    /// <summary>A wooden tub full of hot water. Who bathes in it stands behind its front.</summary>
+    static void Tub(SKCanvas canvas)
+    {
+        foreach (var (x, y, size) in new[] { (-58f, -22f, 15f), (-30f, -30f, 19f), (4f, -27f, 17f), (34f, -31f, 19f), (60f, -22f, 14f) })
+            Brush.Cel(canvas, Shapes.Oval(x, y, size, size * 0.8f), new("#ffffff", "#f0faff", "#bcdcf4"), 4, 0, 6, Ink);
+        Brush.Cel(canvas, Shapes.Path("M-88 -22 H88 L74 58 C40 70 -40 70 -74 58 Z"), new("#ffd8a0", "#dc9c5a", "#a0643c"), 14, 5, 8, Ink);
+        Brush.Line(canvas, Shapes.Path("M-56 -14 L-48 58 M-28 -14 L-24 62 M0 -14 V64 M28 -14 L24 62 M56 -14 L48 58"), SKColor.Parse("#a0643c"), 4);
+        Brush.Line(canvas, Shapes.Path("M-84 4 C-40 14 40 14 84 4 M-77 40 C-40 52 40 52 77 40"), Ink, 13);
+        Brush.Line(canvas, Shapes.Path("M-84 4 C-40 14 40 14 84 4 M-77 40 C-40 52 40 52 77 40"), Tone.Gold.Flat, 6);
+    }
+
+    /// <summary>A museum asks its visitors for something.</summary>
+    static void Placard(SKCanvas canvas)
+    {
+        Brush.Cel(canvas, Shapes.Path("M-7 20 H7 V88 H-7 Z M-34 86 H34 V97 H-34 Z"), Tone.Gold, 3, 2, 7, Ink);
+        Brush.Cel(canvas, Shapes.Block(-94, -62, 188, 88, 8), new("#ffffff", "#fff6e6", "#dcc8b4"), 8, 3, 8, Ink);
+        Letters.Draw(canvas, "請勿觸摸", 0, -18, 40, SKColor.Parse("#232b4d"), SKTextAlign.Center, Letters.Black);
     }
 
     /// <summary>What grows on somebody who has sat long enough. It stands on its lower end.</summary>

@@ -16,7 +16,7 @@ static class Giants
         ["boiler"] = [("boiler", Boiler)], ["owl"] = [("owl", Owl)], ["count"] = [("count", canvas => Count(canvas, bites: false)), ("count-bites", canvas => Count(canvas, bites: true))],
         ["band"] = [("band", Band), ("conductor", Conductor)], ["salamander"] = [("salamander", Salamander)],
         ["tree"] = [("tree", Tree)], ["book"] = [("book", Book), ("book-shut", ShutBook)], ["dragon"] = [("dragon", Dragon)],
-        ["sun"] = [("sun", canvas => Sun(canvas, isHit: false)), ("sun-hit", canvas => Sun(canvas, isHit: true))], ["caw"] = [("caw", Caw)],
+        ["sun"] = [("sun", canvas => Sun(canvas, isHit: false)), ("sun-hit", canvas => Sun(canvas, isHit: true))], ["caw"] = [("caw", Caw)], ["pillow"] = [("pillow", Pillow)],
         ["sheep"] = [("sheep", Belongings.Sheep)], ["stamp"] = [("stamp", Belongings.Stamp), ("postmark", Belongings.Postmark)],
         ["mug"] = [("mug", Belongings.Mug)], ["boat"] = [("boat", Belongings.Boat)],
     };
@@ -228,6 +228,21 @@ static class Giants
             Brush.Line(canvas, Shapes.Path(FormattableString.Invariant($"M{x - 15} {y - 5} L{x} {y} L{x + 13} {y - 9} M{x - 6} {y + 15} L{x} {y} L{x + 14} {y + 8}")), Ink, 3);
             Brush.Fill(canvas, Shapes.Oval(x, y, 8, 8), Ink);
         }
+    }
+
+    /// <summary>A pillow that has everybody's weight in feathers, and sleeps itself.</summary>
+    static void Pillow(SKCanvas canvas)
+    {
+        Tone linen = new("#ffffff", "#fff4e8", "#d8c4d8");
+        Cel(canvas, "M-94 -46 C-70 -40 -30 -66 0 -62 C34 -66 70 -40 94 -46 C84 -24 90 20 96 50 C70 42 34 66 0 62 C-34 66 -70 42 -96 50 C-88 20 -84 -24 -94 -46 Z", linen, 14, 6, 5);
+        Brush.Line(canvas, Shapes.Path("M-74 -32 C-50 -32 -26 -48 0 -46 C26 -48 52 -32 74 -32 C68 -12 70 12 76 36 C52 34 26 48 0 46 C-26 48 -52 34 -76 36 C-70 12 -68 -12 -74 -32 Z"), SKColor.Parse("#8ab4ee"), 5);
+        foreach (var x in new[] { -26f, 26 })
+        {
+            Brush.Line(canvas, Shapes.Path(FormattableString.Invariant($"M{x - 11} -6 C{x - 6} 3 {x + 6} 3 {x + 11} -6")), Ink, 5);
+            Brush.Fill(canvas, Shapes.Oval(x * 1.7f, 10, 10, 6), SKColor.Parse("#ff9aa8").WithAlpha(170));
+        }
+        Brush.Fill(canvas, Shapes.Oval(0, 14, 6, 7), SKColor.Parse("#b8485a"));
+        Brush.Line(canvas, Shapes.Path("M-84 -30 L-70 -24 M84 -30 L70 -24 M-86 34 L-72 26 M86 34 L72 26"), SKColor.Parse("#d8c4d8"), 4);
     }
 
     /// <summary>What a raven says, as loud as it is.</summary>
