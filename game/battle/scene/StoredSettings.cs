@@ -39,6 +39,13 @@ static class StoredSettings
         (settings.IsAuto, settings.BatleSpeed, settings.IsSkipProduction) = (options.option_battle_auto, options.option_battle_speed, options.option_battle_production_skip);
     }
 
+    /// <summary>Whether special commands are left out, because the player wants that or has no time for them.</summary>
+    public static bool SkipsProductions => new BattleSettings
+    {
+        BatleSpeed = MainLocalSaveData.Instance.option_battle_speed,
+        IsSkipProduction = MainLocalSaveData.Instance.option_battle_production_skip,
+    }.IsSkipProduction;
+
     /// <summary>For what is shown as a battle, and is none.</summary>
     public static void UseSpeed() => BattleHelper.UseBattleSpeed(Speeds.GetValueOrDefault(MainLocalSaveData.Instance.option_battle_speed, 1));
 

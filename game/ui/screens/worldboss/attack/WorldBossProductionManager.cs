@@ -133,7 +133,7 @@ public sealed class WorldBossProductionManager : BaseBehaviour, IPending
             Integer = [.. commands.Select(command => command.m_card_id)],
             String = [.. commands.Select(command => command.command_name)],
             Bool = [.. commands.Select(command => command.IsPlayerCommand())],
-            Float = [.. commands.Select(command => command.command_type * 10f)],
+            Float = [.. commands.Select(command => StoredSettings.SkipsProductions && command.IsPlayerCommand() ? 0 : command.command_type * 10f)],
         };
 
     void Uncover()
