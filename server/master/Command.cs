@@ -14,13 +14,19 @@ sealed class Command : IRecord
 
     public List<Effect> effect = [];
 
+    /// <summary>What levels add.</summary>
+    public List<Effect> effect_lv = [];
+
     /// <summary>How hard it strikes, in percent of who strikes; 0 if it does something else.</summary>
     public int Power => effect.Where(part => part.type == Attack).Sum(part => part.value);
+
+    public int PowerAt(int level) => Power + effect_lv.Where(gain => gain.type == Attack && gain.lv <= level).Sum(gain => gain.value);
 
     public string GetKey() => id.ToString();
 
     internal sealed class Effect
     {
+        public int lv;
         public int type;
         public int value;
     }

@@ -16,4 +16,10 @@ static class ItemId
     public const int LargeRainbowStone = 2703;
     public const int EventKey = 6201;
     public const int SkipTicket = 6301;
+    public const int MonumentOfHealth = 9001;
+    public const int MonumentOfAttack = 9002;
+    public const int MonumentOfDefence = 9003;
+
+    /// <summary>Those of the other elements follow.</summary>
+    public const int MonumentOfFire = 9006;
 }

@@ -64,6 +64,8 @@ sealed class InfoPages(MasterData master)
             "packs" => master.LoginSheets.All.Where(sheet => sheet.shop != 0).Select(sheet => new Section(sheet.name, ListDays(sheet))),
             "terms" => Terms,
             "member" => Help,
+            "arena" => RulePages.TellOfArena(master),
+            "world-boss" => RulePages.TellOfWorldBoss(master),
             _ when name.StartsWith(EventPage, StringComparison.Ordinal) && master.Events.Find(name[EventPage.Length..]) is { } game => Describe(game),
             _ when name.StartsWith(LotteryPage, StringComparison.Ordinal) && master.Lotteries.Find(name[LotteryPage.Length..]) is { } lottery =>
                 [new Section(lottery.name, lottery.description), .. ListChances(lottery)],

@@ -168,6 +168,21 @@ public class EndpointTests
     }
 
     [Fact]
+    public void Monuments_strengthen_the_party_against_the_world_boss()
+    {
+        const int MonumentsOfAttack = 4102;
+        using var server = new TestServer(NewPlayer.Master).Enter();
+        server.Ask("worldbossj/set_deck", new { m_world_boss_id = "1", t_member_card_ids = new[] { 1, 2, 3 } });
+        int Practise() => (int)server.Ask("worldbossj/practice", new { m_world_boss_id = "1" })["extra"]!["attack_production"]![0]!["turn_damage"]![0]!;
+        var before = Practise();
+
+        server.Ask("shopj/exchange", new { id = MonumentsOfAttack, num = 10 });
+
+        // Ten percent more attack are worth more than that against a hard shell.
+        Assert.InRange(Practise(), 1.1 * before, 1.25 * before);
+    }
+
+    [Fact]
     public void A_player_goes_on_with_another_device()
     {
         using var server = new TestServer().Enter();

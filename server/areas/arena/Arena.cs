@@ -23,7 +23,7 @@ static class Arena
         replace["m_ace_bonuses"] = call.Master.ArenaAceBonuses.Rows;
         replace["t_arena_defenders"] = call.Master.ArenaDefenders.Rows;
         replace["t_arena_defender_cards"] = call.Master.ArenaDefenderCards.Rows;
-        replace["arena_info_url"] = "info/events";
+        replace["arena_info_url"] = "info/arena";
         var extra = call.Answer.Extra;
         extra["arena_state"] = ArenaCalendar.State(call);
         if (ArenaCalendar.State(call) == ArenaCalendar.Counting)

@@ -3,7 +3,12 @@ namespace Server.Areas;
 /// <summary>One attack on a world boss. It is fought here, and the game only shows how it went.</summary>
 sealed class WorldBossFight
 {
-    const int Turns = 9;
+    /// <summary>The boss does each of its commands three times.</summary>
+    public const int Turns = 9;
+
+    /// <summary>What each survivor adds to the score, in percent.</summary>
+    public const int Bonus = 2;
+
     const int DamageAPoint = 15;
 
     /// <summary>So often somebody steps forward with the best that he can do; in the turns between they all storm at once.</summary>
@@ -11,11 +16,8 @@ sealed class WorldBossFight
 
     const int OfPlayer = 1, OfBoss = 2;
 
-    /// <summary>What each survivor adds to the score, in percent.</summary>
-    const int Bonus = 2;
-
     readonly Call call;
-    readonly List<Fighter> fighters;
+    readonly List<WorldBossFighter> fighters;
     readonly List<int> damages = [];
     readonly JsonArray fallen = [];
     readonly JsonArray commands = [];
@@ -23,7 +25,7 @@ sealed class WorldBossFight
     WorldBossFight(Call call)
     {
         this.call = call;
-        fighters = [.. WorldBosses.Party(call).Select(member => new Fighter(member.Place, member.Card, call))];
+        fighters = [.. WorldBosses.Party(call).Select(member => new WorldBossFighter(member.Place, member.Card, call))];
         Refusal.If(fighters.Count == 0, ErrorCode.NoDeck);
         for (var turn = 0; turn < Turns && fighters.Exists(fighter => fighter.Health > 0); turn++)
             Fight(turn);
@@ -73,7 +75,7 @@ sealed class WorldBossFight
         var struck = standing.FindAll(fighter => (int)squares[fighter.Place]! > 0);
         // Each time that it begins anew with its commands it strikes harder.
         var attack = rule.atk * (100 + rule.fury * (turn / boss.commandIds.Count)) / 100;
-        struck.ForEach(fighter => fighter.Health -= Strike(attack, fighter.Defence));
+        struck.ForEach(fighter => fighter.Suffer(attack));
         fallen.Add(new JsonObject { ["m_card_ids"] = Json.Numbers(standing.Where(fighter => fighter.Health <= 0).Select(fighter => fighter.Card.m_card_id)) });
         var act = Describe(FindShown(boss, (string)command["name"]!), boss.card_id, OfBoss, damage: 0);
         act["target_card_ids"] = Json.Numbers(struck.Select(fighter => fighter.Card.m_card_id));
@@ -82,17 +84,15 @@ sealed class WorldBossFight
     }
 
     /// <summary>Everybody strikes; who leads does so last, and each time it is another one.</summary>
-    List<JsonObject> Strike(List<Fighter> standing, int turn)
+    List<JsonObject> Strike(List<WorldBossFighter> standing, int turn)
     {
         var able = standing.FindAll(fighter => fighter.Best != null);
         var leader = able.Count > 0 && turn % TurnsALeader == 0 ? able[turn / TurnsALeader % able.Count] : null;
         var acts = new List<JsonObject>();
         foreach (var fighter in standing.OrderBy(fighter => fighter == leader))
         {
-            var command = fighter == leader ? fighter.Best! : fighter.Usual;
-            var damage = fighter.Hit(command, WorldBosses.Rule(call).def);
-            fighter.Damage += damage;
-            acts.Add(Describe(command, fighter.Card.m_card_id, OfPlayer, damage));
+            var skill = fighter == leader ? fighter.Best! : fighter.Usual;
+            acts.Add(Describe(skill.Command, fighter.Card.m_card_id, OfPlayer, fighter.Hit(skill, WorldBosses.Rule(call).def)));
         }
         damages.Add(acts.Sum(act => (int)act["damage"]!));
         return acts;
@@ -111,9 +111,6 @@ sealed class WorldBossFight
         ["executor_type"] = side,
         ["damage"] = damage,
     };
-
-    /// <summary>Nobody is too weak to be felt, and nobody so well protected as to feel nothing.</summary>
-    static int Strike(int attack, int defence) => attack * attack / Math.Max(attack + defence, 1);
 
     void Write(int best, bool isBest, List<Prize> prizes)
     {
@@ -155,7 +152,7 @@ sealed class WorldBossFight
         call.Answer.Extra["battle_log"] = WriteLog(byDamage);
     }
 
-    JsonObject WriteLog(List<Fighter> byDamage)
+    JsonObject WriteLog(List<WorldBossFighter> byDamage)
     {
         var (all, most) = (Math.Max(Damage, 1), Math.Max(byDamage[0].Damage, 1));
         return new JsonObject
@@ -193,48 +190,4 @@ sealed class WorldBossFight
         ["gauge_bg_color"] = "#1C2340",
         ["cacheable"] = 1,
     };
-
-    /// <summary>A unit with the strength of its level and of what it wears.</summary>
-    sealed class Fighter
-    {
-        const int HighestLevel = 140, HighestBuildUp = 15;
-
-        int attack;
-
-        public Fighter(int place, Card card, Call call)
-        {
-            (Place, Card) = (place, card);
-            var unit = call.Master.Units.Find(card.m_card_id)!;
-            (Health, attack, Defence) = (Grown(unit.hp_def, unit.hp_max), Grown(unit.atk_def, unit.atk_max), Grown(unit.def_def, unit.def_max));
-            foreach (var piece in call.Player.Equips.All.Where(piece => piece.t_member_card_id == card.id.ToString()))
-                PutOn(call.Master.Equipment.Find(piece.m_eq_id)!, piece.enh_num);
-            var commands = unit.Commands.ConvertAll(id => call.Master.Commands.Find(id)!);
-            Usual = commands[0];
-            Best = commands.Skip(1).Where(command => command.Power > 0).MaxBy(command => command.Power);
-
-            int Grown(int first, int highest) => Between(first, highest, card.lv, HighestLevel);
-
-            void PutOn(Equipment kind, int level)
-            {
-                Health += Between(kind.hp_def, kind.hp_max, level, HighestBuildUp);
-                attack += Between(kind.atk_def, kind.atk_max, level, HighestBuildUp);
-                Defence += Between(kind.def_def, kind.def_max, level, HighestBuildUp);
-            }
-        }
-
-        public int Place { get; }
-        public Card Card { get; }
-        public Command Usual { get; }
-
-        /// <summary>Null for who only knows how to help.</summary>
-        public Command? Best { get; }
-
-        public int Defence { get; private set; }
-        public int Health { get; set; }
-        public int Damage { get; set; }
-
-        public int Hit(Command command, int defence) => Strike(attack, defence) * command.Power / 100;
-
-        static int Between(int first, int highest, int level, int highestLevel) => first + (highest - first) * level / highestLevel;
-    }
 }

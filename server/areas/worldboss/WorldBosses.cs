@@ -32,7 +32,7 @@ static class WorldBosses
         extra["tomorrow_datetime"] = ServerClock.Write(call.Clock.Now.Date.AddDays(1));
         extra["available_drop_items"] = new JsonArray([.. rule.prizes.Select(prize => new JsonObject { ["item_id"] = prize.item_id, ["item_type"] = prize.item_type })]);
         extra["ranking_results"] = TellResults(call);
-        extra["info_url"] = "info/events";
+        extra["info_url"] = "info/world-boss";
         extra["num_recovery"] = 1;
         extra["story_no"] = IsThere(call) && call.Counters.Total(Story) == 0 ? rule.story_no.ToString() : "";
 
