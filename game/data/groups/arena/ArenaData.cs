@@ -44,6 +44,8 @@ public sealed partial class ArenaData
     /// <summary>Decks have an ace in this arena.</summary>
     public bool ArenaAceFlg => arena?.ace_flg == 1;
 
+    public DateTime ArenaStart => arena?.GetStartDate() ?? NoLimit;
+
     public DateTime ArenaLimit => arena?.GetEndDate() ?? NoLimit;
 
     public int MyPoint => mine?.point ?? 0;

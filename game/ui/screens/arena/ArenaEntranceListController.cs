@@ -35,6 +35,10 @@ public sealed class ArenaEntranceListController : ArenaPage
     public SceneNode ArenaRemainTime = null!;
     public SceneNode RankBandObject = null!;
     public SceneNode ArenaClosedObject = null!;
+
+    /// <summary>When the next arena begins.</summary>
+    public Countdown OpensText = null!;
+
     public Text PageTitle = null!;
 
     public enum ArenaState
@@ -117,6 +121,16 @@ public sealed class ArenaEntranceListController : ArenaPage
         Pages.ChangeToQuestCategorySelection();
     }
 
+    /// <summary>The gates open before whoever has waited for them.</summary>
+    IEnumerator Open()
+    {
+        yield return Delay.RealSeconds(1);
+        if (Pages.NowSceneObject != this)
+            yield break;
+        yield return Load();
+        yield return Welcome(told!);
+    }
+
     void Show(bool keepPosition)
     {
         PageTitle.Value = Arena.ArenaTitle;
@@ -129,6 +143,8 @@ public sealed class ArenaEntranceListController : ArenaPage
         EventDetailButton.Node.Active = Arena.EventUrl != "";
         RankSelectButton.Interactable = IsOpen;
         ArenaClosedObject.Active = State == ArenaState.CLOSED;
+        if (State == ArenaState.CLOSED)
+            OpensText.RunTo(Arena.ArenaStart, TimeWords.WorldBoss, () => StartRoutine(Open()), left => TextManager.GetFormat(TextId.WORLDBOSS_INTERVAL_TIME_TEXT, left));
         AceSelectButton.Node.Active = Arena.ArenaAceFlg;
         infiniteScroll.Count = IsOpen ? Opponents.Count : 0;
         infiniteScroll.Reload(keepPosition);
