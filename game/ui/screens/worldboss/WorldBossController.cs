@@ -256,34 +256,33 @@ public sealed class WorldBossController : BasePagePrefab
         // Whatever becomes of the answer, the log is asked for anew.
         Mine.UnregisterAll<WorldBossBattleLogCache>();
         Mine.UnregisterAll<WorldBossBattleLogInstant>();
-        yield return Connection.Ask<BattleStart.Response>(answer => BattleStart.Request.Fetch(answer, visit.Id, visit.Told.battle_count), out var asked);
-        yield return Follow(asked);
+        yield return Fight<BattleStart.Response>(answer => BattleStart.Request.Fetch(answer, visit.Id, visit.Told.battle_count));
     }
 
-    IEnumerator Practise()
-    {
-        yield return Connection.Ask<Practice.Response>(answer => Practice.Request.Fetch(answer, visit!.Id), out var asked);
-        yield return Follow(asked);
-    }
+    IEnumerator Practise() => Fight<Practice.Response>(answer => Practice.Request.Fetch(answer, visit!.Id));
 
-    /// <summary>Without an answer the attack may have been fought all the same: the server knows.</summary>
-    IEnumerator Follow<T>(ResponseHandling<T> asked) where T : AttackResponse
+    /// <summary>Without an answer the attack may have been fought all the same, or the boss may have gone: the server knows.</summary>
+    IEnumerator Fight<T>(Action<ResponseHandling<T>> send) where T : AttackResponse
     {
-        if (!asked.HasSucceeded)
+        isBusy = true;
+        yield return Connection.Ask(send, out var asked, WorldBossVisit.Refusals);
+        if (asked is { HasSucceeded: true, Response: { extra: { attack_result: [var result, ..], attack_production: [var attack, ..] } } answer })
         {
-            yield return Load();
-            yield break;
-        }
-        Home.Follow(asked.Response!);
-        if (asked.Response!.extra is { attack_result: [var result, ..], attack_production: [var attack, ..] })
+            Home.Follow(answer);
             yield return Replay(result, attack);
+        }
         else
-            yield return MessageDialogCanvas.Tell(TextId.ERROR_TEXT_DATA_RECEIVE_FAILED);
+        {
+            if (asked.HasSucceeded)
+                yield return MessageDialogCanvas.Tell(TextId.ERROR_TEXT_DATA_RECEIVE_FAILED);
+            yield return Load();
+        }
+        isBusy = false;
+        yield return Welcome();
     }
 
     IEnumerator Replay(WorldBossAttackResult result, WorldBossAttackProduction attack)
     {
-        isBusy = true;
         yield return Cover();
         Hide();
         yield return WorldBossProductionManager.Play(attack, () => ShowResult(result));
@@ -291,7 +290,6 @@ public sealed class WorldBossController : BasePagePrefab
         SoundPlayer.PlayBGMIfNeeded(SoundPlayer.BGM_ID.ORCH);
         Disp();
         yield return Load();
-        isBusy = false;
         NowLoading.Instance!.EndLoading();
     }
 

@@ -22,7 +22,7 @@ public sealed class WorldBossPlayCountIncreaseCanvas : PlayCountIncreaseWindow
 
     protected override IEnumerator Use(int keys)
     {
-        yield return Connection.Ask<UseKey.Response>(answer => UseKey.Request.Fetch(answer, keys), out var used);
+        yield return Connection.Ask<UseKey.Response>(answer => UseKey.Request.Fetch(answer, keys), out var used, WorldBossVisit.Refusals);
         if (!used.HasSucceeded)
             yield break;
         Home.Follow(used.Response!);

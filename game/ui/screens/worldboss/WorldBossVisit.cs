@@ -1,4 +1,5 @@
 using Game.Data.Model;
+using Game.Network.Api;
 using Game.Network.Api.Worldbossj;
 using Korvid;
 
@@ -8,6 +9,9 @@ namespace Game.UI;
 public sealed class WorldBossVisit(Top.Extra told)
 {
     public const int Places = 25;
+
+    /// <summary>The boss may have gone while somebody still thought about it.</summary>
+    public static readonly IReadOnlyDictionary<int, TextId> Refusals = new Dictionary<int, TextId> { [ErrorCode.ERROR_CD_OUTSIDE_OPEN_PERIOD] = TextId.QUEST_DECK_SELECT_NOT_OPENED };
 
     public Top.Extra Told => told;
 
