@@ -14,6 +14,9 @@ local STAYS = 100000
 -- The party strikes all over the boss: these parts of it.
 local AIM, PARTS = OTHER, { "core", "arm-far", "leg-near", "head", "arm-near", "leg-far" }
 
+-- What the boss strikes where nobody stands.
+local FLOOR, FLOOR_AT = OTHER + 10, V(0, 0, -3.1)
+
 -- Where somebody steps before the boss's left or right foot: commands are made for those who have their aim beside them, and their
 -- cameras see no further.
 local BESIDE, BEFORE = 1.15, -1.1
@@ -86,6 +89,8 @@ function TakePlaces()
     scr:CreateEmptyObject(AIM + i, "aim-" .. part)
     scr:SetFollowBone(AIM + i, BOSS, part)
   end
+  scr:CreateEmptyObject(FLOOR, "floor")
+  scr:SetPosition(FLOOR, FLOOR_AT)
   for place, unit in ipairs(scr:GetOtherArrayDataInteger(0)) do
     if unit > 0 then
       local member = WORLD_BOSS_MEMBER + place - 1
@@ -188,7 +193,7 @@ end
 function Struck(turn)
   local places = {}
   for _, unit in ipairs(scr:GetOtherArrayDataInteger(30 + turn)) do table.insert(places, members[unit]) end
-  return places
+  return #places > 0 and places or { FLOOR }
 end
 
 function Announce(name, banner)
@@ -208,11 +213,11 @@ function Fall(units)
   end
 end
 
--- Wherever the fight was left: who still stands is glad of it, and the boss has had enough.
+-- Wherever the fight was left: who still stands is glad of it, and the boss has had enough, or nobody has answered it.
 function Cheer()
   for turn = 0, scr:GetOtherDataInteger(1) - 1 do Fall(scr:GetOtherArrayDataInteger(11 + turn)) end
   scr:CameraMoveReset(F(20), Down30)
-  scr:PlaySkelAnime(BOSS, "emo-pain", true, 0, 0.8, F(10))
+  scr:PlaySkelAnime(BOSS, next(members) and "emo-pain" or "base-idling", true, 0, 0.8, F(10))
   for unit, member in pairs(members) do
     scr:SetSkelColor(member, C(1, 1, 1, 1), F(8))
     scr:SetCharacterShasowVisible(member, true)
