@@ -1,14 +1,14 @@
-/// <summary>The two of you suit each other: a glint in her eyes, and hearts hit everybody.</summary>
+/// <summary>The two of you suit each other: a glint in her eyes, hearts for everybody, and a red thread between each two.</summary>
 public class ch5014_command1 : CommandProduction
 {
     readonly ObjectListID ef_eye_light_0 = EFFECT, ef_eye_charge_0 = EFFECT + 2, ef_heart_beam_0 = EFFECT + 3, ef_heart_beam_1 = EFFECT + 4,
-        ef_heart_0 = EFFECT + 10;
+        ef_heart_0 = EFFECT + 10, ef_thread_0 = EFFECT + 60;
 
-    protected override void Preparation_Se() => LoadSE(7007, 7039, 7046);
+    protected override void Preparation_Se() => LoadSE(7001, 7007, 7039, 7046);
 
     protected override IEnumerator Action()
     {
-        var load = Preload("E012_0012", "E013_0001", "E032_0002");
+        var load = Preload("E012_0012", "E013_0001", "E032_0002", "E091_0052");
         Approach(V(0, 0.5f, 0), 35, 4, F(28), Down30);
         yield return WaitFrame(28);
 
@@ -46,8 +46,15 @@ public class ch5014_command1 : CommandProduction
             SetEffectSortingOrder(ef_heart_0 + i, 1);
             SetEffectZOffset(ef_heart_0 + i, 3);
         }
-        yield return WaitFrame(60);
+        yield return WaitFrame(25);
 
+        var couples = PresentTargets().Chunk(2).Where(two => two.Length == 2).Select(two => (two[0], two[1])).ToArray();
+        foreach (var (one, other) in couples)
+            Tie(one, other);
+        yield return WaitFrame(55);
+
+        foreach (var (one, _) in couples)
+            FlipObjectX(target + one);
         yield return Finish();
     }
 
@@ -57,5 +64,19 @@ public class ch5014_command1 : CommandProduction
         CreateEffect(heart, attacker, "E032_0002", V(0, 0.7f, 0), scale: S(0.1f), startColor: C(1, 1, 1, alpha), startTime: F(60), speed: 0);
         Move(heart, V(-10, 0, 0), F(10));
         ScaleAbs(heart, S(2), F(10));
+    }
+
+    /// <summary>They turn to each other, and can't think of anything else.</summary>
+    void Tie(int one, int other)
+    {
+        var way = GetToTargetRelativePos(target + one, target + other);
+        // Seen from above, who stands further back stands higher.
+        var seen = new Vector2(way.X, 0.6f * way.Z);
+        var thread = At(ef_thread_0, one, 30);
+        PlaySE(7001, 0.7f, 1.2f + 0.1f * one);
+        FlipObjectX(target + one);
+        CreateEffect(thread, target + one, "E091_0052", way / 2 + V(0, 0.5f, 0), V(0, 0, float.RadiansToDegrees(MathF.Atan2(seen.Y, seen.X))),
+            V(seen.Length() / 1.2f, 0.8f, 1), loop: true, isBillboard: true);
+        SetEffectZOffset(thread, 4);
     }
 }

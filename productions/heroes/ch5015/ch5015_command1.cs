@@ -1,9 +1,9 @@
 /// <summary>Twenty-six rounds without a pause. The last one isn't a fist.</summary>
-public class ch5015_command1 : CommandProduction
+public class ch5015_command1 : FireworkMaker
 {
     const int Blows = 25, MostRate = 20;
 
-    readonly ObjectListID ef_impact_0 = EFFECT, ef_impact_1 = EFFECT + 1, ef_impact_2 = EFFECT + 2, ef_impact_3 = EFFECT + 3, ef_rush_0 = EFFECT + 10;
+    readonly ObjectListID ef_impact_0 = EFFECT, ef_impact_1 = EFFECT + 1, ef_impact_2 = EFFECT + 2, ef_impact_3 = EFFECT + 3, ef_rush_0 = EFFECT + 10, ef_flower_0 = EFFECT + 40;
 
     static readonly Color Spark = C(1, 0.8f, 0.3f);
 
@@ -11,11 +11,11 @@ public class ch5015_command1 : CommandProduction
     static readonly (string Name, float Size, Color Color, float Speed)[] Sparks =
         [("E012_0005", 0.5f, Spark, 1.5f), ("E012_0003", 0.7f, Spark, 1.5f), ("E012_0009", 1, Spark, 2), ("E012_0010", 0.8f, white, 3)];
 
-    protected override void Preparation_Se() => LoadSE(1001, 1018, 1023, 1027, 3002, 3008, 6005, 6006);
+    protected override void Preparation_Se() => LoadSE(1001, 1018, 1023, 1027, 3002, 3008, 3021, 6005, 6006);
 
     protected override IEnumerator Action()
     {
-        var load = Preload("E051_0006", "E012_0004", "E013_0004", "E012_0015", "E012_0005", "E012_0003", "E012_0009", "E012_0010");
+        var load = Preload("E051_0006", "E012_0004", "E013_0004", "E012_0015", "E012_0005", "E012_0003", "E012_0009", "E012_0010", "E091_0053");
         Approach(V(0, 0.75f, 0), 35, 8, F(26), Down30);
         yield return WaitFrame(26);
 
@@ -68,7 +68,10 @@ public class ch5015_command1 : CommandProduction
         CreateEffect(ef_impact_2, target, "E013_0004", scale: S(0.9f), speed: 2);
         CreateEffect(ef_impact_3, target, "E012_0015", rotDeg: V(30, 0, 0), scale: S(1.2f));
         SetEffectSortingOrder(ef_impact_3, 1);
-        yield return WaitFrame(60);
+        yield return WaitFrame(8);
+
+        yield return LightUp(ef_flower_0, 7, target, V(0, 1.4f, 0.5f), V(1.5f, 0.8f, 0), 1.3f);
+        yield return WaitFrame(25);
 
         yield return LeapBack(0.25f);
     }

@@ -1,15 +1,15 @@
 /// <summary>The grand finale is himself. First his shadow arrives.</summary>
-public class ch5015_command2 : CommandProduction
+public class ch5015_command2 : FireworkMaker
 {
-    readonly ObjectListID ef_explosion = EFFECT, ef_impact_0 = EFFECT + 1, ef_impact_1 = EFFECT + 2, ef_shadow_0 = EFFECT + 4, ef_ground_0 = EFFECT + 5,
+    readonly ObjectListID ef_explosion = EFFECT, ef_impact_0 = EFFECT + 1, ef_impact_1 = EFFECT + 2, ef_shadow_0 = EFFECT + 4, ef_ground_0 = EFFECT + 5, ef_flower_0 = EFFECT + 10,
         par_smoke_0 = PARTICLE, par_smoke_1 = PARTICLE + 1, par_smoke_2 = PARTICLE + 2, par_fire_0 = PARTICLE + 3, oth_target_center = OTHER,
         oth_pebbet = OTHER + 1, oth_pebbet_rot = OTHER + 3;
 
-    protected override void Preparation_Se() => LoadSE(28, 1001, 1004, 1010, 3002, 3003, 3008, 3019, 7023, 9044);
+    protected override void Preparation_Se() => LoadSE(28, 1001, 1004, 1010, 3002, 3003, 3008, 3019, 3021, 7023, 9044);
 
     protected override IEnumerator Action()
     {
-        var load = Preload("E002_0008", "E013_0004", "E013_0005", "E071_0007", "E051_0024");
+        var load = Preload("E002_0008", "E013_0004", "E013_0005", "E071_0007", "E051_0024", "E091_0053");
         PutAnchorAmongTargets(oth_target_center);
         Approach(V(0, 1, 0), 35, 6, F(20), Down30);
         yield return WaitFrame(20);
@@ -86,7 +86,9 @@ public class ch5015_command2 : CommandProduction
         }
         CreateParticle(par_smoke_1, oth_target_center, "ch5015/quilla3_smoke2", V(0, 0.4f, 0), V(-90, 0, 0));
         FadeStartFromCurrent(noGlare, F(10), Up30);
-        yield return WaitFrame(55);
+        yield return WaitFrame(10);
+
+        yield return LightUp(ef_flower_0, 10, oth_target_center, V(0, 6, 3), V(3.5f, 2, 0), 3);
 
         FadeStartFromCurrent(glare, F(20), Up30);
         yield return WaitFrame(22);

@@ -1,10 +1,10 @@
-/// <summary>His horse has retired, so he charges on foot. Whoever is in the way comes along on his lance until he brakes; they don't.</summary>
+/// <summary>His horse has retired, so he charges on foot. Whoever is in the way comes along on his lance until he brakes; they don't. The horse gives marks.</summary>
 public class ch6013_command2 : CommandProduction
 {
     const int Trails = 10, Pieces = 9, PieceLength = 22;
 
     readonly ObjectListID ef_focus_0 = EFFECT, ef_stab_sonic_0 = EFFECT + 1, ef_stab_hit_0 = EFFECT + 10, ef_spear_aura_0 = EFFECT + 12,
-        ef_beam_0 = EFFECT + 14, ef_beam_impact_0 = EFFECT + 16, ef_beam_vortex_0 = EFFECT + 17, ef_line_0 = EFFECT + 24, ef_fall_hit_0 = EFFECT + 50,
+        ef_beam_0 = EFFECT + 14, ef_beam_impact_0 = EFFECT + 16, ef_beam_vortex_0 = EFFECT + 17, ef_line_0 = EFFECT + 24, ef_horse_0 = EFFECT + 25, ef_fall_hit_0 = EFFECT + 50,
         ef_ground_break_0 = EFFECT + 60, ef_ground_break_brake_0 = EFFECT + 80, ef_ground_0 = EFFECT + 90, par_smoke_0 = PARTICLE,
         oth_target_center = OTHER + 1, oth_enemy_group = OTHER + 2, oth_weapon_follower = OTHER + 3, oth_ground_group = OTHER + 4;
 
@@ -12,7 +12,7 @@ public class ch6013_command2 : CommandProduction
 
     protected override IEnumerator Action()
     {
-        var load = Preload("E062_0007", "E013_0003", "E012_0012", "E014_0015", "E014_0002", "E005_0002", "E013_0004", "E061_0002", "E051_0007", "E051_0009");
+        var load = Preload("E062_0007", "E013_0003", "E012_0012", "E014_0015", "E014_0002", "E005_0002", "E013_0004", "E061_0002", "E051_0007", "E051_0009", "E091_0054");
         PutAnchorAmongTargets(oth_target_center);
         PutAnchor(oth_enemy_group, attacker);
         PutAnchorOn(oth_weapon_follower, attacker, V(0, 0.6f, 0));
@@ -145,6 +145,9 @@ public class ch6013_command2 : CommandProduction
         SetEffectColorA(ef_spear_aura_0, 0, F(10));
         SetEffectColorA(ef_line_0, 0, F(30));
         Move(oth_ground_group, V(6, 0, 0), F(50), Down40);
+        CreateEffect(ef_horse_0, attacker, "E091_0054", V(-7.3f, 1.1f, 1.4f), scale: Readable(0.5f), loop: true, isBillboard: true);
+        SetEffectZOffset(ef_horse_0, -2);
+        Move(ef_horse_0, V(6, 0, 0), F(50), Down40);
         CameraSetRotatePivot(V(15, 0, 0), F(50), Down30);
         PlaySkelAnime(attacker, "attack-unique31", speed: 0.5f, mixDuration: F(3));
         CreateParticle(par_smoke_0, attacker, "common_brake_smoke", isParent: true);

@@ -79,4 +79,93 @@ static class Belongings
         Brush.Line(canvas, Shapes.Path("M-4 12 L-46 84"), Tone.Wood.Light, 6);
         Cel(canvas, "M-40 64 L-28 70 L-48 98 L-62 90 Z", Tone.Wood, 4, 2, 4);
     }
+
+    /// <summary>A lunch box, open: rice with a plum, and what goes with it.</summary>
+    public static void Lunch(SKCanvas canvas, bool isFull)
+    {
+        Brush.Cel(canvas, Shapes.Block(-96, -44, 192, 108, 22), new("#ff8a6a", "#c8323c", "#7a1a30"), 16, 5, 8, Ink);
+        var inside = Shapes.Block(-84, -36, 168, 66, 14);
+        Brush.Fill(canvas, inside, SKColor.Parse("#3a1226"));
+        Brush.Inside(canvas, inside, () =>
+        {
+            if (!isFull)
+            {
+                Brush.Fill(canvas, Shapes.Ovals([(-40, 16, 7, 4), (-22, 4, 5, 3), (34, 14, 6, 4)]), SKColors.White);
+                return;
+            }
+            Brush.Cel(canvas, Shapes.Ovals([(-58, 0, 30, 28), (-28, 4, 30, 28), (-44, 16, 40, 20)]), new("#ffffff", "#f6f2ff", "#c8c4e0"), 8, 0);
+            Brush.Cel(canvas, Shapes.Oval(-42, -4, 13, 12), new("#ff9a9a", "#e0405a", "#9a1e40"), 4, 2, 4, Ink);
+            Brush.Cel(canvas, Shapes.Path("M2 -40 C22 -30 22 24 4 40 L-6 36 C6 10 6 -14 -4 -36 Z"), new("#c8f07a", "#62b84c", "#2f8048"), 3, 2, 3, Ink);
+            foreach (var x in new[] { 32f, 62 })
+                Brush.Cel(canvas, Shapes.Block(x - 13, -28, 26, 26, 7), new("#fff6b0", "#ffd04a", "#e0962c"), 4, 2, 4, Ink);
+            Brush.Cel(canvas, Shapes.Path("M20 8 C30 -2 66 -2 78 8 L74 34 L64 24 L56 34 L48 24 L40 34 L30 24 L22 32 Z"), new("#ffb09a", "#ee5a48", "#a82a3a"), 4, 2, 4, Ink);
+        });
+        Brush.Line(canvas, inside, Ink, 5);
+    }
+
+    /// <summary>The seventh locker of a lost property office, shut.</summary>
+    public static void Locker(SKCanvas canvas)
+    {
+        Brush.Cel(canvas, Shapes.Path("M44 -94 L62 -86 V88 L44 96 Z"), new("#7a90b8", "#4a5a88", "#2c3660"), 4, 0, 8, Ink);
+        Brush.Cel(canvas, Shapes.Block(-62, -94, 108, 190, 5), new("#c8dcf4", "#86a4d4", "#5570a4"), 12, 5, 8, Ink);
+        Brush.Line(canvas, Shapes.Block(-52, -84, 88, 170, 4), SKColor.Parse("#5570a4"), 4);
+        for (var y = 46; y < 76; y += 11)
+            Brush.Line(canvas, Shapes.Path(FormattableString.Invariant($"M-34 {y} H18")), Ink, 5);
+        Brush.Cel(canvas, Shapes.Oval(-8, -46, 27, 27), new("#ffffff", "#fff2d8", "#dcc0a8"), 4, 2, 6, Ink);
+        Letters.Draw(canvas, "7", -8, -46, 42, SKColor.Parse("#dc4438"), SKTextAlign.Center, Letters.Black);
+        Brush.Line(canvas, Shapes.Path("M14 6 V-4 C14 -16 30 -16 30 -4 V6"), Ink, 11);
+        Brush.Line(canvas, Shapes.Path("M14 6 V-4 C14 -16 30 -16 30 -4 V6"), SKColor.Parse("#e8e4fc"), 5);
+        Brush.Cel(canvas, Shapes.Block(6, 4, 32, 26, 5), Tone.Gold, 5, 2, 6, Ink);
+    }
+
+    /// <summary>A wooden tub full of hot water. Who bathes in it stands behind its front.</summary>
+    public static void Tub(SKCanvas canvas)
+    {
+        foreach (var (x, y, size) in new[] { (-58f, -22f, 15f), (-30f, -30f, 19f), (4f, -27f, 17f), (34f, -31f, 19f), (60f, -22f, 14f) })
+            Brush.Cel(canvas, Shapes.Oval(x, y, size, size * 0.8f), new("#ffffff", "#f0faff", "#bcdcf4"), 4, 0, 6, Ink);
+        Brush.Cel(canvas, Shapes.Path("M-88 -22 H88 L74 58 C40 70 -40 70 -74 58 Z"), new("#ffd8a0", "#dc9c5a", "#a0643c"), 14, 5, 8, Ink);
+        Brush.Line(canvas, Shapes.Path("M-56 -14 L-48 58 M-28 -14 L-24 62 M0 -14 V64 M28 -14 L24 62 M56 -14 L48 58"), SKColor.Parse("#a0643c"), 4);
+        Brush.Line(canvas, Shapes.Path("M-84 4 C-40 14 40 14 84 4 M-77 40 C-40 52 40 52 77 40"), Ink, 13);
+        Brush.Line(canvas, Shapes.Path("M-84 4 C-40 14 40 14 84 4 M-77 40 C-40 52 40 52 77 40"), Tone.Gold.Flat, 6);
+    }
+
+    /// <summary>A museum asks its visitors for something.</summary>
+    public static void Placard(SKCanvas canvas)
+    {
+        Brush.Cel(canvas, Shapes.Path("M-7 20 H7 V88 H-7 Z M-34 86 H34 V97 H-34 Z"), Tone.Gold, 3, 2, 7, Ink);
+        Brush.Cel(canvas, Shapes.Block(-94, -62, 188, 88, 8), new("#ffffff", "#fff6e6", "#dcc8b4"), 8, 3, 8, Ink);
+        Letters.Draw(canvas, "請勿觸摸", 0, -18, 40, SKColor.Parse("#232b4d"), SKTextAlign.Center, Letters.Black);
+    }
+
+    /// <summary>A wok from the side, its handle to the right. Who is in it stands behind its front.</summary>
+    public static void Wok(SKCanvas canvas)
+    {
+        Brush.Cel(canvas, Shapes.Path("M58 -6 L96 -26 L99 -14 L66 12 Z"), Tone.Leather, 4, 2, 7, Ink);
+        Brush.Cel(canvas, Shapes.Path("M-78 -8 H70 C66 40 34 62 -4 62 C-42 62 -74 40 -78 -8 Z"), new("#8a90b0", "#4a4e70", "#2a2c4a"), 14, 5, 8, Ink);
+        Brush.Cel(canvas, Shapes.Block(-84, -14, 160, 12, 6), new("#c0c6e0", "#7a80a4", "#4a4e70"), 3, 2, 6, Ink);
+        Brush.Fill(canvas, Shapes.Path("M-56 12 C-48 34 -32 46 -14 50 C-34 50 -54 36 -56 12 Z"), SKColors.White.WithAlpha(110));
+    }
+
+    /// <summary>A pillow that has everybody's weight in feathers, and sleeps itself.</summary>
+    public static void Pillow(SKCanvas canvas)
+    {
+        Tone linen = new("#ffffff", "#fff4e8", "#d8c4d8");
+        Cel(canvas, "M-94 -46 C-70 -40 -30 -66 0 -62 C34 -66 70 -40 94 -46 C84 -24 90 20 96 50 C70 42 34 66 0 62 C-34 66 -70 42 -96 50 C-88 20 -84 -24 -94 -46 Z", linen, 14, 6, 5);
+        Brush.Line(canvas, Shapes.Path("M-74 -32 C-50 -32 -26 -48 0 -46 C26 -48 52 -32 74 -32 C68 -12 70 12 76 36 C52 34 26 48 0 46 C-26 48 -52 34 -76 36 C-70 12 -68 -12 -74 -32 Z"), SKColor.Parse("#8ab4ee"), 5);
+        foreach (var x in new[] { -26f, 26 })
+        {
+            Brush.Line(canvas, Shapes.Path(FormattableString.Invariant($"M{x - 11} -6 C{x - 6} 3 {x + 6} 3 {x + 11} -6")), Ink, 5);
+            Brush.Fill(canvas, Shapes.Oval(x * 1.7f, 10, 10, 6), SKColor.Parse("#ff9aa8").WithAlpha(170));
+        }
+        Brush.Fill(canvas, Shapes.Oval(0, 14, 6, 7), SKColor.Parse("#b8485a"));
+        Brush.Line(canvas, Shapes.Path("M-84 -30 L-70 -24 M84 -30 L70 -24 M-86 34 L-72 26 M86 34 L72 26"), SKColor.Parse("#d8c4d8"), 4);
+    }
+
+    /// <summary>What ties two who suit each other: a red thread with a bow in its middle.</summary>
+    public static void Thread(SKCanvas canvas)
+    {
+        const string bow = "M-100 -6 C-70 16 -40 22 0 22 C40 22 70 16 100 -6 M0 22 C-30 -8 -46 6 -34 20 C-28 28 -12 26 0 22 C30 -8 46 6 34 20 C28 28 12 26 0 22 M0 22 C-6 36 -14 44 -22 50 M0 22 C6 36 14 44 22 50";
+        Brush.Line(canvas, Shapes.Path(bow), SKColor.Parse("#7a1430"), 13);
+        Brush.Line(canvas, Shapes.Path(bow), SKColor.Parse("#ff4a60"), 7);
+    }
 }

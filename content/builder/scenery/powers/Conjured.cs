@@ -17,8 +17,8 @@ static class Conjured
         ("axe", canvas => Weapon(canvas, "M-70 -8 C-92 -30 -96 -62 -76 -78 C-58 -60 -36 -50 -14 -50 L-22 -8 V8 L-14 50 C-36 50 -58 60 -76 78 C-96 62 -92 30 -70 8 Z", "M-84 -7 H94 V7 H-84 Z", "M-46 -12 H-24 V12 H-46 Z")),
         ("hammer", canvas => Weapon(canvas, "M-92 -54 H-34 V54 H-92 Z", "M-34 -7 H94 V7 H-34 Z", "M-74 -60 H-52 V60 H-74 Z M-38 -13 H-24 V13 H-38 Z")),
         ("scythe", canvas => Weapon(canvas, "M-66 -6 C-84 36 -60 78 4 92 C-30 62 -42 32 -42 -6 Z", "M-72 -7 H96 V7 H-72 Z", "M-76 -13 H-36 V13 H-76 Z")),
-        ("lunch", canvas => Lunch(canvas, isFull: true)), ("lunch-empty", canvas => Lunch(canvas, isFull: false)), ("sprout", Sprout), ("wok", Wok),
-        ("locker", Locker), ("tub", Tub), ("placard", Placard),
+        ("lunch", canvas => Belongings.Lunch(canvas, isFull: true)), ("lunch-empty", canvas => Belongings.Lunch(canvas, isFull: false)), ("sprout", Sprout), ("wok", Belongings.Wok),
+        ("locker", Belongings.Locker), ("tub", Belongings.Tub), ("placard", Belongings.Placard), ("thread", Belongings.Thread), ("firework", Firework),
     ];
 
     /// <summary>A little smaller than its field, which leaves room for the contour.</summary>
@@ -191,70 +191,19 @@ static class Conjured
         Brush.Line(canvas, Shapes.Path("M-68 8 H68 M-68 38 H68 M0 38 V78"), Colours.Hex("#fbf3e2", 0.7f), 4);
     }
 
-    /// <summary>A lunch box, open: rice with a plum, and what goes with it.</summary>
-    static void Lunch(SKCanvas canvas, bool isFull)
+    /// <summary>A firework at its widest. It is white, to be coloured.</summary>
+    static void Firework(SKCanvas canvas)
     {
-        Brush.Cel(canvas, Shapes.Block(-96, -44, 192, 108, 22), new("#ff8a6a", "#c8323c", "#7a1a30"), 16, 5, 8, Ink);
-        var inside = Shapes.Block(-84, -36, 168, 66, 14);
-        Brush.Fill(canvas, inside, SKColor.Parse("#3a1226"));
-        Brush.Inside(canvas, inside, () =>
-        {
-            if (!isFull)
+        foreach (var (rays, from, to, wide) in new[] { (16, 34f, 92f, 7f), (12, 14f, 56f, 6f) })
+            for (var i = 0; i < rays; i++)
             {
-                Brush.Fill(canvas, Shapes.Ovals([(-40, 16, 7, 4), (-22, 4, 5, 3), (34, 14, 6, 4)]), SKColors.White);
-                return;
+                var (sin, cos) = MathF.SinCos((i + (rays == 12 ? 0.5f : 0)) * MathF.Tau / rays);
+                SKPoint At(float far, float aside) => new(sin * far + cos * aside, cos * far * 0.96f - sin * aside);
+                Brush.Fill(canvas, Shapes.Polygon(At(from, 0), At(to, wide), At(to + 3, 0), At(to, -wide)), SKColors.White.WithAlpha(235));
+                var tip = At(to, 0);
+                Brush.Fill(canvas, Shapes.Oval(tip.X, tip.Y, wide * 1.1f, wide * 1.1f), SKColors.White);
             }
-            Brush.Cel(canvas, Shapes.Ovals([(-58, 0, 30, 28), (-28, 4, 30, 28), (-44, 16, 40, 20)]), new("#ffffff", "#f6f2ff", "#c8c4e0"), 8, 0);
-            Brush.Cel(canvas, Shapes.Oval(-42, -4, 13, 12), new("#ff9a9a", "#e0405a", "#9a1e40"), 4, 2, 4, Ink);
-            Brush.Cel(canvas, Shapes.Path("M2 -40 C22 -30 22 24 4 40 L-6 36 C6 10 6 -14 -4 -36 Z"), new("#c8f07a", "#62b84c", "#2f8048"), 3, 2, 3, Ink);
-            foreach (var x in new[] { 32f, 62 })
-                Brush.Cel(canvas, Shapes.Block(x - 13, -28, 26, 26, 7), new("#fff6b0", "#ffd04a", "#e0962c"), 4, 2, 4, Ink);
-            Brush.Cel(canvas, Shapes.Path("M20 8 C30 -2 66 -2 78 8 L74 34 L64 24 L56 34 L48 24 L40 34 L30 24 L22 32 Z"), new("#ffb09a", "#ee5a48", "#a82a3a"), 4, 2, 4, Ink);
-        });
-        Brush.Line(canvas, inside, Ink, 5);
-    }
-
-    /// <summary>A wok from the side, its handle to the right. Who is in it stands behind its front.</summary>
-    static void Wok(SKCanvas canvas)
-    {
-        Brush.Cel(canvas, Shapes.Path("M58 -6 L96 -26 L99 -14 L66 12 Z"), Tone.Leather, 4, 2, 7, Ink);
-        Brush.Cel(canvas, Shapes.Path("M-78 -8 H70 C66 40 34 62 -4 62 C-42 62 -74 40 -78 -8 Z"), new("#8a90b0", "#4a4e70", "#2a2c4a"), 14, 5, 8, Ink);
-        Brush.Cel(canvas, Shapes.Block(-84, -14, 160, 12, 6), new("#c0c6e0", "#7a80a4", "#4a4e70"), 3, 2, 6, Ink);
-        Brush.Fill(canvas, Shapes.Path("M-56 12 C-48 34 -32 46 -14 50 C-34 50 -54 36 -56 12 Z"), SKColors.White.WithAlpha(110));
-    }
-
-    /// <summary>The seventh locker of a lost property office, shut.</summary>
-    static void Locker(SKCanvas canvas)
-    {
-        Brush.Cel(canvas, Shapes.Path("M44 -94 L62 -86 V88 L44 96 Z"), new("#7a90b8", "#4a5a88", "#2c3660"), 4, 0, 8, Ink);
-        Brush.Cel(canvas, Shapes.Block(-62, -94, 108, 190, 5), new("#c8dcf4", "#86a4d4", "#5570a4"), 12, 5, 8, Ink);
-        Brush.Line(canvas, Shapes.Block(-52, -84, 88, 170, 4), SKColor.Parse("#5570a4"), 4);
-        for (var y = 46; y < 76; y += 11)
-            Brush.Line(canvas, Shapes.Path(FormattableString.Invariant($"M-34 {y} H18")), Ink, 5);
-        Brush.Cel(canvas, Shapes.Oval(-8, -46, 27, 27), new("#ffffff", "#fff2d8", "#dcc0a8"), 4, 2, 6, Ink);
-        Letters.Draw(canvas, "7", -8, -46, 42, SKColor.Parse("#dc4438"), SKTextAlign.Center, Letters.Black);
-        Brush.Line(canvas, Shapes.Path("M14 6 V-4 C14 -16 30 -16 30 -4 V6"), Ink, 11);
-        Brush.Line(canvas, Shapes.Path("M14 6 V-4 C14 -16 30 -16 30 -4 V6"), SKColor.Parse("#e8e4fc"), 5);
-        Brush.Cel(canvas, Shapes.Block(6, 4, 32, 26, 5), Tone.Gold, 5, 2, 6, Ink);
-    }
-
-    /// <summary>A wooden tub full of hot water. Who bathes in it stands behind its front.</summary>
-    static void Tub(SKCanvas canvas)
-    {
-        foreach (var (x, y, size) in new[] { (-58f, -22f, 15f), (-30f, -30f, 19f), (4f, -27f, 17f), (34f, -31f, 19f), (60f, -22f, 14f) })
-            Brush.Cel(canvas, Shapes.Oval(x, y, size, size * 0.8f), new("#ffffff", "#f0faff", "#bcdcf4"), 4, 0, 6, Ink);
-        Brush.Cel(canvas, Shapes.Path("M-88 -22 H88 L74 58 C40 70 -40 70 -74 58 Z"), new("#ffd8a0", "#dc9c5a", "#a0643c"), 14, 5, 8, Ink);
-        Brush.Line(canvas, Shapes.Path("M-56 -14 L-48 58 M-28 -14 L-24 62 M0 -14 V64 M28 -14 L24 62 M56 -14 L48 58"), SKColor.Parse("#a0643c"), 4);
-        Brush.Line(canvas, Shapes.Path("M-84 4 C-40 14 40 14 84 4 M-77 40 C-40 52 40 52 77 40"), Ink, 13);
-        Brush.Line(canvas, Shapes.Path("M-84 4 C-40 14 40 14 84 4 M-77 40 C-40 52 40 52 77 40"), Tone.Gold.Flat, 6);
-    }
-
-    /// <summary>A museum asks its visitors for something.</summary>
-    static void Placard(SKCanvas canvas)
-    {
-        Brush.Cel(canvas, Shapes.Path("M-7 20 H7 V88 H-7 Z M-34 86 H34 V97 H-34 Z"), Tone.Gold, 3, 2, 7, Ink);
-        Brush.Cel(canvas, Shapes.Block(-94, -62, 188, 88, 8), new("#ffffff", "#fff6e6", "#dcc8b4"), 8, 3, 8, Ink);
-        Letters.Draw(canvas, "請勿觸摸", 0, -18, 40, SKColor.Parse("#232b4d"), SKTextAlign.Center, Letters.Black);
+        Brush.Glow(canvas, new(0, 0), 30, SKColors.White);
     }
 
     /// <summary>What grows on somebody who has sat long enough. It stands on its lower end.</summary>

@@ -16,7 +16,7 @@ static class Giants
         ["boiler"] = [("boiler", Boiler)], ["owl"] = [("owl", Owl)], ["count"] = [("count", canvas => Count(canvas, bites: false)), ("count-bites", canvas => Count(canvas, bites: true))],
         ["band"] = [("band", Band), ("conductor", Conductor)], ["salamander"] = [("salamander", Salamander)],
         ["tree"] = [("tree", Tree)], ["book"] = [("book", Book), ("book-shut", ShutBook)], ["dragon"] = [("dragon", Dragon)],
-        ["sun"] = [("sun", canvas => Sun(canvas, isHit: false)), ("sun-hit", canvas => Sun(canvas, isHit: true))], ["caw"] = [("caw", Caw)], ["pillow"] = [("pillow", Pillow)],
+        ["sun"] = [("sun", canvas => Sun(canvas, isHit: false)), ("sun-hit", canvas => Sun(canvas, isHit: true))], ["caw"] = [("caw", Caw)], ["horse"] = [("horse", Horse)], ["pillow"] = [("pillow", Belongings.Pillow)],
         ["sheep"] = [("sheep", Belongings.Sheep)], ["stamp"] = [("stamp", Belongings.Stamp), ("postmark", Belongings.Postmark)],
         ["mug"] = [("mug", Belongings.Mug)], ["boat"] = [("boat", Belongings.Boat)],
     };
@@ -230,19 +230,36 @@ static class Giants
         }
     }
 
-    /// <summary>A pillow that has everybody's weight in feathers, and sleeps itself.</summary>
-    static void Pillow(SKCanvas canvas)
+    /// <summary>A horse that retired at sixty. It sits in a deck chair at the side of the road, and gives marks.</summary>
+    static void Horse(SKCanvas canvas)
     {
-        Tone linen = new("#ffffff", "#fff4e8", "#d8c4d8");
-        Cel(canvas, "M-94 -46 C-70 -40 -30 -66 0 -62 C34 -66 70 -40 94 -46 C84 -24 90 20 96 50 C70 42 34 66 0 62 C-34 66 -70 42 -96 50 C-88 20 -84 -24 -94 -46 Z", linen, 14, 6, 5);
-        Brush.Line(canvas, Shapes.Path("M-74 -32 C-50 -32 -26 -48 0 -46 C26 -48 52 -32 74 -32 C68 -12 70 12 76 36 C52 34 26 48 0 46 C-26 48 -52 34 -76 36 C-70 12 -68 -12 -74 -32 Z"), SKColor.Parse("#8ab4ee"), 5);
-        foreach (var x in new[] { -26f, 26 })
+        Tone coat = new("#f0c89a", "#b87c4e", "#7c4c38"), mane = new("#ffffff", "#dcd4e4", "#a89cb8");
+        Cel(canvas, "M14 -22 L74 -60 L84 -46 L30 62 H-44 L-50 44 H10 Z", new("#ffffff", "#fff2d8", "#e8c8a8"), 6, 3, 4);
+        Brush.Line(canvas, Shapes.Path("M36 -36 L-2 50 M56 -48 L14 54"), SKColor.Parse("#4a9ad8"), 8);
+        foreach (var (width, colour) in new[] { (13f, Ink), (6f, Tone.Wood.Flat) })
+            Brush.Line(canvas, Shapes.Path("M80 -58 L18 92 M-50 50 L44 92 M-54 50 H28"), colour, width);
+        Cel(canvas, "M44 -20 C60 -4 56 34 20 44 C-8 52 -34 44 -34 30 C-30 12 -2 12 8 -8 C16 -24 32 -30 44 -20 Z", coat, 9, 4);
+        foreach (var (x, y) in new[] { (-62f, 58f), (-44f, 68f) })
         {
-            Brush.Line(canvas, Shapes.Path(FormattableString.Invariant($"M{x - 11} -6 C{x - 6} 3 {x + 6} 3 {x + 11} -6")), Ink, 5);
-            Brush.Fill(canvas, Shapes.Oval(x * 1.7f, 10, 10, 6), SKColor.Parse("#ff9aa8").WithAlpha(170));
+            Brush.Line(canvas, Shapes.Path(FormattableString.Invariant($"M-20 34 Q{x + 10} 26 {x} {y}")), Ink, 24);
+            Brush.Line(canvas, Shapes.Path(FormattableString.Invariant($"M-20 34 Q{x + 10} 26 {x} {y}")), coat.Flat, 15);
+            Ball(canvas, x, y + 6, 11, 9, new("#8a7a9c", "#5a4a6c", "#3a2c4c"), 3, 2, 4);
         }
-        Brush.Fill(canvas, Shapes.Oval(0, 14, 6, 7), SKColor.Parse("#b8485a"));
-        Brush.Line(canvas, Shapes.Path("M-84 -30 L-70 -24 M84 -30 L70 -24 M-86 34 L-72 26 M86 34 L72 26"), SKColor.Parse("#d8c4d8"), 4);
+        Cel(canvas, "M38 -46 C58 -42 66 -26 60 -8 C50 -16 44 -24 34 -28 Z", mane, 4, 2, 4);
+        Cel(canvas, "M20 -66 L18 -88 L34 -70 Z M36 -66 L42 -88 L50 -64 Z", coat, 3, 2, 4);
+        Cel(canvas, "M16 -60 C30 -74 52 -66 54 -46 C56 -28 40 -18 24 -18 C8 -14 -14 -10 -20 -20 C-26 -32 -4 -44 16 -60 Z", coat, 8, 4, 5);
+        Ball(canvas, -10, -24, 15, 12, new("#fff0dc", "#f0d0b0", "#c8a088"), 4, 2, 0);
+        Brush.Fill(canvas, Shapes.Ovals([(-16, -27, 3, 3.6f), (-4, -29, 3, 3.6f)]), Ink);
+        Brush.Line(canvas, Shapes.Path("M-16 -17 C-8 -13 2 -14 8 -18"), Ink, 3.5f);
+        Brush.Line(canvas, Shapes.Path("M14 -44 q6 5 12 0 M32 -46 q6 5 12 0"), Ink, 4);
+        Brush.Line(canvas, Shapes.Ovals([(20, -43, 9, 9), (38, -45, 9, 9)]), Tone.Gold.Flat, 3);
+        Cel(canvas, "M18 -66 C24 -82 44 -80 50 -66 C42 -62 38 -56 34 -64 C28 -58 24 -60 18 -66 Z", mane, 3, 2, 4);
+        foreach (var (width, colour) in new[] { (20f, Ink), (12f, coat.Flat) })
+            Brush.Line(canvas, Shapes.Path("M14 4 Q-26 0 -46 -22"), colour, width);
+        Brush.Line(canvas, Shapes.Path("M-46 -12 V-44"), Ink, 9);
+        Brush.Cel(canvas, Shapes.Block(-84, -94, 76, 52, 6), Cream, 5, 3, 5, Ink);
+        Letters.Draw(canvas, "9.8", -46, -68, 36, SKColor.Parse("#dc4438"), SKTextAlign.Center, Letters.Black);
+        Ball(canvas, -46, -24, 10, 9, new("#8a7a9c", "#5a4a6c", "#3a2c4c"), 3, 2, 4);
     }
 
     /// <summary>What a raven says, as loud as it is.</summary>
