@@ -11,8 +11,11 @@ namespace Game.UI;
 /// </summary>
 public sealed class UnitEquipCanvas : UnitPage<UnitToDress>
 {
+    const double DoubleTapSeconds = 0.4;
+
     UnitToDress start = null!;
     UnitFitting fitting = null!;
+    double dressedAt;
 
     public UnitSummary StatusFrame = null!;
     public UnitEquipListPanel ListPanel = null!;
@@ -39,7 +42,12 @@ public sealed class UnitEquipCanvas : UnitPage<UnitToDress>
 
     protected override void Start()
     {
-        DecisionButton.SetButtonOnClick(() => StartRoutine(Decide()));
+        // What puts a piece on takes it off at once: the second tap of a double one must not undo the first.
+        DecisionButton.SetButtonOnClick(() =>
+        {
+            if (Live.Clock.UnscaledTime - dressedAt > DoubleTapSeconds)
+                StartRoutine(Decide());
+        });
         SortButton.SetButtonOnClick(() => StartRoutine(ChooseCondition()));
         ClearAllEquipButton.SetButtonOnClick(() => StartRoutine(RemoveAll()));
         ListPanel.Changed.Add(ShowChange);
@@ -149,6 +157,7 @@ public sealed class UnitEquipCanvas : UnitPage<UnitToDress>
     {
         if (!IsComparing)
             ListPanel.KeepPlace();
+        dressedAt = Live.Clock.UnscaledTime;
         fitting.Renew();
         StatusFrame.Show(fitting.Unit);
         ReturnToList();
