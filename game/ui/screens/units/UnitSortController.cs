@@ -25,7 +25,7 @@ public sealed partial class UnitSortController : GameWindow
     OrderType NowOrderType;
     Action<List<UICharacter>, SortType, OrderType>? CloseCallback;
 
-    /// <param name="closeCallback">Gets the units in their new order.</param>
+    /// <param name="closeCallback">Gets the units in their new order, if there is one.</param>
     public static UnitSortController Open(
         SceneNode? parent, List<UICharacter> charaList, Action<List<UICharacter>, SortType, OrderType>? closeCallback = null, int sortOrder = TemplateOrder)
     {
@@ -52,11 +52,15 @@ public sealed partial class UnitSortController : GameWindow
         }
     }
 
+    /// <summary>Where nothing was changed, lists stay where they are.</summary>
     protected override void OnBack()
     {
+        var choice = CharaSortLocalSaveData.Instance;
+        var isSame = (NowSortType, NowOrderType) == ((SortType)choice.SortType, (OrderType)choice.OrderType);
         CharaSortLocalSaveData.SetData((int)NowOrderType, (int)NowSortType);
         Close();
-        CloseCallback?.Invoke(NoNPopupSort(CharList, NowSortType, NowOrderType), NowSortType, NowOrderType);
+        if (!isSame)
+            CloseCallback?.Invoke(NoNPopupSort(CharList, NowSortType, NowOrderType), NowSortType, NowOrderType);
     }
 
     void OnChangeToggle(SortType type) =>
