@@ -91,7 +91,8 @@ public sealed class BuildUpMode : ForgeMode
     IEnumerator Try(int count)
     {
         isBrokenOff = false;
-        for (; count > 0 && IsReady && !isBrokenOff; count--)
+        var (tries, successes) = (0, 0);
+        while (tries < count && IsReady && !isBrokenOff)
         {
             yield return Forge.Ask<Enh.Response>(answer => Enh.Request.Fetch(answer, Piece.MemberId), out var asked);
             if (!asked.HasSucceeded)
@@ -99,28 +100,34 @@ public sealed class BuildUpMode : ForgeMode
             yield return Delay.Seconds(Math.Max(0, asked.Response!.extra.interval_sec));
             var before = Piece;
             Home.Follow(asked.Response);
+            tries++;
+            successes += asked.Response.extra.result ? 1 : 0;
             ShowResult(before, asked.Response.extra.result);
         }
+        if (tries > 1 && Piece.CanBuildUp)
+            Forge.Smith.Say(TextManager.GetFormat(TextId.SMITH_AFTER_ROW, tries, successes));
         PremiumPassButton.Enabled = true;
     }
 
     /// <summary>What has grown, and the place that has opened for an enchantment, are seen in colour.</summary>
     void ShowResult(EquipData before, bool hasSucceeded)
     {
+        var openings = Piece.EnchantList.Select((enchant, place) =>
+            new EquipEnchantData(enchant.GetParamType(), enchant.IsEffective() && !before.EnchantList[place].IsEffective() ? 1 : 0)).ToList();
         SoundPlayer.PlaySE(hasSucceeded ? SuccessSound : FailureSound);
-        if (!hasSucceeded)
-            Forge.Smith.Comfort();
+        if (hasSucceeded)
+            Forge.Smith.Cheer();
         else
-            Forge.Smith.Cheer(
-                !Piece.CanBuildUp ? Forge.Smith.OfHighest
-                : Piece.EnchantList.Count(enchant => enchant.IsEffective()) > before.EnchantList.Count(enchant => enchant.IsEffective()) ? Forge.Smith.OfEnchantment
-                : "");
-        Forge.ShowAroundPiece("EquipEffect");
+            Forge.Smith.Comfort();
+        if (!Piece.CanBuildUp)
+            Forge.Smith.Say(TextManager.Get(TextId.SMITH_HIGHEST));
+        else if (openings.Exists(opening => opening.GetValue() > 0))
+            Forge.Smith.Say(TextManager.Get(TextId.SMITH_NEW_ENCHANTMENT));
+        Forge.ShowAroundPiece(hasSucceeded ? "EquipEffect" : "EquipSmoke");
         Forge.ShowResult(hasSucceeded, Piece.BuildUpNum);
         Forge.Status.SetData(Piece);
         Forge.Status.LookUpChanging(
-            EquipDataComputer.MakeStatusOfInitialPlusBuildUp(Piece) - EquipDataComputer.MakeStatusOfInitialPlusBuildUp(before),
-            [.. Piece.EnchantList.Select((enchant, place) => new EquipEnchantData(enchant.GetParamType(), enchant.IsEffective() && !before.EnchantList[place].IsEffective() ? 1 : 0))]);
+            EquipDataComputer.MakeStatusOfInitialPlusBuildUp(Piece) - EquipDataComputer.MakeStatusOfInitialPlusBuildUp(before), openings);
         NowManaText.Value = ItemData.ConvertMaterialPointToString(Home.Item.SumMaterialPoint());
         CostManaText.Value = ItemData.ConvertMaterialPointToString(Piece.PieceNum);
         Forge.ShowRate();

@@ -9,7 +9,12 @@ public sealed class Smith : Component
     /// <summary>From blow to blow, as the sound has them; the third one is heard with the outcome.</summary>
     const double SecondsToFirstBlow = 0.1, SecondsToNextBlow = 0.24;
 
+    static readonly TextId[] Comforts = [TextId.SMITH_AFTER_FAILURE1, TextId.SMITH_AFTER_FAILURE2, TextId.SMITH_AFTER_FAILURE3];
+
     Routine? strike;
+
+    /// <summary>Whether what she says now is a comfort: in a row of failures it stays long enough to be read.</summary>
+    bool isComforting;
 
     public SkeletonImage Figure = null!;
 
@@ -21,12 +26,6 @@ public sealed class Smith : Component
 
     public PassingWord Bubble = null!;
 
-    /// <summary>What she says when a blow has failed.</summary>
-    public List<string> Comforts = [];
-
-    /// <summary>What she says when a place for an enchantment has opened, and when a piece can't become any better.</summary>
-    public string OfEnchantment = "", OfHighest = "";
-
     public void Strike()
     {
         Move(Striking, 0.04f);
@@ -34,22 +33,26 @@ public sealed class Smith : Component
         strike = StartRoutine(Steps());
     }
 
-    /// <param name="words">Said where there is more to be glad of than usual.</param>
-    public void Cheer(string words = "")
+    public void Cheer()
     {
         Blow();
         Move(Glad);
         Bubble.Hide();
-        if (words != "")
-            Bubble.Show(words);
     }
 
     public void Comfort()
     {
         Move(Undecided);
-        // In a row of failures the words stay long enough to be read.
-        if (!Bubble.Node.Active || !Comforts.Contains(Bubble.Word.Value))
-            Bubble.Show(Comforts[Random.Shared.Next(Comforts.Count)]);
+        if (isComforting && Bubble.Node.Active)
+            return;
+        Say(TextManager.Get(Comforts[Random.Shared.Next(Comforts.Length)]));
+        isComforting = true;
+    }
+
+    public void Say(string words)
+    {
+        isComforting = false;
+        Bubble.Show(words);
     }
 
     IEnumerator Steps()
