@@ -78,13 +78,17 @@ public sealed class UnitEquipListPanel : Component
         var place = scrolled.GetValueOrDefault(fitting.Position);
         Scroll.Scroll.Scrolled = place;
         Scroll.Reload(keepPosition: isKnown || place > 0);
-        Messenger.SetMessage(
-            !fitting.IsPlaceOpen ? TextId.SOUL_EQUIP_PLACE_CLOSED
-            : fitting.Position == EquipPosition.SoulEquip ? TextId.MSG_SOUL_EQUIP_EMPTY
-            : TextId.MSG_EQUIP_EMPTY);
+        if (fitting.Pieces.Count == 0)
+            Messenger.SetMessage(ReasonForNothing());
         Messenger.SetVisible(fitting.Pieces.Count == 0);
         ShowPlaces();
     }
+
+    TextId ReasonForNothing() =>
+        !fitting.IsPlaceOpen ? TextId.SOUL_EQUIP_PLACE_CLOSED
+        : fitting.LeavesOut ? TextId.MSG_EQUIP_LEFT_OUT
+        : fitting.Position == EquipPosition.SoulEquip ? TextId.MSG_SOUL_EQUIP_EMPTY
+        : TextId.MSG_EQUIP_EMPTY;
 
     void Turn(EquipPosition position)
     {

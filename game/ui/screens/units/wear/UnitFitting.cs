@@ -49,7 +49,12 @@ public sealed class UnitFitting
     /// <summary>A place for soul equipment has to be opened first; nothing can be chosen for it until then.</summary>
     public bool IsPlaceOpen => Position != EquipPosition.SoulEquip || Unit.IsSoulEqSlot;
 
+    /// <summary>Whether there are pieces for the place that the player doesn't want to see.</summary>
+    public bool LeavesOut => Owned.Any(piece => piece.Category == Conditions.Category && piece.Suits(Unit) && IsFree(piece));
+
     public bool CanChange => Worn?.MemberId != Chosen?.MemberId;
+
+    IEnumerable<EquipData> Owned => Position == EquipPosition.SoulEquip ? Home.SoulEquip.All : Home.Equip.All;
 
     static DataStorageWhenChangeScenePrefab Home => DataStorageWhenChangeScenePrefab.Instance!;
 
@@ -88,8 +93,7 @@ public sealed class UnitFitting
     public void Reload()
     {
         Conditions.Category = Equip.CategoryTableByPosition[Position];
-        var all = Position == EquipPosition.SoulEquip ? Home.SoulEquip.All : Home.Equip.All.AsEnumerable<EquipData>();
-        Pieces = only != null ? [.. all.Where(piece => piece.MemberId == only)] : IsPlaceOpen ? Conditions.Select(all.Where(IsFree)) : [];
+        Pieces = only != null ? [.. Owned.Where(piece => piece.MemberId == only)] : IsPlaceOpen ? Conditions.Select(Owned.Where(IsFree)) : [];
         Preview();
         if (Chosen == null)
             choices.Remove(Position);
