@@ -16,7 +16,8 @@ static class RulePages
             $"{new string('★', (int)bonus!["target_rare"]!)}　體力+{bonus["hp_bonus"]}%　攻擊、防禦+{bonus["atk_bonus"]}%")));
         yield return new("階級與獎勵", string.Join('\n', ranks.Select(rank =>
             $"{rank!["name"]}　{master.NameOf(ItemType.Other, (int)rank["m_item_id"]!)}×{rank["item_num"]}"
-            + ((int)rank["open_rank_win"]! is > 0 and var wins ? $"　在前一階級擊敗{wins}位" : ""))) + "\n一屆結束後，按你打開的最高階級發放。");
+            + ((int)rank["open_rank_win"]! is > 0 and var wins ? $"　在前一階級擊敗{wins}位" : ""))) + "\n一屆結束後，按你打開的最高階級發放。"
+            + string.Concat(ArenaSeasons.Celebrations.Zip(ArenaSeasons.Shares, (place, share) => $"\n{(place == 1 ? "第1名" : $"前{place}名")}　{share}倍")));
     }
 
     public static IEnumerable<Section> TellOfWorldBoss(MasterData master)

@@ -13,7 +13,10 @@ static class ArenaSeasons
     static readonly int[] Signs = [1, 2, 3, 10, 20, 30, 50, 80];
 
     /// <summary>The places up to which an arena's end is celebrated, the loudest first.</summary>
-    static readonly int[] Celebrations = [1, 10, 40];
+    public static readonly int[] Celebrations = [1, 10, 40];
+
+    /// <summary>How many times the reward each of them gets; the last is for all others.</summary>
+    public static readonly int[] Shares = [5, 3, 2, 1];
 
     /// <summary>The opponents stand in the ranking too.</summary>
     public static void Rank(Call call)
@@ -96,7 +99,7 @@ static class ArenaSeasons
                 ["name"] = result.arena_name,
                 ["rank"] = result.rank,
                 ["point"] = result.point,
-                ["effect"] = Array.FindIndex([.. Celebrations, int.MaxValue], last => result.rank <= last) + 1,
+                ["effect"] = CelebrationOf(result) + 1,
                 ["reward"] = $"{call.Master.NameOf(reward.item_type, reward.item_id)}×{reward.item_num}",
             });
         }
@@ -120,11 +123,13 @@ static class ArenaSeasons
     static int PointsOf(Call call, ArenaDefender defender, int number) => (int)Enumerable.Range(1, ArenaCalendar.DaysOf(call, number))
         .Sum(day => defender.id * (0.5 + People.Luck(defender.id * 31 + number * ArenaCalendar.Days + day)) / ArenaCalendar.Days);
 
-    /// <summary>What the highest rank is worth that was open by the end.</summary>
+    static int CelebrationOf(ArenaResult result) => Array.FindIndex([.. Celebrations, int.MaxValue], last => result.rank <= last);
+
+    /// <summary>What the highest rank is worth that was open by the end, more often for the best.</summary>
     static Prize RewardOf(Call call, ArenaResult result)
     {
         var rank = call.Master.ArenaRanks.Find(result.open_rank)!;
-        return new Prize(ItemType.Other, rank.m_item_id, rank.item_num);
+        return new Prize(ItemType.Other, rank.m_item_id, rank.item_num * Shares[CelebrationOf(result)]);
     }
 
     /// <summary>Who has fought for the player last, the ace first. Some may have gone since.</summary>
