@@ -131,12 +131,13 @@ function Turn(turn)
     if ours[i] and kinds[i] > 0 then leader = i end
   end
 
-  Shudder()
+  -- Who follows a leader strikes from where he stands, one after the other; without one they all storm, and strike row by row.
+  if not leader then Charge() end
+  scr:StartSubCoroutine("Suffer")
   for i, unit in ipairs(units) do
     if ours[i] and i ~= leader then
       scr:PlayCommand(members[unit], 0, { AIM + 1 + i % #PARTS }, damages[i])
-      -- Who follows a leader strikes one after the other; without one, row after row storms.
-      if leader then wait(4) elseif i % ROW == 0 then wait(16) end
+      if leader then wait(4) elseif i % ROW == 0 then wait(14) end
     end
   end
   if leader then
@@ -147,6 +148,7 @@ function Turn(turn)
   end
   waitFor(scr:WaitForCommands())
   scr:PlaySkelAnime(BOSS, "base-idling", true, 0, 1, F(6))
+  if not leader then Retreat() end
 
   for i in ipairs(units) do
     if not ours[i] then
@@ -156,8 +158,20 @@ function Turn(turn)
   end
 end
 
-function Shudder()
-  scr:StartSubCoroutine("Suffer")
+function Charge()
+  scr:PlaySE(3019, 0.5, 1.6)
+  for unit, member in pairs(members) do
+    local home = homes[unit]
+    scr:PlaySkelAnime(member, "base-run", true, RandomRangef(0, 0.3), 1.6, F(4))
+    scr:MoveToPosition(member, V(home.x * 0.88, 0, home.z * 0.6 - 0.25), F(22))
+  end
+  wait(22)
+  for _, member in pairs(members) do scr:PlaySkelAnime(member, "base-idling", true, 0, 1, F(4)) end
+end
+
+function Retreat()
+  for unit, member in pairs(members) do scr:MoveToPosition(member, homes[unit], F(16), nil, true, 0.9) end
+  wait(18)
 end
 
 function Suffer()
