@@ -1,14 +1,14 @@
 /// <summary>It has spat one out for you. That means it likes you.</summary>
 public class ch5011_command1 : CommandProduction
 {
-    readonly ObjectListID ef_bomb_0 = EFFECT, ef_hit_0 = EFFECT + 1, ef_explosion_0 = EFFECT + 2, ef_explosion_impact_0 = EFFECT + 3,
+    readonly ObjectListID ef_bomb_0 = EFFECT, ef_pet_0 = EFFECT + 6, ef_hit_0 = EFFECT + 1, ef_explosion_0 = EFFECT + 2, ef_explosion_impact_0 = EFFECT + 3,
         ef_explosion_impact_2 = EFFECT + 5, par_brake_0 = PARTICLE;
 
-    protected override void Preparation_Se() => LoadSE(27, 28, 30, 3001, 3002, 3007, 6014);
+    protected override void Preparation_Se() => LoadSE(27, 28, 30, 3001, 3002, 3007, 6014, 9028);
 
     protected override IEnumerator Action()
     {
-        var load = Preload("E091_0009", "E012_0004", "E002_0002", "E013_0004", "E013_0005");
+        var load = Preload("E091_0009", "E091_0010_01", "E012_0004", "E002_0002", "E013_0004", "E013_0005");
         Approach(V(0, 0.5f, 0), 25, 7, F(24), Down30);
         yield return WaitFrame(24);
 
@@ -16,9 +16,16 @@ public class ch5011_command1 : CommandProduction
 
         yield return LeapAway(1.8f, par_brake_0);
 
+        PlaySkelAnime(attacker, "emo-happy", loop: true, mixDuration: F(5));
+        CreateEffect(ef_pet_0, attacker, "E091_0010_01", V(-0.95f, 0, -0.1f), duration: F(300), isBillboard: true);
+        CameraMovePivotAndCameraToRelativePos(attacker, V(-0.7f, 0.6f, 0), F(20), Down30);
+        yield return WaitFrame(32);
+
+        PlaySE(9028, 0.5f, 1.8f);
         PlaySE(3001, 0.6f);
         PlaySkelAnime(attacker, "attack-unique20");
-        CreateEffect(ef_bomb_0, attacker, "E091_0009", V(-0.5f, 0.9f, 0), scale: S(0.8f), loop: true, isBillboard: true);
+        Move(ef_pet_0, V(0, 0, 0), F(10), isJump: true, jumpHeight: 0.3f);
+        CreateEffect(ef_bomb_0, attacker, "E091_0009", V(-1.3f, 0.75f, 0), scale: S(0.8f), loop: true, isBillboard: true);
         yield return WaitFrame(10);
 
         PlaySE(6014);

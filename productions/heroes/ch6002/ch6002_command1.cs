@@ -1,6 +1,8 @@
-/// <summary>The first reminder: what the circle calls comes once, and thoroughly.</summary>
+/// <summary>The first reminder: what the circle calls comes once, and thoroughly. Then everybody has it in writing.</summary>
 public class ch6002_command1 : ElementSpell
 {
+    readonly ObjectListID ef_slip_0 = EFFECT + 40;
+
     protected override (string Effect, Vector3 Turn, float Size, int Frames) Circle => ("E015_0007", V(0, -24, 0), 0.7f, 50);
 
     protected override (Vector3 Place, float Size) Book => (V(0, 1.7f, 1.5f), 0.5f);
@@ -9,7 +11,20 @@ public class ch6002_command1 : ElementSpell
         ByElement<string[]>(["E002_0007"], ["E003_0003", "E003_0012", "E003_0009"], ["E005_0001", "E005_0004", "E013_0004"], ["E014_0011"], [], []);
 
     protected override void Preparation_Se() =>
-        LoadSE(1001, 1009, 3005, 3006, 3014, 3015, 4002, 4006, 4007, 6002, 6004, 6007, 6008, 7001, 7004, 7017, 7018, 7033);
+        LoadSE(102, 1001, 1009, 3005, 3006, 3014, 3015, 4002, 4006, 4007, 6002, 6004, 6007, 6008, 7001, 7004, 7017, 7018, 7033);
+
+    protected override IEnumerator Conclude()
+    {
+        foreach (var i in PresentTargets())
+        {
+            var slip = At(ef_slip_0, i, 50);
+            PlaySE(102, 0.8f, 1.2f + 0.08f * i);
+            CreateEffect(slip, target + i, "E091_0055", V(0, 0.45f, 0), scale: Readable(0.5f), loop: true, isBillboard: true);
+            SetEffectZOffset(slip, 3);
+            yield return WaitFrame(4);
+        }
+        yield return WaitFrame(35);
+    }
 
     protected override IEnumerator FireMagic()
     {
@@ -68,7 +83,7 @@ public class ch6002_command1 : ElementSpell
         yield return Whirl(2);
 
         yield return DropTargets(ef_element_magic_0 + 10);
-        yield return WaitFrame(30);
+        yield return WaitFrame(15);
     }
 
     protected override IEnumerator LightMagic()

@@ -1,8 +1,8 @@
-/// <summary>He jumps among them and is gone. What stays is the scent, and what it does to each of them.</summary>
+/// <summary>A test first, from a bottle as large as he is. Then he jumps among them and is gone. What stays is the scent, and what it does to each of them.</summary>
 public abstract class ScentBomb : CommandProduction
 {
     protected readonly ObjectListID par_smoke_0 = PARTICLE, par_smoke_bomb_0 = PARTICLE + 1, par_after_0 = PARTICLE + 10, ef_explosion_0 = EFFECT + 5,
-        ef_smoke_0 = EFFECT + 6, ef_after_0 = EFFECT + 10, oth_target_center = OTHER + 1;
+        ef_smoke_0 = EFFECT + 6, ef_flacon_0 = EFFECT + 7, ef_after_0 = EFFECT + 10, oth_target_center = OTHER + 1;
 
     /// <summary>Which of his scents; particles are called by it.</summary>
     protected abstract int Scent { get; }
@@ -16,7 +16,7 @@ public abstract class ScentBomb : CommandProduction
 
     protected override IEnumerator Action()
     {
-        var load = Preload("E002_0005", "E021_0014", "E006_0002");
+        var load = Preload("E002_0005", "E021_0014", "E006_0002", "E091_0056");
         PutAnchorAmongTargets(oth_target_center);
         yield return load;
 
@@ -31,10 +31,15 @@ public abstract class ScentBomb : CommandProduction
         PlaySkelAnime(attacker, "emo-happy", mixDuration: F(3));
         PlaySERepeat(9016, 2, F(24));
         CameraShake(0, 0.1f, F(20), F(1), ShakeLimitedDown);
+        CreateEffect(ef_flacon_0, attacker, "E091_0056", V(0.75f, 0.6f, 0), scale: S(0.95f), loop: true, isBillboard: true);
+        SetEffectHue(ef_flacon_0, Cloud);
+        SetEffectZOffset(ef_flacon_0, 2);
+        PlaySERepeat(3016, 3, F(12), 0.5f, 1.8f);
         CreateParticle(par_smoke_0, attacker, $"ch6008/ch6008_{Scent}_smoke", V(0, 0.4f, 0));
         CreateParticle(par_smoke_bomb_0, attacker, $"ch6008/ch6008_{Scent}_smoke_trace", V(0, 0.6f, 0), isParent: true);
         yield return WaitFrame(45);
 
+        SetEffectColorA(ef_flacon_0, 0, F(10));
         PlaySkelAnime(attacker, "base-jump", startTime: F(10), mixDuration: F(3));
         CameraMovePivotAndCameraToRelativePos(oth_target_center, V(0.3f, 0.7f, 0), F(30), UpToDown);
         CameraSetDistance(7, F(30), UpToDown);

@@ -1,7 +1,8 @@
-/// <summary>She lends out one fire to look at. It goes round once, and everybody has had a look.</summary>
+/// <summary>She lends out one fire to look at. It goes round once, everybody has had a look, and then she wants it back.</summary>
 public class ch6015_command1 : CommandProduction
 {
-    readonly ObjectListID par_fire_0 = PARTICLE, par_fire_1 = PARTICLE + 1, par_smoke_0 = PARTICLE + 2, oth_fire_rot = OTHER + 2;
+    readonly ObjectListID par_fire_0 = PARTICLE, par_fire_1 = PARTICLE + 1, par_smoke_0 = PARTICLE + 2, par_loan_0 = PARTICLE + 60, oth_fire_rot = OTHER + 2,
+        oth_loan_0 = OTHER + 50;
 
     protected override void Preparation_Se() => LoadSE(3001, 3003, 3005, 6001, 7004);
 
@@ -45,8 +46,31 @@ public class ch6015_command1 : CommandProduction
             yield return WaitFrame(4);
         }
         EndEmission(par_fire_1);
-        yield return WaitFrame(55);
+        yield return WaitFrame(30);
+
+        yield return CallIn();
 
         yield return Finish();
+    }
+
+    /// <summary>From each a little flame goes home.</summary>
+    IEnumerator CallIn()
+    {
+        PlaySkelAnime(attacker, "emo-happy", loop: true, mixDuration: F(10));
+        foreach (var i in PresentTargets())
+        {
+            var loan = At(oth_loan_0, i, 50);
+            PlaySE(3005, 0.7f, 1.3f + 0.08f * i);
+            PutAnchor(loan, target + i, V(0, 0.6f, 0));
+            CreateParticle(At(par_loan_0, i, 30), loan, $"ch6015/ch6015_1_fire_{hueName}", scale: S(0.25f), isParent: true);
+            MoveToRelativePos(loan, attacker, V(0, 0.7f, 0), F(30), UpToDown, isJump: true, jumpHeight: 0.8f);
+            yield return WaitFrame(4);
+        }
+        yield return WaitFrame(28);
+
+        PlaySE(7004, 0.5f, 1.6f);
+        foreach (var i in PresentTargets())
+            EndEmission(At(par_loan_0, i, 30));
+        yield return WaitFrame(10);
     }
 }

@@ -168,4 +168,27 @@ static class Belongings
         Brush.Line(canvas, Shapes.Path(bow), SKColor.Parse("#7a1430"), 13);
         Brush.Line(canvas, Shapes.Path(bow), SKColor.Parse("#ff4a60"), 7);
     }
+
+    /// <summary>A library's last word, with paste on its back.</summary>
+    public static void Slip(SKCanvas canvas)
+    {
+        Brush.Cel(canvas, Shapes.Path("M-44 -96 H44 V84 L30 96 L16 84 L0 96 L-16 84 L-30 96 L-44 84 Z"), new("#fffbe0", "#ffe9a0", "#e0b060"), 8, 4, 8, Ink);
+        Brush.Line(canvas, Shapes.Block(-34, -86, 68, 158, 4), SKColor.Parse("#dc4438"), 4);
+        Letters.Draw(canvas, "逾", 0, -42, 58, SKColor.Parse("#dc4438"), SKTextAlign.Center, Letters.Black);
+        Letters.Draw(canvas, "期", 0, 24, 58, SKColor.Parse("#dc4438"), SKTextAlign.Center, Letters.Black);
+    }
+
+    /// <summary>A bottle of scent that sprays to the left when its ball is pressed. Only what has a colour takes another.</summary>
+    public static void Flacon(SKCanvas canvas)
+    {
+        Tone glass = new("#e4ffd8", "#7ed860", "#3c9a48"), silver = new("#ffffff", "#d8dcec", "#9298b4");
+        Brush.Line(canvas, Shapes.Path("M6 -50 C40 -74 58 -50 62 -28"), Ink, 15);
+        Brush.Line(canvas, Shapes.Path("M6 -50 C40 -74 58 -50 62 -28"), silver.Flat, 7);
+        Brush.Cel(canvas, Shapes.Oval(68, -6, 26, 22), glass, 8, 4, 8, Ink);
+        Brush.Line(canvas, Shapes.Path("M74 16 L70 36 M80 14 L84 34"), Ink, 5);
+        Brush.Cel(canvas, Shapes.Path("M-26 -62 L-52 -68 V-44 L-26 -48 Z M-26 -68 H14 V-40 H-26 Z M-20 -40 H8 V-22 H-20 Z"), silver, 5, 3, 7, Ink);
+        Brush.Cel(canvas, Shapes.Path("M-20 -22 H8 C40 -14 56 14 50 46 C46 76 24 94 -6 94 C-36 94 -58 76 -62 46 C-68 14 -52 -14 -20 -22 Z"), new("#ffffff", "#f0f4ff", "#c4c8e4"), 12, 5, 8, Ink);
+        Brush.Cel(canvas, Shapes.Path("M-56 22 C-36 10 -22 32 -6 22 C12 12 26 30 44 20 C50 62 34 86 -6 86 C-46 86 -62 62 -56 22 Z"), glass, 10, 0);
+        Brush.Fill(canvas, Shapes.Path("M-44 6 C-40 -6 -34 -10 -26 -12 C-34 0 -38 10 -40 26 Z"), SKColors.White);
+    }
 }
