@@ -33,6 +33,9 @@ sealed partial class Tall(Ink ink, Hero hero, Mood mood, Twitch twitch)
         };
     }
 
+    /// <summary>How much lower the figure's head is than a grown person's, as a share of the whole view.</summary>
+    public static float MissingHeight(Hero hero) => (1 - hero.Build.Stature) * (Ground - HeadOf(hero).Y) / View(hero, Crop.Full).Height;
+
     /// <summary>The middle between the eyes, in the units of the view.</summary>
     public static SKPoint EyesOf(Hero hero)
     {

@@ -8,7 +8,9 @@ namespace Builder.Pictures;
 static class Illustration
 {
     /// <summary>In canvas units: a story shows the body down to the knees.</summary>
-    const int Height = 960, Widest = 1200;
+    public const int Height = 960;
+
+    const int Widest = 1200;
 
     /// <summary>How much smaller the pictures are that the measures are taken from, and how much larger the drawing is.</summary>
     const int Rough = 4, Detail = 2;

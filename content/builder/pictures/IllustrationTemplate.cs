@@ -17,7 +17,8 @@ sealed class IllustrationTemplate(UnitLook unit) : Step
         var scale = atlas.RootElement.GetProperty("scale").GetInt32();
         var sizes = atlas.RootElement.GetProperty("sprites").EnumerateArray().ToDictionary(
             sprite => sprite.GetProperty("name").GetString()!, sprite => $"{sprite.GetProperty("w").GetInt32() / scale} {sprite.GetProperty("h").GetInt32() / scale}");
+        var raised = (int)(unit.MissingHeight(1) * Illustration.Height);
         File.WriteAllText(folders.Output(Outputs[0]),
-            $"""<node><include template="Chara/Parts/Illustration" unit="{unit.Code}" body="{sizes["body"]}" face="{sizes["face1"]}"/></node>""" + "\n");
+            $"""<node><include template="Chara/Parts/Illustration" unit="{unit.Code}" body="{sizes["body"]}" face="{sizes["face1"]}" raised="0 {raised}"/></node>""" + "\n");
     }
 }

@@ -1,3 +1,5 @@
+using Builder.Characters;
+
 namespace Builder.Pictures;
 
 /// <summary>One unit as the game names it: family, variant, element. A variant is its family in another colour.</summary>
@@ -25,6 +27,17 @@ sealed record UnitLook(Member Member, int Variant, Element Element)
 
     public void DrawWithFace(SKCanvas canvas, SKRect where, Mood mood, Twitch twitch = Twitch.None) =>
         Coloured(canvas, () => Figures.WithFace(canvas, Member.Id, where, mood, twitch));
+
+    /// <summary>How much lower it ends than a grown person, as a share of a whole picture's height.</summary>
+    /// <param name="shape">The picture's width by its height.</param>
+    public float MissingHeight(float shape)
+    {
+        if (Heroes.Find(Member.Id) is { } hero)
+            return Tall.MissingHeight(hero);
+        var being = Creature.Find(Member.Id)!;
+        var view = being.View(Crop.Full, shape);
+        return Math.Max(0, (being.Whole.Top - view.Top) / view.Height - 0.05f);
+    }
 
     /// <summary>Draws in the colours of the variant.</summary>
     public void Coloured(SKCanvas canvas, Action draw)

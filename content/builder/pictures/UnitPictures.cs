@@ -20,7 +20,12 @@ static class UnitPictures
         yield return Picture($"Chara/Textures/chara_battle/chara_battle_{unit.Code}", 176, 176, (canvas, box) => Bust(canvas, box, unit));
         yield return Picture($"Chara/Textures/chara_short/chara_short_{unit.Code}", 80, 104, (canvas, box) => unit.Draw(canvas, box, Crop.Bust));
         yield return Picture($"Chara/Textures/chara_middle/chara_middle_{unit.Code}", 160, 240, (canvas, box) => unit.Draw(canvas, Figures.IsPerson(unit.Member.Id) ? new(box.Left, box.Top, box.Right, box.Top + 420) : box, Crop.Full));
-        yield return Picture($"Chara/Textures/chara_long/chara_long_{unit.Code}", 240, 480, (canvas, box) => unit.Draw(canvas, box, Crop.Full));
+        yield return Picture($"Chara/Textures/chara_long/chara_long_{unit.Code}", 240, 480, (canvas, box) =>
+        {
+            // The pages of a unit hide its lower half.
+            box.Offset(0, -box.Height * unit.MissingHeight(box.Width / box.Height));
+            unit.Draw(canvas, box, Crop.Full);
+        });
         if (!unit.IsHero)
             yield break;
         yield return new Picture($"UI/Item/Textures/Icon/item_icon{unit.Number}", 64, 64, Code.Interface, (canvas, box) => Kit.SummonStone(canvas, box, unit.Member));

@@ -3,6 +3,9 @@ namespace Game.UI;
 /// <summary>A unit's skills side by side, first its commands, then what works by itself. The chosen one is told in full.</summary>
 public sealed class SkillTabs : Component
 {
+    /// <summary>As many stand side by side in their full size.</summary>
+    const float RoomForTabs = 6.3f;
+
     public List<UnitSkillToggle> SkillTab = [];
 
     /// <summary>Stands over the chosen one.</summary>
@@ -34,6 +37,7 @@ public sealed class SkillTabs : Component
             SkillTab[i].Node.Active = i < skills.Count;
             SkillTab[i].Setup(skills.ElementAtOrDefault(i), Choose);
         }
+        SkillTab[0].Node.Parent!.Transform.LocalScale = new Vector3(Math.Min(1, RoomForTabs / skills.Count));
         Open(keepsTab && TargetSkillTab != null ? TargetSkillTab : SkillTab[0]);
     }
 
