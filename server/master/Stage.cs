@@ -4,6 +4,7 @@ namespace Server.Master;
 sealed class Stage : IRecord
 {
     public string id = "";
+    public string name = "";
     public string m_quest_chapter_id = "";
     public string m_quest_episode_id = "";
     public int type;

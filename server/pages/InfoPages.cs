@@ -69,7 +69,7 @@ sealed class InfoPages(MasterData master)
             _ when name.StartsWith(EventPage, StringComparison.Ordinal) && master.Events.Find(name[EventPage.Length..]) is { } game => Describe(game),
             _ when name.StartsWith(LotteryPage, StringComparison.Ordinal) && master.Lotteries.Find(name[LotteryPage.Length..]) is { } lottery =>
                 [new Section(lottery.name, lottery.description), .. ListChances(lottery)],
-            _ when name.StartsWith(HeroPage, StringComparison.Ordinal) && master.Units.Find(name[HeroPage.Length..]) is { IsHero: true } hero => [Introduce(hero)],
+            _ when name.StartsWith(HeroPage, StringComparison.Ordinal) && master.Units.Find(name[HeroPage.Length..]) is { IsHero: true } hero => [Introduce(hero), .. TellWhereToMeet(hero)],
             _ => null,
         };
         if (sections == null)
@@ -94,7 +94,21 @@ sealed class InfoPages(MasterData master)
     }
 
     static Section Introduce(Unit unit) => new(unit.name, $"{new string('★', unit.rare)}\n{unit.description}",
-        $"Chara/Textures/chara_middle/chara_middle_{unit.phylon:0000}_{unit.version:00}_{unit.attribute:00}") { IsPortrait = true };
+        $"Chara/Textures/chara_long/chara_long_{unit.phylon:0000}_{unit.version:00}_{unit.attribute:00}") { IsPortrait = true };
+
+    /// <summary>Stones bear the number of the unit that they call.</summary>
+    IEnumerable<Section> TellWhereToMeet(Unit hero)
+    {
+        string[] ways =
+        [
+            .. master.Stages.All.Where(stage => stage.stage_clear_item_id == hero.id).Select(stage => $"首次通關「{stage.name}」　召喚石×{stage.stage_clear_item_num}"),
+            .. master.EventStages.All.Where(stage => stage.stage_clear_item_id == hero.id).Select(stage => $"首次通關「{stage.name}」　召喚石×{stage.stage_clear_item_num}"),
+            .. master.Lotteries.All.Where(lottery => lottery.sort > 0 && master.LotteryPools.Find(lottery.id)!.prizes.Exists(prize => prize.item_id == hero.id))
+                .Select(lottery => $"轉蛋「{lottery.name}」"),
+        ];
+        if (ways.Length > 0)
+            yield return new Section("在哪裡遇見", string.Join('\n', ways));
+    }
 
     string ListDays(LoginSheet sheet) =>
         $"{sheet.message}\n\n{string.Join('\n', sheet.days.Select((gift, index) => $"第{index + 1}天　{master.NameOf(gift.item_type, gift.item_id)}×{gift.item_num}"))}";
