@@ -25,7 +25,7 @@ public sealed class DrawPreview() : ToolPage(ToolGroup.Shows, "轉蛋")
     protected override void Start()
     {
         var master = DataBaseManagerUtility.GetDBUser();
-        units = [.. master.GetAll<Unit>().Values.Where(unit => unit.rare >= 2 && unit.piece_num > 0 && unit.phylon > 0).OrderByDescending(unit => unit.rare)];
+        units = [.. master.GetAll<Unit>().Values.Where(unit => unit.rare >= 2 && unit.piece_num > 0 && unit.phylon > 0 && unit.id / 1000 == unit.phylon).OrderByDescending(unit => unit.rare)];
         equipment = [.. master.GetAll<Equipment>().Values];
         var who = Form.Choice("誰", units.Select(unit => $"{new string('★', unit.rare)} {unit.name}"));
         var prize = Form.Choice("結果", ["新角色", "已有的角色", "裝備"]);

@@ -245,7 +245,11 @@ function Answer(hero, next, isLast)
     tapped = false
     wait(6)
   end
-  if isLast then return end
+  -- Whoever came alone stays. What is given on top waits until one has had a look.
+  if isLast then
+    pause(hero.flame == 3 and 120 or 50)
+    return
+  end
   pause(hero.flame == 3 and 240 or hero.isNew and 160 or 100)
   clear(MARK)
 end
