@@ -88,7 +88,7 @@ local function prepare(hero)
   hero.look = string.format("%04d_%02d_%02d", math.floor(hero.id / 1000), math.floor(hero.id / 10) % 100, hero.id % 10)
   hero.flame = math.max(1, math.min(3, hero.rare - 1))
   hero.element = ELEMENTS[hero.id % 10] or "none"
-  -- Equipment is handed over by its smith.
+  -- Equipment is handed over by its smith; name and rarity are the piece's.
   hero.isSmith = hero.thing:sub(1, 3) == "UI/"
   hero.icon = hero.isSmith and hero.thing or "UI/Item/Textures/Icon/item_icon" .. hero.picture
   -- A golden flame may burn as a silver one until it is looked at from near.
@@ -290,6 +290,7 @@ function Stand(hero, dark)
   scr:SetUIEffectString(FRONT, "Nickname", nickname)
   scr:SetUIEffectString(FRONT, "Name", name)
   scr:SetUIEffectTextureFromAtlas(FRONT, "Element", "UI/Common/Atlas/CommonAtlas", "element-" .. hero.element)
+  scr:SetObjectChildEnable(FRONT, "Element", not hero.isSmith)
 end
 
 -- A lantern alone in the dark beats like a heart, somebody opens the eyes, and then the sky is full of light.
@@ -360,19 +361,13 @@ function ShowCard(hero, place, at)
   lay(place, "Card", at)
   scr:SetUIEffectTexture(place, "Picture", hero.isSmith and hero.icon or "Chara/Textures/chara_short/chara_short_" .. hero.look)
   scr:SetUIEffectTextureFromAtlas(place, "Frame", "UI/Common/Atlas/CommonAtlas", "card-" .. hero.rare)
-  if hero.isSmith then
-    for _, part in ipairs { "Element", "Stars", "New", "Owned" } do scr:SetObjectChildEnable(place, part, false) end
-    return
-  end
-  scr:SetUIEffectTextureFromAtlas(place, "Element", "UI/Common/Atlas/CommonAtlas", "element-" .. hero.element)
   scr:SetUIEffectTextureFromAtlas(place, "Stars", "UI/Common/Atlas/icon_parts_atlas", "char_rarity_wf_0" .. hero.rare)
-  if not hero.isNew then scr:SetObjectChildEnable(place, "New", false) end
-  if hero.brings then
-    scr:SetUIEffectTexture(place, "Icon", hero.icon)
-    scr:SetUIEffectString(place, "Count", hero.number)
-  else
-    scr:SetObjectChildEnable(place, "Owned", false)
-  end
+  scr:SetUIEffectTextureFromAtlas(place, "Element", "UI/Common/Atlas/CommonAtlas", "element-" .. hero.element)
+  scr:SetUIEffectTexture(place, "Icon", hero.icon)
+  scr:SetUIEffectString(place, "Count", hero.number)
+  scr:SetObjectChildEnable(place, "Element", not hero.isSmith)
+  scr:SetObjectChildEnable(place, "New", hero.isNew and not hero.isSmith)
+  scr:SetObjectChildEnable(place, "Owned", hero.brings and not hero.isSmith)
 end
 
 -- Another draw, or back to the page.

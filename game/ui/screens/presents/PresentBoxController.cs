@@ -8,7 +8,7 @@ using Presentj = Game.Network.Api.Presentj;
 
 namespace Game.UI;
 
-/// <summary>The present box: what has come, in three tabs, and the button that takes all of it.</summary>
+/// <summary>The present box: what has come, the latest first, in three tabs, and the button that takes all of it.</summary>
 public sealed class PresentBoxController : BasePagePrefab
 {
     const int Waiting = 0;
@@ -58,7 +58,7 @@ public sealed class PresentBoxController : BasePagePrefab
     {
         yield return Connection.Ask<Presentj.Index.Response>(answer => Presentj.Index.Request.Fetch(answer, Waiting), out var asked, Refusals);
         if (asked.HasSucceeded)
-            presents = asked.Response!.Get(ApiResponse.Presents).ToLookup(CategoryOf);
+            presents = asked.Response!.Get(ApiResponse.Presents).OrderByDescending(present => present.id).ToLookup(CategoryOf);
         Show(keepPosition: true);
     }
 

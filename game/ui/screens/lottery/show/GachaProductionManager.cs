@@ -142,11 +142,16 @@ public sealed class GachaProductionManager : BaseBehaviour, IPending
         static void Nothing() { }
     }
 
-    static OtherData[] WriteAnswer(GachaResults result, Unit unit) =>
-    [
-        new(unit.id, unit.rare * 10, unit.nickname + unit.name, result.is_new == 1),
-        new(result.limit_break_num, text: $"×{result.replace.item_num}", flag: result.replace.item_id > 0),
-    ];
+    /// <summary>Whoever brings a piece of equipment tells of it.</summary>
+    static OtherData[] WriteAnswer(GachaResults result, Unit unit)
+    {
+        var piece = result.replace.item_type == (int)ItemType.Equipment ? DataBaseManagerUtility.GetData<Equipment>(result.replace.item_id) : null;
+        return
+        [
+            new(unit.id, (piece?.rare ?? unit.rare) * 10, piece?.name ?? unit.nickname + unit.name, result.is_new == 1),
+            new(result.limit_break_num, text: $"×{result.replace.item_num}", flag: result.replace.item_id > 0),
+        ];
+    }
 
     /// <summary>What isn't called by its name is known by its picture: equipment, and whatever else isn't there for somebody who is there already.</summary>
     static OtherData WriteThing(GachaResults.Replace thing) => (ItemType)thing.item_type switch
