@@ -138,7 +138,6 @@ static class Atlases
         new("circle", 240, 240, Kit.ForgeCircle, Room: 0),
         new("anvil", 180, 84, Kit.Anvil, Room: 4),
         new("rays", 300, 300, Lottery.Lights.Rays, Room: 0),
-        new("hammer", 96, 96, (canvas, box) => Kit.Piece(canvas, box, "flat-hammer", "steel", "leather", "grip-36", rarity: 1)),
         new("word-success", 150, 66, (canvas, box) => Kit.Shout(canvas, box, "成功", Tones.GoldFace), Room: 16),
         new("word-failure", 150, 66, (canvas, box) => Kit.Shout(canvas, box, "失敗", Tones.StillFace), Room: 16),
         new("word-soul", 226, 66, (canvas, box) => Kit.Shout(canvas, box, "魔裝備", Tones.GoldFace), Room: 16),
