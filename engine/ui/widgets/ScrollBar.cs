@@ -3,6 +3,8 @@ namespace Engine;
 /// <summary>Shows which part of something long is in view, and moves through it.</summary>
 public sealed class ScrollBar : Control, IDrag
 {
+    const float SmallestHandle = 0.08f;
+
     float value;
     float size = 1;
     bool isMoved;
@@ -31,6 +33,9 @@ public sealed class ScrollBar : Control, IDrag
 
     [Setting]
     public SceneNode? Handle { get; set; }
+
+    /// <summary>However long the whole is, the handle can be seen and taken hold of.</summary>
+    float HandleSize => Math.Max(size, SmallestHandle);
 
     public override void OnPointerDown(PointerEvent pointer)
     {
@@ -72,13 +77,13 @@ public sealed class ScrollBar : Control, IDrag
     void Follow(PointerEvent pointer)
     {
         if (Interactable && size < 1 && Handle?.Parent is { } track && pointer.ShareOn(track, Axis) is { } share)
-            Value = (share - size / 2) / (1 - size);
+            Value = (share - HandleSize / 2) / (1 - HandleSize);
     }
 
     void ShowValue()
     {
-        var from = value * (1 - size);
+        var from = value * (1 - HandleSize);
         if (Handle != null)
-            Handle.AddRect().Cover(Axis, from, from + size);
+            Handle.AddRect().Cover(Axis, from, from + HandleSize);
     }
 }

@@ -68,6 +68,9 @@ public sealed class MainTutorialCanvas : BaseScene
         // Whoever begins anew as somebody else has none of the game's data either.
         if (!MainTutorial.IsCompleted && !(AssetBundleLoadManager.Instance!.IsSetupEnd && MemberAccount.Instance.KnowsResources))
             yield return TutorialResourceSetup.Play();
+        // Whoever has chosen to skip what comes before the lottery has done so, even if the server never heard of it.
+        if (MemberAchievement.Instance.ShouldSkipBeginningTutorial() && MainTutorial.GetLatestStep() is >= MainTutorial.StepOnFirstBattleOpening and < MainTutorial.StepOnGacha)
+            yield return MoveTo(MainTutorial.StepOnGacha, out _);
         while (!MainTutorial.IsCompleted)
         {
             if (!Steps.TryGetValue(MainTutorial.GetLatestStep(), out var play))
