@@ -217,7 +217,7 @@ public abstract class CommandProduction : SkillProductionBase
     {
         foreach (var i in PresentTargets())
             Move(target + i, V(0, 10, 0), F(10));
-        yield return WaitFrame(60);
+        yield return WaitFrame(44);
 
         yield return DropTargets(dust);
     }
@@ -367,6 +367,7 @@ public abstract class CommandProduction : SkillProductionBase
         yield return WaitFrame(20);
 
         PlaySE(28, 0.3f);
+        CreateEffect(MAX, attacker, "E041_0003", scale: S(0.3f), speed: 3, isBillboard: true);
         PlaySkelAnime(attacker, "base-jump", startTime: F(40), speed: 2, mixDuration: F(5));
         yield return WaitFrame(10);
 

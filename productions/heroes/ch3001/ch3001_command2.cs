@@ -13,7 +13,7 @@ public class ch3001_command2 : CommandProduction
         (V(9.13f, 1.6f, 0), 191), (V(-3.6f, -8.75f, 0), 68), (V(7.75f, 8.2f, 0), 230), (V(-6.5f, 8.35f, 0), -55), (V(5, 1.8f, 0), 198),
     ];
 
-    protected override void Preparation_Se() => LoadSE(2005, 2007, 2020, 4002, 7009, 7018, 7023, 7025, 7044, 9044);
+    protected override void Preparation_Se() => LoadSE(2005, 2007, 2020, 7009, 7018, 7021, 7023, 7025, 7044, 9044);
 
     protected override IEnumerator Action()
     {
@@ -40,7 +40,7 @@ public class ch3001_command2 : CommandProduction
         yield return WaitFrame(24);
 
         PlaySE(9044, 0.6f, 1.3f);
-        PlaySE(4002, 0.6f, 1.8f);
+        PlaySE(7021, 0.6f, 1.4f);
         PlaySE(7023, 0.6f);
         PlaySE(7009, 0.1f, 1.2f);
         RotateAdd(ef_magic_circle_0, V(0, 360, 0), F(360));

@@ -25,7 +25,7 @@ public class ch3002_command2 : CommandProduction
         CreateEffect(ef_aura_0, dmy_center, "E005_0001", startColor: C(0.7f, 0.85f, 1, 0.35f), speed: 0.5f);
         SetEffectGrayScale(ef_aura_0);
         CreateParticle(par_aura_0, dmy_center, "ch3002/ch3002_2_aura");
-        yield return WaitFrame(90);
+        yield return WaitFrame(54);
 
         PlaySE(7025);
         PlaySE(6008);
@@ -41,7 +41,7 @@ public class ch3002_command2 : CommandProduction
         PlaySE(7001, 0.3f, 1.2f);
         foreach (var i in PresentTargets())
         {
-            CreateEffect(ef_heal_0 + i, target + i, "E031_0001", V(0, 0.7f, 0), isBillboard: true);
+            CreateEffect(ef_heal_0 + i, target + i, "E031_0001", V(0, 0.6f, 0), scale: S(0.7f), isBillboard: true);
             SetEffectZOffset(ef_heal_0 + i, 2);
         }
         yield return WaitFrame(30);

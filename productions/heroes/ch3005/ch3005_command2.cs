@@ -111,18 +111,20 @@ public class ch3005_command2 : CommandProduction
         PlaySE(2002, pitch: 0.7f);
         PlaySE(1029);
         SetTimeScale(0.1f);
-        CameraBlur(true, 0.3f);
+        CameraSetDistance(4.5f, F(3), Down30);
+        CameraMovePivotAndCameraToRelativePos(attacker, V(-0.6f, 0.6f, 0), F(3), Down30);
         CameraShake(0, 0.1f, F(60), F(2), ShakeLimitedDown);
         for (var k = 0; k < 2; k++)
             CreateEffect(ef_stab_sonic_0 + k, attacker, "E013_0005", V(1.5f * k, 0.6f, 0), V(0, -15 + 10 * k, -90), S(0.2f + 0.1f * k), startTime: F(30));
-        CreateEffect(ef_stab_hit_0, attacker, "E011_0002", V(1, 0.6f, 0), scale: S(2), startColor: C(0.5f, 1, 0.5f), startTime: F(5), speed: 2);
+        CreateEffect(ef_stab_hit_0, attacker, "E011_0002", V(0.4f, 0.6f, 0), scale: S(1.4f), startColor: C(0.5f, 1, 0.5f), startTime: F(5), speed: 2);
         SetEffectGrayScale(ef_stab_hit_0);
-        CreateEffect(ef_stab_hit_1, attacker, "E012_0012", V(-1, 0.6f, 0), startColor: C(0.5f, 1, 0.5f), startTime: F(5), speed: 4, isBillboard: true);
+        SetEffectSortingOrder(ef_stab_hit_0, SortingOrderList.SKEL_CHARA - 1);
+        CreateEffect(ef_stab_hit_1, attacker, "E012_0012", V(-1.3f, 0.6f, 0), scale: S(0.6f), startColor: C(0.5f, 1, 0.5f), startTime: F(5), speed: 4, isBillboard: true);
         SetEffectGrayScale(ef_stab_hit_1);
         yield return WaitFrame(34, true);
 
         SetTimeScale(1);
-        CameraBlur(false);
+        CameraSetDistance(8, F(8), Down30);
         Move(oth_ground_group, V(120, 0, 0), F(120));
         CameraMovePivotAndCameraToRelativePos(attacker, V(-1, 0.5f, 0), F(6), Down30);
         SetEffectColorA(ef_line_0, 1, F(10));

@@ -5,7 +5,7 @@ public class ch3006_command1 : CommandProduction
         ef_fall_hit_0 = EFFECT + 12, par_charge00 = PARTICLE, par_energy00 = PARTICLE + 1, par_energy_bomb00 = PARTICLE + 2,
         par_beamsword_residue00 = PARTICLE + 3, dmy_center = OTHER, dmy_target_center = OTHER + 1, dmy_charge = OTHER + 2, dmy_beamsword = OTHER + 3;
 
-    protected override void Preparation_Se() => LoadSE(2007, 3015, 3018, 4002, 6008, 7018, 7025, 7031);
+    protected override void Preparation_Se() => LoadSE(1022, 2007, 3015, 3018, 6008, 7018, 7021, 7025, 7031);
 
     protected override IEnumerator Action()
     {
@@ -54,12 +54,12 @@ public class ch3006_command1 : CommandProduction
         ScaleAbs(ef_charge_light01, V(2, 0.2f, 1), F(2));
         yield return WaitFrame(1);
 
-        FadeStart(C(0.8f, 0.8f, 0.8f, 0), C(0.8f, 0.8f, 0.8f), F(3));
+        FadeStart(noGlare, glare, F(3));
         yield return WaitFrame(3);
 
         CameraMove(V(0, 0, 0.5f));
         PlaySE(6008, pitch: 1.5f);
-        PlaySE(4002, pitch: 1.2f);
+        PlaySE(7021, pitch: 1.2f);
         PlaySE(7025, pitch: 1.2f);
         for (var k = 0; k < 3; k++)
         {
@@ -78,7 +78,7 @@ public class ch3006_command1 : CommandProduction
         DestroyObject(ef_charge_light01);
         yield return WaitFrame(1);
 
-        FadeStartFromCurrent(C(0.8f, 0.8f, 0.8f, 0), F(16));
+        FadeStartFromCurrent(noGlare, F(12));
         CameraMove(V(0, 0, -0.5f), F(34), Down30);
         yield return WaitFrame(16);
 
@@ -104,7 +104,7 @@ public class ch3006_command1 : CommandProduction
         yield return WaitFrame(2);
 
         CameraShake(0, 0.2f, F(28), F(1), ShakeLimitedDown);
-        CameraMovePivotAndCameraToRelativePos(dmy_center, V(-2, 0, 0), F(20), Down30);
+        CameraMovePivotAndCameraToRelativePos(dmy_center, V(-1.2f, 0.2f, 0), F(20), Down30);
         CameraMove(V(0, 0, -4), F(20), Down50);
         BlowTargetAll();
         for (var k = 0; k < 3; k++)
@@ -124,7 +124,7 @@ public class ch3006_command1 : CommandProduction
 
         ShowDamageTargetAll(70);
         PlaySE(3018, pitch: 1.8f);
-        PlaySE(4002, 0.7f * SE_VOLUME_MAX, 0.8f);
+        PlaySE(1022, 0.7f * SE_VOLUME_MAX, 0.8f);
         CameraShake(0, 0.2f, F(30), F(1), NO_CURVE);
         CreateParticle(par_energy_bomb00, dmy_target_center, "ch3006/tavrel2_energy_bomb", V(0, 0.5f, 0));
         MoveToRelativePos(par_energy_bomb00, par_energy_bomb00, V(0, 10, 0), F(12));
@@ -139,7 +139,7 @@ public class ch3006_command1 : CommandProduction
         CameraShake(0, 0.2f, F(60), F(1), ShakeLimitedDown);
         SetEffectColorA(par_energy00, 0, F(30));
         EndEmission(par_energy00);
-        yield return WaitFrame(90);
+        yield return WaitFrame(74);
 
         PlaySkelAnime(attacker, "base-idling", mixDuration: 0.2f);
         ReturnBlowTargetAll();

@@ -9,7 +9,7 @@ public class ch3006_command2 : CommandProduction
         par_kirakira00 = PARTICLE + 3, par_sword_aura00 = PARTICLE + 4, par_bomb00 = PARTICLE + 5, par_end00 = PARTICLE + 6, dmy_center = OTHER,
         dmy_target_center = OTHER + 1, dmy_invocation = OTHER + 2, dmy_hole = OTHER + 3;
 
-    protected override void Preparation_Se() => LoadSE(35, 3020, 4002, 6004, 6008, 7006, 7009, 7013, 7018, 7022, 7023, 7042, 9044);
+    protected override void Preparation_Se() => LoadSE(35, 3020, 6004, 6008, 7006, 7009, 7013, 7018, 7021, 7022, 7023, 7042, 9044);
 
     protected override IEnumerator Action()
     {
@@ -65,7 +65,7 @@ public class ch3006_command2 : CommandProduction
         yield return WaitFrame(3);
 
         PlaySE(9044, 0.6f * SE_VOLUME_MAX, 1.3f);
-        PlaySE(4002, 0.6f * SE_VOLUME_MAX, 1.8f);
+        PlaySE(7021, 0.6f * SE_VOLUME_MAX, 1.4f);
         PlaySE(7023, 0.6f * SE_VOLUME_MAX);
         PlaySE(7009, 0.1f * SE_VOLUME_MAX, 1.2f);
         CameraShake(0, 0.08f, F(60), F(1), ShakeLimitedDown);

@@ -91,7 +91,7 @@ public class ch3008_command1 : CommandProduction
         SetSkelColorTargetAll(C(0.25f, 0.25f, 0.25f));
         ShowDamageTargetAll(30);
         StartSubCoroutine(ThrowTargets(ef_fall_hit_0));
-        yield return WaitFrame(120);
+        yield return WaitFrame(104);
 
         PlaySkelAnime(attacker, "base-idling", mixDuration: 0.2f);
         ReturnBlowTargetAll();

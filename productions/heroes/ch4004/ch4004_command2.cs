@@ -4,7 +4,7 @@ public class ch4004_command2 : CommandProduction
     readonly ObjectListID ef_magic_circle_0 = EFFECT, ef_laser_0 = EFFECT + 2, par_feather_0 = PARTICLE, par_element_0 = PARTICLE + 1,
         oth_magic_circle_rot = OTHER, oth_target_center = OTHER + 1, oth_mother = OTHER + 2;
 
-    protected override void Preparation_Se() => LoadSE(3002, 7001, 7004, 7017);
+    protected override void Preparation_Se() => LoadSE(3008, 4005, 7001, 7004, 7017);
 
     protected override IEnumerator Action()
     {
@@ -49,10 +49,10 @@ public class ch4004_command2 : CommandProduction
         CameraMove(V(0, 0, -1), F(5), Down30);
         CameraShake(0, 1, F(60), F(2), ShakeLimitedDown);
         BlowTargetAll();
-        SetSkelColorTargetAll(C(0.25f, 0.25f, 0.25f));
-        PlaySE(3002, pitch: 1.6f);
-        PlaySE(3002, pitch: 1.8f);
-        PlaySE(3002, pitch: 2);
+        SetSkelColorTargetAll(C(0.45f, 0.6f, 1));
+        PlaySE(4005, pitch: 0.7f);
+        PlaySE(4005, 0.7f, 1.1f);
+        PlaySE(3008, 0.8f, 1.4f);
         CreateParticle(par_element_0, oth_target_center, $"ch4004/ch4004_2_{elementName}", isParent: true);
         ShowDamageTargetAll(100);
         yield return WaitFrame(60);

@@ -7,7 +7,7 @@ public class ch4007_command1 : CommandProduction
         par_dark_0 = PARTICLE, oth_attack_center = OTHER, oth_target_center = OTHER + 1, oth_attack_obj_0 = OTHER + 2, oth_attack_rot = OTHER + 6,
         oth_attack_rot_child_0 = OTHER + 7;
 
-    protected override void Preparation_Se() => LoadSE(3022, 4001, 4002, 7004);
+    protected override void Preparation_Se() => LoadSE(3022, 7004, 7022, 7023);
 
     protected override IEnumerator Action()
     {
@@ -45,7 +45,7 @@ public class ch4007_command1 : CommandProduction
             StartSubCoroutine(Pulse(oth_attack_obj_0 + i));
         yield return WaitFrame(12);
 
-        PlaySE(4002, 0.7f, 0.7f);
+        PlaySE(7022, 0.7f);
         for (var i = 0; i < Balls; i++)
             Move(oth_attack_obj_0 + i, V(1.3f, 0, 0), F(15), Up30);
         RotateAdd(oth_attack_rot, V(0, 0, 360), F(30));
@@ -71,7 +71,7 @@ public class ch4007_command1 : CommandProduction
         SetEffectColorA(ef_shadow_0, 1, F(30));
         yield return WaitFrame(10);
 
-        PlaySE(4001, 0.6f, 0.8f);
+        PlaySE(7023, 0.6f, 0.8f);
         PlaySkelAnime(attacker, "attack-unique21", startTime: F(40), speed: 3);
         yield return WaitFrame(0);
 

@@ -9,7 +9,7 @@ public class ch4007_command2 : CommandProduction
         par_dark_ball_0 = PARTICLE + 6, par_dark_ball_fall_0 = PARTICLE + 10, oth_target_center = OTHER + 1, oth_attack_start = OTHER + 2,
         oth_charge_center = OTHER + 3, oth_bullet_0 = OTHER + 5;
 
-    protected override void Preparation_Se() => LoadSE(1001, 3020, 4002, 6008, 7018);
+    protected override void Preparation_Se() => LoadSE(1001, 3020, 6008, 7018, 7023);
 
     protected override IEnumerator Action()
     {
@@ -73,7 +73,7 @@ public class ch4007_command2 : CommandProduction
         ScaleAbs(oth_charge_center, S(1), F(30), Up30);
         yield return WaitFrame(46);
 
-        PlaySE(4002);
+        PlaySE(7023, pitch: 0.8f);
         CameraShake(0, 0.3f, F(30), F(1), ShakeLimitedDown);
         Move(oth_charge_center, V(0, 10, 0), F(10));
         yield return WaitFrame(8);

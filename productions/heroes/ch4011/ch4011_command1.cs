@@ -32,8 +32,8 @@ public class ch4011_command1 : CommandProduction
         CreateEffect(ef_impact_0, oth_stone, "E013_0004", rotDeg: V(-90, 0, 0), scale: S(0.6f), speed: 2, isBillboard: true);
         yield return WaitFrame(30);
 
-        CameraMovePivotAndCamera(V(-0.6f, -1.1f, 0), F(30), Up75);
-        CameraSetDistance(6, F(30), Up75);
+        CameraMovePivotAndCameraToRelativePos(target, V(0.4f, 0.6f, 0), F(30), Up75);
+        CameraSetDistance(7, F(30), Up75);
         yield return WaitFrame(20);
 
         PlaySE(6008, pitch: 0.7f);
@@ -51,9 +51,11 @@ public class ch4011_command1 : CommandProduction
         yield return WaitFrame(0);
 
         SetTimeScale(0.5f);
-        yield return WaitFrame(60, unscale: true);
+        yield return WaitFrame(24, unscale: true);
 
         SetTimeScale(1);
+        yield return WaitFrame(24);
+
         ResetWorldScale(F(30), Down20);
         yield return Finish();
     }
@@ -79,7 +81,7 @@ public class ch4011_command1 : CommandProduction
         CameraShake(0, 0.5f, F(30), F(1), ShakeLimitedDown);
         DestroyObject(oth_stone);
         for (var k = 0; k < Pieces; k++)
-            CreateEffect(ef_rock_0 + k, target, "E051_0006", V(0, 0.1f, 0), V(0, 0, 40 - 40 * k), V(0.8f, 0.6f, 0.8f));
+            CreateEffect(ef_rock_0 + k, target, "E051_0006", V(0, 0.1f, 0), V(0, 0, 40 - 40 * k), V(0.8f, 0.6f, 0.8f), speed: 1.5f);
         CreateEffect(ef_sand_smoke_0, target, "E041_0012", scale: S(1.2f));
         CreateEffect(ef_ground_break_0, target, "E051_0007", speed: 2);
     }
