@@ -1,5 +1,6 @@
 using Game.Battle;
 using Game.Data.DataGroup;
+using Game.Data.Local;
 using Game.Network;
 using Game.UI.Extensions;
 using static Game.UI.ChangeScenePrefabController;
@@ -82,6 +83,8 @@ public sealed class ArenaDeckSelectCanvas : BasePagePrefab<ArenaData.DEFENDER_IN
         }
         var (deck, opponent) = (DeckList.Shown, Home.Arena.SelectedDefender!.Defender);
         var battle = new ArenaSetupProcessToBattle(opponent.id, deck.GetDeckNo(), deck.memberDeck.t_member_formation_id);
+        // Nobody spends all battle points by looking away.
+        MainLocalSaveData.Instance.SetBattleRepeatType(MainLocalSaveData.BATTLE_REPEAT_TYPE_OFF);
         Pages.DisableSceneControl();
         yield return battle.Run();
         Pages.EnableSceneControl();

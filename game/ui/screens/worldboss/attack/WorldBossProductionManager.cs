@@ -17,6 +17,9 @@ public sealed class WorldBossProductionManager : BaseBehaviour, IPending
     const string StagePath = "UI/WorldBoss/Prefabs/WorldBossStage";
     const string Script = "WorldBoss/WorldBossProduction";
 
+    /// <summary>Takes the place of a boss that this game doesn't know yet.</summary>
+    const string StandIn = "1001011";
+
     /// <summary>The record has a place for so many turns, whether they were played or not.</summary>
     const int Turns = 9;
 
@@ -63,7 +66,7 @@ public sealed class WorldBossProductionManager : BaseBehaviour, IPending
     IEnumerator Show(WorldBossAttackProduction attack, Func<IEnumerator> showResult)
     {
         var party = attack.deck_card_ids.Select(Find).ToList();
-        var boss = Find(attack.boss_card_id);
+        var boss = Find(attack.boss_card_id) ?? Find(StandIn);
         var all = party.Append(boss).OfType<Unit>().ToList();
         var figures = SkelCharaInstanceManager.Instance!;
         figures.LoadRequest(all.Select(unit => (long)unit.id));

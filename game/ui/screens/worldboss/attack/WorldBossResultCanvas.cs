@@ -64,7 +64,7 @@ public sealed class WorldBossResultCanvas : BaseCanvas, IPending
         {
             GetItemPage.Node.Active = true;
             SoundPlayer.PlaySE(ChestSound, isTimeScale: false);
-            SoundPlayer.PlaySE(OpenSound, isTimeScale: false);
+            PlaySEDelay(OpenSound, 0.5, isTimeScale: false);
             var end = Live.Clock.RealTime + LongestSeconds;
             yield return Delay.Until(() => GetItemPage.IsOver || Live.Clock.RealTime > end);
         }
