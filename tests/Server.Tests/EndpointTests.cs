@@ -173,7 +173,7 @@ public class EndpointTests
         const int MonumentsOfAttack = 4102;
         using var server = new TestServer(NewPlayer.Master).Enter();
         server.Ask("worldbossj/set_deck", new { m_world_boss_id = "1", t_member_card_ids = new[] { 1, 2, 3 } });
-        int Practise() => (int)server.Ask("worldbossj/practice", new { m_world_boss_id = "1" })["extra"]!["attack_production"]![0]!["turn_damage"]![0]!;
+        int Practise() => Enumerable.Range(0, 20).Sum(_ => (int)server.Ask("worldbossj/practice", new { m_world_boss_id = "1" })["extra"]!["attack_result"]![0]!["damage"]!);
         var before = Practise();
 
         server.Ask("shopj/exchange", new { id = MonumentsOfAttack, num = 10 });

@@ -3,17 +3,21 @@ namespace Server.Areas;
 /// <summary>A unit before a world boss. All that its master has put into it counts: levels, awakenings, rebirths, skills, equipment, monuments.</summary>
 sealed class WorldBossFighter
 {
+    /// <summary>No blow is quite like the last, so that another attack can always be the best. In percent.</summary>
+    const int WorstBlow = 75, BestBlow = 125;
+
     const int HighestLevel = 140, HighestBuildUp = 15, HighestSoulLevel = 120;
 
     /// <summary>What an awakening brings to each value, in percent.</summary>
     const int Awakening = 2;
 
+    readonly Random luck;
     readonly int attack;
     readonly int defence;
 
     public WorldBossFighter(int place, Card card, Call call)
     {
-        (Place, Card) = (place, card);
+        (Place, Card, luck) = (place, card, call.Random);
         var unit = call.Master.Units.Find(card.m_card_id)!;
         Health = Grown(unit.hp_def, unit.hp_max, "enh_hp", ItemId.MonumentOfHealth);
         attack = Grown(unit.atk_def, unit.atk_max, "enh_atk", ItemId.MonumentOfAttack, ItemId.MonumentOfFire + unit.attribute - 1);
@@ -57,7 +61,7 @@ sealed class WorldBossFighter
 
     public int Hit(Skill skill, int defence)
     {
-        var damage = Strike(attack, defence) * skill.Power / 100;
+        var damage = Strike(attack, defence) * skill.Power / 100 * luck.Next(WorstBlow, BestBlow + 1) / 100;
         Damage += damage;
         return damage;
     }

@@ -31,6 +31,8 @@ public sealed class WorldBossProductionManager : BaseBehaviour, IPending
 
     bool IPending.IsDone => isOver;
 
+    WorldBossTotalDamageCanvas Total => Node.GetInTree<WorldBossTotalDamageCanvas>(includeInactive: true)!;
+
     /// <summary>Behind the loading screen, which goes when there is something to see.</summary>
     /// <param name="showResult">What comes when the attack is over; the stage stands until it has ended.</param>
     public static WorldBossProductionManager Play(WorldBossAttackProduction attack, Func<IEnumerator> showResult)
@@ -46,8 +48,6 @@ public sealed class WorldBossProductionManager : BaseBehaviour, IPending
         BackButtonControllerUtility.RemoveAction(Skip);
         BattleHelper.ResetTimeScale();
     }
-
-    WorldBossTotalDamageCanvas Total => Node.GetInTree<WorldBossTotalDamageCanvas>(includeInactive: true)!;
 
     static Unit? Find(string id) => DataBaseManagerUtility.GetData<Unit>(Ids.Number(id));
 
