@@ -53,7 +53,7 @@ public sealed class PlayEnvironments
     /// <summary>Makes a place for a new player on a server. Of one that is known already, only the address changes.</summary>
     public string Add(string address)
     {
-        var name = NameOf(address) ?? throw new FormatException($"No server has the address {address}.");
+        var name = NameOf(address) ?? throw new FormatException($"輸入的形式是無效的\nURL無法生成\n{address}");
         var server = Read<ServerCompositionSaveData>(name) ?? new ServerCompositionSaveData();
         (server.environment, server.address) = (name, address);
         Directory.CreateDirectory(Path.Combine(root, name));
