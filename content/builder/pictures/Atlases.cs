@@ -121,8 +121,8 @@ static class Atlases
         new("chest-open", 64, 56, (canvas, box) => Kit.Chest(canvas, box, true)),
     ];
 
-    /// <summary>The highest number: an equipment's fifteen levels, or the levels of its four enchantments together.</summary>
-    const int MostSuccesses = 60;
+    /// <summary>The highest level of a piece, and of its four enchantments together.</summary>
+    const int HighestLevel = 15;
 
     static Cut[] Equipment =>
     [
@@ -133,7 +133,7 @@ static class Atlases
         .. from rarity in Enumerable.Range(1, 8)
            select new Cut($"rare{rarity}", 30, 18, (canvas, box) => Kit.StarCount(canvas, box, rarity), Room: 4),
         .. CategoryColours.Select((colour, i) => new Cut($"row{i}", 220, 84, (canvas, box) => Kit.EquipmentRow(canvas, box, colour == "" ? null : SKColor.Parse(colour)), [202, 32, 12, 12])),
-        .. from number in Enumerable.Range(1, MostSuccesses)
+        .. from number in Enumerable.Range(1, HighestLevel)
            select new Cut($"equip_success{number}", 84, 48, (canvas, box) => Kit.Digits(canvas, $"+{number}", new(box.MidX, box.MidY), 44, Number.Critical)),
         new("circle", 240, 240, Kit.ForgeCircle, Room: 0),
         new("anvil", 180, 84, Kit.Anvil, Room: 4),
@@ -161,8 +161,8 @@ static class Atlases
     [
         new("enchantblank", 28, 28, (canvas, box) => Kit.Enchantment(canvas, box, null, Tones.NightLine, false), Room: 2),
         .. EnchantmentSigns.Select((sign, i) => new Cut($"enchant{i + 1:00}", 28, 28, (canvas, box) => Kit.Enchantment(canvas, box, sign.Icon, Palette.Named(sign.Colour), sign.Share), Room: 2)),
-        .. from stage in Enumerable.Range(1, 5)
-           select new Cut($"enchant_stage{stage:00}", 14, 14, (canvas, box) => Kit.Mark(canvas, box, stage.ToString(), stage < 3 ? Tones.TealFace : Tones.CoralFace), Room: 3),
+        .. from stage in Enumerable.Range(1, HighestLevel)
+           select new Cut($"enchant_stage{stage:00}", stage < 10 ? 14 : 20, 14, (canvas, box) => Kit.Mark(canvas, box, stage.ToString(), stage < 3 ? Tones.TealFace : Tones.CoralFace), Room: 3),
     ];
 
     static Cut[] Quest =>

@@ -24,8 +24,7 @@ public static class EquipSprites
         "enchant08", "enchant09", "enchant10", "enchant11", "enchant12", "enchant13", "enchantblank");
 
     /// <summary>How often an enchantment was strengthened.</summary>
-    public static readonly SpriteTable EnchantGrades = new(
-        EnchantAtlas, "", "enchant_stage01", "enchant_stage02", "enchant_stage03", "enchant_stage04", "enchant_stage05");
+    public static readonly SpriteTable EnchantGrades = new(EnchantAtlas, ["", .. Enumerable.Range(1, 15).Select(number => $"enchant_stage{number:00}")]);
 
     /// <summary>The number that a success brings, from 1.</summary>
     public static readonly SpriteTable Successes = new(Atlas, ["", .. Enumerable.Range(1, 15).Select(number => $"equip_success{number}")]);

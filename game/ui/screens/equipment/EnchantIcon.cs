@@ -14,6 +14,7 @@ public sealed class EnchantIcon : Component
     {
         Icon.Show(EquipSprites.Enchants[type]);
         EquipSprites.EnchantGrades.Show(GradeIcon, buildUpCnt);
+        GradeIcon.SetNativeSize();
     }
 
     /// <summary>Soul equipment has a skill in place of enchantments.</summary>

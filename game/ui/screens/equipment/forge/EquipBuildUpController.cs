@@ -72,15 +72,21 @@ public sealed class EquipBuildUpController : ForgeBoard
         ShowRate();
     }
 
-    /// <summary>Every level has a chance of its own.</summary>
-    public void ShowRate() => RateInfo.Show(Piece, modes[ring.Front].FixedRate, whenOver: () =>
+    /// <summary>Every level has a chance of its own; behind the highest there is none.</summary>
+    public void ShowRate()
     {
-        // Nothing that a deed has closed may open before its end.
-        if (isLocked)
-            ShowRate();
-        else
-            Show();
-    });
+        var fixedRate = modes[ring.Front].FixedRate;
+        RateInfo.Node.Active = fixedRate != null || Piece.CanBuildUp;
+        if (RateInfo.Node.Active)
+            RateInfo.Show(Piece, fixedRate, whenOver: () =>
+            {
+                // Nothing that a deed has closed may open before its end.
+                if (isLocked)
+                    ShowRate();
+                else
+                    Show();
+            });
+    }
 
     /// <summary>Does something that must not be disturbed; of the page, only what the deed itself leaves open can be touched.</summary>
     public void Work(IEnumerator deed)
