@@ -4,7 +4,7 @@ public class ch5009_command2 : CommandProduction
     const int Balls = 9;
 
     readonly ObjectListID ef_aura_0 = EFFECT, ef_light_0 = EFFECT + 1, ef_impact_0 = EFFECT + 6, ef_impact_1 = EFFECT + 7, ef_large_heal_0 = EFFECT + 8,
-        ef_light_ball_0 = EFFECT + 20, ef_light_ball_1 = EFFECT + 30, ef_heal_0 = EFFECT + 50, par_large_heal_0 = PARTICLE + 1,
+        ef_light_ball_0 = EFFECT + 20, ef_light_ball_1 = EFFECT + 30, ef_heal_0 = EFFECT + 50, ef_crack_0 = EFFECT + 35, par_large_heal_0 = PARTICLE + 1,
         par_light_cross_0 = PARTICLE + 2, par_heal_0 = PARTICLE + 20, oth_target_center = OTHER + 1, oth_charge_center = OTHER + 2,
         oth_light_ball_rot = OTHER + 10;
 
@@ -12,7 +12,7 @@ public class ch5009_command2 : CommandProduction
 
     protected override IEnumerator Action()
     {
-        var load = Preload("E021_0008", "E021_0003", "E012_0001", "E013_0002", "E031_0001", "E031_0002", "E005_0010");
+        var load = Preload("E021_0008", "E021_0003", "E012_0001", "E013_0002", "E031_0001", "E031_0002", "E005_0010", "E091_0057");
         PutAnchorAmongTargets(oth_target_center);
         PutAnchor(oth_charge_center, attacker, V(0, 0.6f, 0));
         for (var k = 0; k < Balls; k++)
@@ -62,17 +62,15 @@ public class ch5009_command2 : CommandProduction
             Move(ef_light_ball_0 + k, V(-12, 0, 0), F(45), Down50);
         yield return WaitFrame(42);
 
-        PlaySE(1006);
-        PlaySE(1030, 0.7f, 0.8f);
         CameraShake(0, 0.4f, F(12), F(1), ShakeLimitedDown);
         foreach (var i in PresentTargets())
-            ObjectMoveShake(target + i, V(0.1f, 0, 0), F(10));
+            Crack(i);
         for (var k = 0; k < Balls; k++)
         {
             DestroyObject(ef_light_ball_0 + k);
             DestroyObject(ef_light_ball_1 + k);
         }
-        yield return WaitFrame(14);
+        yield return WaitFrame(26);
 
         PlaySE(7009);
         PlaySE(7001, 0.3f, 1.2f);
@@ -85,6 +83,16 @@ public class ch5009_command2 : CommandProduction
         yield return WaitFrame(60);
 
         yield return Finish();
+    }
+
+    void Crack(int index)
+    {
+        var crack = At(ef_crack_0, index, 15);
+        PlaySE(index % 2 == 0 ? 1006 : 1030, 0.7f, 0.8f + 0.08f * index);
+        ObjectMoveShake(target + index, V(0.1f, 0, 0), F(14));
+        CreateEffect(crack, target + index, "E091_0057", V(0.1f, 1.15f, 0), scale: Readable(0.2f), duration: F(34), isBillboard: true);
+        SetEffectZOffset(crack, 4);
+        SetEffectSortingOrder(crack, 1);
     }
 
     void CreateBall(int k)

@@ -1,7 +1,10 @@
-/// <summary>Deep cleaning: all patients are called into the dark, and there he works on them, ever faster.</summary>
+/// <summary>Deep cleaning: all patients are called into the dark, and there he works on them with everything he has, ever faster.</summary>
 public class ch5010_command1 : CommandProduction
 {
     const int Prickles = 20;
+
+    /// <summary>A mirror, a probe and a drill, which begin at their tips.</summary>
+    static readonly string[] Instruments = ["E091_0060", "E091_0061", "E091_0062"];
 
     readonly ObjectListID ef_black_hole_0 = EFFECT, ef_black_hole_1 = EFFECT + 1, ef_vortex_0 = EFFECT + 2, ef_electric_0 = EFFECT + 4,
         ef_impact_0 = EFFECT + 5, ef_prickle_0 = EFFECT + 10, ef_hit_0 = EFFECT + 30, par_impact_0 = PARTICLE, oth_enemy_rot = OTHER + 2,
@@ -11,7 +14,7 @@ public class ch5010_command1 : CommandProduction
 
     protected override IEnumerator Action()
     {
-        var load = Preload("E022_0005", "E002_0009", "E006_0002", "E013_0006", "E012_0017", "E092_0002");
+        var load = Preload(["E022_0005", "E002_0009", "E006_0002", "E013_0006", "E012_0017", .. Instruments]);
         PutAnchor(oth_enemy_rot, attacker);
         Approach(V(0, 0.5f, 0), 45, 8, F(28), Down30);
         yield return WaitFrame(28);
@@ -111,11 +114,10 @@ public class ch5010_command1 : CommandProduction
         CreateEffect(ef_hit_0 + i, oth_prickle_rot_base, "E012_0017", V(Between(-0.7f, 0.7f), Between(-0.4f, 0.7f), 0), V(0, 0, Between(0, 360)), S(0.3f),
             isBillboard: true);
         SetEffectSortingOrder(ef_hit_0 + i, 1);
-        CreateEffect(ef_prickle_0 + i, ef_hit_0 + i, "E092_0002", rotDeg: V(0, 0, Between(0, 360)), scale: S(0.1f), startColor: C(1, 0, 0, 0.7f), speed: 0,
-            isBillboard: true);
+        CreateEffect(ef_prickle_0 + i, ef_hit_0 + i, Instruments[i % 3], rotDeg: V(0, 0, Between(0, 360)), scale: S(0.2f), isBillboard: true);
         SetEffectSortingOrder(ef_prickle_0 + i, 1);
         SetEffectZOffset(ef_prickle_0 + i, 3);
-        ScaleAbs(ef_prickle_0 + i, S(0.4f), F(5), Up20);
+        ScaleAbs(ef_prickle_0 + i, S(0.8f), F(5), Up20);
     }
 
     /// <summary>Behind him all his instruments show themselves at once.</summary>
@@ -127,7 +129,7 @@ public class ch5010_command1 : CommandProduction
         CreateEffect(ef_black_hole_1, attacker, "E022_0005", V(0, 2, -1), scale: S(1.75f), startColor: C(1, 1, 1, 0.8f), startTime: F(150), speed: 0,
             isBillboard: true);
         ChangeEffectBlendType(ef_black_hole_1, BlendType.SUB);
-        SetEffectSortingOrder(ef_black_hole_1, 2);
+        SetEffectSortingOrder(ef_black_hole_1, -2);
         for (var i = 0; i < Prickles; i++)
         {
             var (thorn, root, isOdd) = (ef_prickle_0 + i, oth_prickle_rot_0 + i, i % 2 == 1);
@@ -135,10 +137,9 @@ public class ch5010_command1 : CommandProduction
             RotateAbs(root, V(0, 0, 18 * i));
             if (isOdd)
                 Move(root, V(0, -0.5f, -1.25f));
-            CreateEffect(thorn, root, "E092_0002", rotDeg: V(0, isOdd ? -65 : -45, 0), scale: V(0.1f, 0.075f, 0.1f), startColor: red, speed: 0,
-                isParent: true);
+            CreateEffect(thorn, root, Instruments[i % 3], V(isOdd ? -2.2f : -3, 0, 0), V(0, isOdd ? -30 : -15, 0), S(0.2f), isParent: true);
             SetEffectSortingOrder(thorn, isOdd ? 1 : -1);
-            ScaleAbs(thorn, V(1.25f, 0.625f, 1.25f), F(5), Up40);
+            ScaleAbs(thorn, S(2), F(5), Up40);
         }
     }
 

@@ -12,7 +12,7 @@ public class ch5013_command2 : CommandProduction
     /// <summary>The blows on the ground, and from where each of them comes.</summary>
     static readonly (int Motion, float Angle)[] Blows = [(1, 0), (2, 0), (7, 0), (4, 60), (3, -60)];
 
-    static readonly Color Rose = C(1, 0.5f, 0.5f), Frost = C(0.3f, 1, 1);
+    static readonly Color Rose = C(1, 0.5f, 0.5f), Frost = C(0.3f, 1, 1), Ember = C(0.9f, 0.35f, 0.2f), Night = C(0.04f, 0.05f, 0.16f);
 
     int hitEffectIndex;
 
@@ -98,7 +98,7 @@ public class ch5013_command2 : CommandProduction
         yield return WaitFrame(8);
 
         DestroyObject(ef_ground_0);
-        SetBgColor(red, black, black, red, -30, 1.7f);
+        SetBgColor(Ember, Night, Night, Ember, -30, 1.7f);
         MoveToRelativePos(target, attacker, V(-1, 0, 0));
         CameraMovePivotAndCameraToRelativePos(attacker, V(-0.6f, 0.5f, 0));
         CameraSetRotatePivot(V(0, 0, 0));
@@ -119,7 +119,7 @@ public class ch5013_command2 : CommandProduction
         PlaySE(4001);
         PlaySE(7048);
         EndEmission(par_fire_ball_0);
-        SetBgColor(black, blue, black, black);
+        SetBgColor(Night, C(0.15f, 0.35f, 0.85f), Night, Night);
         DestroyObject(par_line_0);
         DestroyObject(ef_boost_0);
         DestroyObject(ef_boost_0 + 1);

@@ -1,13 +1,13 @@
 /// <summary>He snorts, as his horse used to. Nobody in front of him sees anything for a while.</summary>
 public class ch6013_command1 : CommandProduction
 {
-    readonly ObjectListID ef_charge_0 = EFFECT, par_breath_0 = PARTICLE, par_smoke_0 = PARTICLE + 1, oth_attack_center = OTHER;
+    readonly ObjectListID ef_charge_0 = EFFECT, ef_snort_0 = EFFECT + 1, par_breath_0 = PARTICLE, par_smoke_0 = PARTICLE + 1, oth_attack_center = OTHER;
 
     protected override void Preparation_Se() => LoadSE(1009, 6001, 6004, 6007, 9028);
 
     protected override IEnumerator Action()
     {
-        var load = Preload("E022_0004");
+        var load = Preload("E022_0004", "E091_0058");
         PutAnchor(oth_attack_center, attacker, V(-0.2f, 0.8f, 0.1f));
         yield return load;
 
@@ -25,6 +25,10 @@ public class ch6013_command1 : CommandProduction
         PlaySE(6001);
         SetVolumeSEFade(PlaySE(6007), 0, F(90));
         PlaySkelAnime(attacker, "attack-unique21", startTime: F(20), speed: 0.4f, mixDuration: F(5));
+        CreateEffect(ef_snort_0, attacker, "E091_0058", V(-0.7f, 1.1f, 0), scale: Readable(0.08f), duration: F(60), isBillboard: true);
+        SetEffectZOffset(ef_snort_0, 4);
+        ScaleAbs(ef_snort_0, Readable(0.42f), F(14), Down30);
+        Move(ef_snort_0, V(-0.9f, 0.7f, 0), F(40), Down30);
         CameraMovePivotAndCamera(V(-1.9f, 0, 0), F(15), Down30);
         CameraSetDistance(8.5f, F(8), Down30);
         CameraShake(0, 0.05f, F(90), F(2), NO_CURVE);

@@ -191,4 +191,27 @@ static class Belongings
         Brush.Cel(canvas, Shapes.Path("M-56 22 C-36 10 -22 32 -6 22 C12 12 26 30 44 20 C50 62 34 86 -6 86 C-46 86 -62 62 -56 22 Z"), glass, 10, 0);
         Brush.Fill(canvas, Shapes.Path("M-44 6 C-40 -6 -34 -10 -26 -12 C-34 0 -38 10 -40 26 Z"), SKColors.White);
     }
+
+    /// <summary>One of a dentist's instruments, its business end to the left: mirror, probe or drill.</summary>
+    public static void Instrument(SKCanvas canvas, int which)
+    {
+        Tone steel = new("#ffffff", "#ccd6f0", "#7a88b4");
+        if (which == 2)
+        {
+            Brush.Cel(canvas, Shapes.Path("M-98 0 L-70 -8 L-62 8 Z M-74 -13 H-40 V13 H-74 Z"), Tone.Gold, 4, 2, 7, Ink);
+            Brush.Cel(canvas, Shapes.Path("M-44 -20 H30 C52 -18 60 -12 96 -12 V12 C60 12 52 18 30 20 H-44 Z"), steel, 10, 4, 7, Ink);
+            Brush.Line(canvas, Shapes.Path("M-28 -20 V20 M-12 -20 V20"), SKColor.Parse("#dc4438"), 6);
+            return;
+        }
+        Brush.Cel(canvas, Shapes.Path("M-40 -4 L10 -9 H98 V9 H10 L-40 4 Z"), steel, 5, 2, 7, Ink);
+        Brush.Line(canvas, Shapes.Path("M26 -9 V9 M40 -9 V9 M54 -9 V9"), Ink, 3);
+        if (which == 0)
+        {
+            Brush.Cel(canvas, Shapes.Oval(-66, 0, 31, 29), steel, 5, 3, 7, Ink);
+            Brush.Cel(canvas, Shapes.Oval(-66, 0, 21, 19), new("#ffffff", "#a8e4ff", "#5aa8e0"), 7, 4);
+            return;
+        }
+        foreach (var (width, colour) in new[] { (14f, Ink), (6f, steel.Flat) })
+            Brush.Line(canvas, Shapes.Path("M-38 0 H-62 C-84 0 -92 -12 -86 -34"), colour, width);
+    }
 }

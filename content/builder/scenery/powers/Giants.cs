@@ -16,7 +16,7 @@ static class Giants
         ["boiler"] = [("boiler", Boiler)], ["owl"] = [("owl", Owl)], ["count"] = [("count", canvas => Count(canvas, bites: false)), ("count-bites", canvas => Count(canvas, bites: true))],
         ["band"] = [("band", Band), ("conductor", Conductor)], ["salamander"] = [("salamander", Salamander)],
         ["tree"] = [("tree", Tree)], ["book"] = [("book", Book), ("book-shut", ShutBook)], ["dragon"] = [("dragon", Dragon)],
-        ["sun"] = [("sun", canvas => Sun(canvas, isHit: false)), ("sun-hit", canvas => Sun(canvas, isHit: true))], ["caw"] = [("caw", Caw)], ["horse"] = [("horse", Horse)], ["pillow"] = [("pillow", Belongings.Pillow)],
+        ["sun"] = [("sun", canvas => Sun(canvas, isHit: false)), ("sun-hit", canvas => Sun(canvas, isHit: true))], ["cries"] = [("caw", canvas => Cry(canvas, "嘎", 108)), ("crack", canvas => Cry(canvas, "喀啦", 70)), ("snort", canvas => Cry(canvas, "呼！", 84))], ["horse"] = [("horse", Horse)], ["pillow"] = [("pillow", Belongings.Pillow)],
         ["sheep"] = [("sheep", Belongings.Sheep)], ["stamp"] = [("stamp", Belongings.Stamp), ("postmark", Belongings.Postmark)],
         ["mug"] = [("mug", Belongings.Mug)], ["boat"] = [("boat", Belongings.Boat)],
     };
@@ -262,8 +262,8 @@ static class Giants
         Ball(canvas, -46, -24, 10, 9, new("#8a7a9c", "#5a4a6c", "#3a2c4c"), 3, 2, 4);
     }
 
-    /// <summary>What a raven says, as loud as it is.</summary>
-    static void Caw(SKCanvas canvas)
+    /// <summary>What is heard, as loud as it is.</summary>
+    static void Cry(SKCanvas canvas, string word, float size)
     {
         var noise = Enumerable.Range(0, 26).Select(i =>
         {
@@ -273,7 +273,7 @@ static class Giants
         }).ToArray();
         Brush.Cel(canvas, Shapes.Polygon(noise), new("#ffffff", "#fff2b8", "#ffc85a"), 6, 0, 5, Ink);
         canvas.RotateDegrees(-9);
-        Brush.Cel(canvas, Letters.Outline("嘎", 0, 0, 108, SKTextAlign.Center), new("#7a8cf0", "#35409a", "#1e2460"), 5, 2.5f, 6, SKColors.White);
+        Brush.Cel(canvas, Letters.Outline(word, 0, 0, size, SKTextAlign.Center), new("#7a8cf0", "#35409a", "#1e2460"), 5, 2.5f, 6, SKColors.White);
     }
 
     /// <summary>A river dragon in the air, who looks to the left with his mouth open.</summary>
