@@ -3,9 +3,6 @@ using System.Runtime.CompilerServices;
 /// <summary>What the timelines of all commands share.</summary>
 public abstract class CommandProduction : SkillProductionBase
 {
-    /// <summary>How far two numbers stand apart, in units of the canvas.</summary>
-    const int LineHeight = 34;
-
     protected ObjectListID attacker, base_point = BASEPOINT, target = TARGET;
 
     protected int elementType => (int)GetCharacterElementType(attacker);
@@ -230,7 +227,7 @@ public abstract class CommandProduction : SkillProductionBase
         return [.. present.Where((_, place) => place % round == blow % round)];
     }
 
-    /// <summary>One of several blows in a row. Each number of a target stands above the one before, so that all can be read.</summary>
+    /// <summary>One of several blows in a row, with its share of the damage.</summary>
     protected void StrikeInTurn(int blow, int blows)
     {
         var round = Math.Min(PresentTargets().Count(), blows);
@@ -238,15 +235,8 @@ public abstract class CommandProduction : SkillProductionBase
         {
             var (turn, turns) = (blow / round, (blows - blow % round + round - 1) / round);
             BlowTarget(index);
-            ShowDamage(index, turn == turns - 1 ? 100 : 100 / turns, V(0, LineHeight * (turn % 3), 0));
+            ShowDamage(index, turn == turns - 1 ? 100 : 100 / turns);
         }
-    }
-
-    /// <summary>A share of everybody's damage, so many lines above where numbers usually stand.</summary>
-    protected void ShowShare(int per, int line)
-    {
-        foreach (var index in PresentTargets())
-            ShowDamage(index, per, V(0, LineHeight * line, 0));
     }
 
     /// <summary>The place of one thing among several. Those for which there is no room have none, and leave others' places alone.</summary>

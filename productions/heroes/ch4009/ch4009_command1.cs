@@ -55,7 +55,7 @@ public class ch4009_command1 : CommandProduction
         for (var look = 0; look < 3; look++)
         {
             yield return WaitFrame(10);
-            ShowShare(look < 2 ? 30 : 100, look);
+            ShowDamageTargetAll(look < 2 ? 30 : 100);
             yield return WaitFrame(20);
         }
         EndEmission(par_beam_0);

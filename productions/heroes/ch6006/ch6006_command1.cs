@@ -64,7 +64,7 @@ public class ch6006_command1 : CommandProduction
 
         CameraShake(0, 0.15f + 0.15f * index, F(20), F(1), ShakeLimitedDown);
         BlowTargetAll();
-        ShowShare(index < Caws - 1 ? 30 : 100, index);
+        ShowDamageTargetAll(index < Caws - 1 ? 30 : 100);
         foreach (var i in PresentTargets())
             MoveToRelativePos(target + i, target + i, V(0, 0, 0), F(12), isDefaultPos: true, isJump: true, jumpHeight: (0.4f + 0.35f * index) * Between(0.8f, 1.2f));
         yield return WaitFrame(10);

@@ -93,7 +93,7 @@ public class ch6007_command2 : CommandProduction
             CreateEffect(ef_beam_impact_0 + i, oth_mouth_center, "E013_0003", V(-0.5f, 0, 0), V(0, -5, -90), S(0.4f), GetAnalogousColor(elementColor, 2),
                 speed: 2, isParent: true);
             if (i % 10 == 1)
-                ShowShare(30, i / 10);
+                ShowDamageTargetAll(30);
             yield return WaitFrame(4);
         }
 
@@ -103,7 +103,7 @@ public class ch6007_command2 : CommandProduction
         ScaleMul(ef_beam_1, V(1, 0.01f, 0.01f), F(30), Down30);
         SetEffectAnimeSpeed(ef_beam_1, 0);
         SetEffectAnimeTime(ef_beam_1, 0);
-        ShowShare(100, 2);
+        ShowDamageTargetAll(100);
         foreach (var i in PresentTargets())
             CreateParticle(par_greens_0 + i, target + i, "ch6007/ch6007_2_greens", V(0, 0.9f, 0));
         yield return WaitFrame(30);

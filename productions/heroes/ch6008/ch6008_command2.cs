@@ -105,7 +105,7 @@ public class ch6008_command2 : CommandProduction
             if (n % 2 == 0)
                 PlaySE(1003, 0.6f, Between(0.8f, 1.2f));
             if (n % BlowsPerShare == 0)
-                ShowShare(10, 1 + n / BlowsPerShare % 3);
+                ShowDamageTargetAll(10);
             if (n == 30)
                 for (var k = 0; k < Doubles; k++)
                     DestroyObject(oth_double_0 + k);

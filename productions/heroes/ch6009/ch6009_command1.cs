@@ -88,7 +88,7 @@ public class ch6009_command1 : CommandProduction
         CameraShake(0, 0.4f, F(10), F(1), ShakeLimitedDown);
         CreateEffect(ef_hit_impact_0 + index, oth_hit_rot, "E013_0006", rotDeg: V(90, 0, turn + 90), scale: S(0.3f), startColor: elementColor, speed: 7);
         CreateEffect(ef_hit_0 + index, oth_hit_rot, "E012_0010", scale: S(0.45f), speed: 2, isBillboard: true);
-        ShowShare(20, index);
+        ShowDamageTargetAll(20);
     }
 
     /// <summary>The umbrella turns, and on it a ball that catches fire.</summary>

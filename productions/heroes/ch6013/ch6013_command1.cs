@@ -44,7 +44,7 @@ public class ch6013_command1 : CommandProduction
             yield return WaitFrame(22);
 
             PlaySE(1009, 0.6f);
-            ShowShare(i < 2 ? 25 : 100, i);
+            ShowDamageTargetAll(i < 2 ? 25 : 100);
         }
         EndEmission(par_breath_0);
         foreach (var i in PresentTargets())

@@ -40,9 +40,7 @@ sealed class ActionShow(BattleProductions productions, Outcome outcome)
         if (production != null)
         {
             stage.PlayProduction(production, isScale: outcome.IsSpecial, specialSkillInfoList: outcome.IsChain ? FindJointMoves() : FindMoves());
-            PutInFront(outcome.IsSpecial);
             yield return productions.WaitForProductions(() => outcome.IsSpecial && (Skips || IsTapped()));
-            PutInFront(false);
             if (outcome.Passive == PassiveSkill.EEffectType.DAMAGE_DEPEND_SELF_HP_NO_KILL)
                 productions.Show([actor], isVisible: false);
         }
@@ -62,10 +60,6 @@ sealed class ActionShow(BattleProductions productions, Outcome outcome)
         foreach (var mark in marks)
             mark.Destroy();
     }
-
-    /// <summary>In their own command everybody can be seen, however large those are who stand beside them.</summary>
-    void PutInFront(bool isInFront) =>
-        field.FindFigure(actor)?.GetInTree<SkeletonRenderer>()?.SortingOrder = SortingOrderList.SKEL_CHARA + (isInFront ? 1 : 0);
 
     static bool IsTapped() => InputManager.Instance is { IsButtonUp: true, IsPointerOverSceneNode: false };
 
