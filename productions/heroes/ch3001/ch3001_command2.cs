@@ -1,9 +1,9 @@
-/// <summary>All are lifted above the clouds, cut by twenty lines of light, and delivered from there.</summary>
+/// <summary>All are lifted above the clouds and cut by twenty lines of light. They fall, and what was ordered falls after them.</summary>
 public class ch3001_command2 : CommandProduction
 {
     readonly ObjectListID ef_magic_circle_0 = EFFECT, ef_magic_light_0 = EFFECT + 1, ef_speed_line_0 = EFFECT + 2, ef_light_pillar_0 = EFFECT + 4,
         ef_large_line_0 = EFFECT + 5, ef_light_line_0 = EFFECT + 10, ef_light_hit_0 = EFFECT + 30, ef_fall_hit_0 = EFFECT + 50,
-        ef_large_hit_0 = EFFECT + 60, par_feather_0 = PARTICLE, par_light_0 = PARTICLE + 20, par_up_feather_0 = PARTICLE + 40,
+        ef_large_hit_0 = EFFECT + 60, ef_parcel_0 = EFFECT + 70, par_feather_0 = PARTICLE, par_light_0 = PARTICLE + 20, par_up_feather_0 = PARTICLE + 40,
         par_large_feather_0 = PARTICLE + 41, par_large_feather_1 = PARTICLE + 42, oth_light_base00 = OTHER, oth_light_hit_base01 = OTHER + 1;
 
     /// <summary>From where the cuts come, and at which angle.</summary>
@@ -13,13 +13,14 @@ public class ch3001_command2 : CommandProduction
         (V(9.13f, 1.6f, 0), 191), (V(-3.6f, -8.75f, 0), 68), (V(7.75f, 8.2f, 0), 230), (V(-6.5f, 8.35f, 0), -55), (V(5, 1.8f, 0), 198),
     ];
 
-    protected override void Preparation_Se() => LoadSE(2005, 2007, 2020, 7009, 7018, 7021, 7023, 7025, 7044, 9044);
+    protected override void Preparation_Se() => LoadSE(1009, 2005, 2007, 2020, 7009, 7018, 7021, 7023, 7025, 7044, 9044);
 
     protected override IEnumerator Action()
     {
-        var load = Preload("E061_0002", "E011_0002", "E011_0004", "E012_0005", "E013_0004", "E015_0009", "E021_0008", "E021_0012", "E012_0004");
+        var load = Preload("E061_0002", "E011_0002", "E011_0004", "E012_0005", "E013_0004", "E091_0031", "E015_0009", "E021_0008", "E021_0012", "E012_0004");
         yield return load;
 
+        var middle = GetTargetsCenterPos();
         PutAnchorAmongTargets(oth_light_base00, V(0, 20, 0));
         SetMapColor(gray, F(24));
         PlaySE(7044);
@@ -121,17 +122,50 @@ public class ch3001_command2 : CommandProduction
         DeleteAllEffects();
         PlaySkelAnime(attacker, "base-idling", loop: true);
         MoveToRelativePos(attacker, attacker, V(0, 10, 0), isDefaultPos: true);
-        CameraMoveReset();
-        CameraRotateReset();
+        CameraMovePivotAndCameraToPoint(middle + V(0.3f, 1, 0));
+        CameraSetRotatePivot(V(35, 0, 0));
+        CameraSetDistance(8);
         FadeStartFromCurrent(noGlare, F(20));
         MoveToRelativePos(attacker, attacker, V(0, 0, 0), F(30), Down50, isDefaultPos: true);
-        SetMapColor(white, F(30), Down50);
         yield return WaitFrame(10);
 
-        yield return DropTargets(ef_fall_hit_0);
+        foreach (var i in PresentTargets())
+        {
+            StartSubCoroutine(Deliver(i));
+            yield return WaitFrame(4);
+        }
+        yield return WaitFrame(60);
+
+        Retreat(F(20), Down20);
         yield return WaitFrame(20);
 
-        Exit();
+        End();
+    }
+
+    /// <summary>Recipients should stand firm: a parachute of that size doesn't help much.</summary>
+    IEnumerator Deliver(int index)
+    {
+        var (recipient, parcel, dust) = (target + index, At(ef_parcel_0, index, 10), At(ef_fall_hit_0, index, 10));
+        MoveToRelativePos(recipient, recipient, V(0, 0, 0), F(10), Up20, isDefaultPos: true);
+        yield return WaitFrame(10);
+
+        PlaySE(1009, 0.3f);
+        CreateEffect(parcel, recipient, "E091_0031", V(0, 6, -0.1f), scale: S(0.6f), isBillboard: true);
+        SetEffectSortingOrder(parcel, 1);
+        MoveToRelativePos(parcel, recipient, V(0, 0.7f, -0.1f), F(24), Up20);
+        yield return WaitFrame(24);
+
+        PlaySE(1009, 0.8f, 0.8f);
+        CameraShake(0, 0.25f, F(16), F(1), ShakeLimitedDown);
+        CreateEffect(dust, recipient, "E013_0004", scale: V(0.25f, 1, 0.18f), speed: 2);
+        ShowDamage(index, 100);
+        ScaleMul(recipient, V(1.15f, 0.7f, 1), F(3));
+        yield return WaitFrame(5);
+
+        ScaleMul(recipient, V(1 / 1.15f, 1 / 0.7f, 1), F(8), Down30);
+        yield return WaitFrame(14);
+
+        SetEffectColorA(parcel, 0, F(10));
     }
 
     void CutLine(int i)

@@ -1,15 +1,15 @@
-/// <summary>Two spears of light cross in the target, and burst when the third thrust comes.</summary>
+/// <summary>Two spears of light loosen the ground, a third thrust pulls out what grows there. It comes down again.</summary>
 public class ch3003_command1 : CommandProduction
 {
     readonly ObjectListID ef_spear_0 = EFFECT, ef_spear_1 = EFFECT + 1, ef_hit_impact_0 = EFFECT + 2, ef_spear_hit_spark_0 = EFFECT + 6,
-        ef_flash_0 = EFFECT + 8, ef_impact_0 = EFFECT + 10, ef_impact_1 = EFFECT + 11, ef_light_flash_0 = EFFECT + 20, par_spear_wind_0 = PARTICLE,
+        ef_flash_0 = EFFECT + 8, ef_impact_0 = EFFECT + 10, ef_impact_1 = EFFECT + 11, ef_light_flash_0 = EFFECT + 20, ef_radish_0 = EFFECT + 30, ef_ground_0 = EFFECT + 31, ef_thud_0 = EFFECT + 32, par_spear_wind_0 = PARTICLE,
         par_spear_wind_1 = PARTICLE + 1, oth_target_center = OTHER + 1, oth_spear_rot_0 = OTHER + 2, oth_spear_rot_1 = OTHER + 3;
 
-    protected override void Preparation_Se() => LoadSE(1029, 2002, 2005, 3006, 5016, 7025, 9101);
+    protected override void Preparation_Se() => LoadSE(1003, 1029, 2002, 2005, 3006, 5016, 7025, 9101);
 
     protected override IEnumerator Action()
     {
-        var load = Preload("E092_0003", "E013_0006", "E006_0014", "E011_0019", "E013_0005", "E022_0005");
+        var load = Preload("E092_0003", "E013_0006", "E006_0014", "E011_0019", "E013_0005", "E022_0005", "E051_0007", "E091_0030");
         PutAnchorAmongTargets(oth_target_center);
         yield return WaitFrame(0);
 
@@ -106,9 +106,35 @@ public class ch3003_command1 : CommandProduction
         CreateEffect(ef_impact_0, oth_spear_rot_0, "E013_0005", scale: S(0.35f), startColor: C(1, 0.85f, 0.45f), startTime: F(15), isParent: true);
         CreateEffect(ef_impact_1, oth_spear_rot_1, "E013_0005", scale: S(0.35f), startColor: C(1, 0.85f, 0.45f), startTime: F(15), isParent: true);
         CreateEffect(ef_hit_impact_0, oth_target_center, "E013_0006", V(0, 0.7f, 0), V(90, 0, 0), S(0.5f), speed: 7, isBillboard: true);
-        ShowDamageTargetAll(40);
-        yield return WaitFrame(60);
+        yield return PullUp();
 
         yield return LeapBack();
+    }
+
+    /// <summary>The roots are deep, and it is a good year.</summary>
+    IEnumerator PullUp()
+    {
+        CreateEffect(ef_ground_0, oth_target_center, "E051_0007", scale: S(0.8f), speed: 1.5f);
+        CreateEffect(ef_radish_0, oth_target_center, "E091_0030", V(0, 0.2f, 0), scale: S(0.3f), isBillboard: true);
+        SetEffectSortingOrder(ef_radish_0, 1);
+        ScaleAbs(ef_radish_0, S(1.2f), F(10), Down30);
+        MoveToRelativePos(ef_radish_0, oth_target_center, V(0, 2.6f, 0), F(16), Down50);
+        yield return WaitFrame(28);
+
+        MoveToRelativePos(ef_radish_0, oth_target_center, V(0, 1, 0), F(6), Up50);
+        yield return WaitFrame(6);
+
+        PlaySE(1003);
+        CameraShake(0, 0.5f, F(20), F(1), ShakeLimitedDown);
+        CreateEffect(ef_thud_0, oth_target_center, "E013_0004", scale: V(0.3f, 1, 0.22f), speed: 2);
+        ShowDamageTargetAll(40);
+        ScaleAbs(ef_radish_0, V(1.4f, 0.95f, 1), F(3));
+        yield return WaitFrame(4);
+
+        ScaleAbs(ef_radish_0, S(1.2f), F(8), Down30);
+        yield return WaitFrame(22);
+
+        SetEffectColorA(ef_radish_0, 0, F(12));
+        yield return WaitFrame(8);
     }
 }

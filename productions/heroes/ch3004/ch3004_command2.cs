@@ -1,12 +1,12 @@
-/// <summary>The blade burns as high as a tower, and can be seen from far above the world.</summary>
+/// <summary>The blade burns as high as a tower, and can be seen from far above the world. Then what is hot falls into water.</summary>
 public class ch3004_command2 : CommandProduction
 {
     readonly ObjectListID ef_aura_0 = EFFECT, ef_ground_0 = EFFECT + 1, ef_vortex_0 = EFFECT + 2, ef_wind_0 = EFFECT + 3, ef_light_0 = EFFECT + 4,
-        ef_light_1 = EFFECT + 5, ef_fall_hit_0 = EFFECT + 20, par_sword_fire_0 = PARTICLE, par_sword_fire_1 = PARTICLE + 1, par_updraft_0 = PARTICLE + 2,
+        ef_light_1 = EFFECT + 5, ef_trough_0 = EFFECT + 6, ef_steam_0 = EFFECT + 7, ef_fall_hit_0 = EFFECT + 20, par_sword_fire_0 = PARTICLE, par_sword_fire_1 = PARTICLE + 1, par_updraft_0 = PARTICLE + 2,
         par_updraft_1 = PARTICLE + 3, par_updraft_2 = PARTICLE + 4, par_after_effect_0 = PARTICLE + 6, oth_target_center = OTHER + 1,
         oth_sword_center = OTHER + 2, oth_enemy_group = OTHER + 3;
 
-    protected override void Preparation_Se() => LoadSE(3002, 3003, 3021, 3023, 6007, 7031);
+    protected override void Preparation_Se() => LoadSE(3002, 3003, 3016, 3021, 3023, 4005, 6007, 7031);
 
     protected override IEnumerator Action()
     {
@@ -157,8 +157,18 @@ public class ch3004_command2 : CommandProduction
         yield return WaitFrame(12);
 
         RemoveParentTargetAll();
+        PlaySE(4005, 0.6f);
+        CreateEffect(ef_trough_0, oth_target_center, "E004_0003", scale: S(0.2f), loop: true);
+        SetEffectSortingOrder(ef_trough_0, SortingOrderList.SKEL_CHARA - 1);
+        ScaleAbs(ef_trough_0, S(1.3f), F(10), Down30);
         StartSubCoroutine(DropTargets(ef_fall_hit_0));
-        yield return WaitFrame(60);
+        yield return WaitFrame(12);
+
+        PlaySE(4005, pitch: 0.8f);
+        PlaySE(3016, pitch: 0.7f);
+        CreateEffect(ef_steam_0, oth_target_center, "E041_0002", V(0, 0.3f, 0), scale: S(0.8f), startColor: C(1, 1, 1, 0.7f), speed: 1.5f, isBillboard: true);
+        SetSkelColorTargetAll(white, F(40));
+        yield return WaitFrame(48);
 
         yield return Finish();
     }

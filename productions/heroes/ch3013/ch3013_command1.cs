@@ -1,14 +1,14 @@
 /// <summary>A letter of fire is thrown up, caught with the fist, and sealed.</summary>
 public class ch3013_command1 : CommandProduction
 {
-    readonly ObjectListID ef_energy_0 = EFFECT, ef_energy_1 = EFFECT + 1, ef_explosion_0 = EFFECT + 3, ef_impact_0 = EFFECT + 4, par_hand_fire_0 = PARTICLE,
+    readonly ObjectListID ef_energy_0 = EFFECT, ef_energy_1 = EFFECT + 1, ef_explosion_0 = EFFECT + 3, ef_impact_0 = EFFECT + 4, ef_seal_0 = EFFECT + 5, par_hand_fire_0 = PARTICLE,
         par_fire_0 = PARTICLE + 1, par_wind_0 = PARTICLE + 2, oth_hand_center = OTHER + 2;
 
-    protected override void Preparation_Se() => LoadSE(1010, 1027, 3001, 3006, 3014, 3021);
+    protected override void Preparation_Se() => LoadSE(1003, 1010, 1027, 3001, 3006, 3014, 3021);
 
     protected override IEnumerator Action()
     {
-        var load = Preload("E005_0006", "E002_0005", "E013_0003");
+        var load = Preload("E005_0006", "E002_0005", "E013_0003", "E091_0027");
         CreateEmptyObject(oth_hand_center, "oth_hand_center");
         SetFollowBone(oth_hand_center, attacker, "arm-back1");
         yield return WaitFrame(0);
@@ -75,13 +75,23 @@ public class ch3013_command1 : CommandProduction
             isBillboard: true,
             isParent: true);
         SetEffectGrayScale(ef_energy_1);
-        yield return WaitFrame(30);
+        yield return WaitFrame(24);
 
-        CameraSetDistance(5, F(60), Up30);
-        CameraShake(0, 0.5f, F(60), F(1), ShakeLimitedUp);
-        ScaleMul(ef_energy_0, S(3), F(60), Up30);
-        ScaleMul(ef_energy_1, S(3), F(60), Up30);
-        yield return WaitFrame(50);
+        CreateEffect(ef_seal_0, target, "E091_0027", V(0, 0.7f, 0), V(90, 0, 0), S(1.6f), isBillboard: true);
+        SetEffectZOffset(ef_seal_0, 4);
+        SetEffectSortingOrder(ef_seal_0, 2);
+        ScaleAbs(ef_seal_0, S(0.7f), F(6), Up50);
+        yield return WaitFrame(6);
+
+        PlaySE(1003);
+        CameraShake(0, 0.4f, F(12), F(1), ShakeLimitedDown);
+        yield return WaitFrame(20);
+
+        CameraSetDistance(5, F(40), Up30);
+        CameraShake(0, 0.5f, F(40), F(1), ShakeLimitedUp);
+        ScaleMul(ef_energy_0, S(1.7f), F(40), Up30);
+        ScaleMul(ef_energy_1, S(1.7f), F(40), Up30);
+        yield return WaitFrame(34);
 
         CameraSetDistance(6, F(20), Down50);
         ShowDamageTargetAll(60);
@@ -93,6 +103,7 @@ public class ch3013_command1 : CommandProduction
 
         SetEffectAnimeTime(ef_explosion_0, F(30));
         SetEffectAnimeSpeed(ef_explosion_0, 0.6f);
+        DestroyObject(ef_seal_0);
         DestroyObject(ef_energy_0);
         DestroyObject(ef_energy_1);
         EndEmission(par_fire_0);

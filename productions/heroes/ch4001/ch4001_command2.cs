@@ -3,7 +3,7 @@ public class ch4001_command2 : CommandProduction
 {
     readonly ObjectListID ef_magic_light_0 = EFFECT, ef_magic_term_circle_0 = EFFECT + 1, ef_magic_term_0 = EFFECT + 4, ef_magic_term_1 = EFFECT + 5,
         ef_magic_core_0 = EFFECT + 6, ef_ball_light_0 = EFFECT + 10, ef_ball_shockwave_0 = EFFECT + 11, ef_ball_shockwave_1 = EFFECT + 12,
-        ef_ball_core_0 = EFFECT + 13, par_magic_term_0 = PARTICLE, par_ball_0 = PARTICLE + 2, par_ball_blacksmoke_0 = PARTICLE + 3, par_landing_0 = PARTICLE + 4,
+        ef_ball_core_0 = EFFECT + 13, ef_tide_0 = EFFECT + 14, par_magic_term_0 = PARTICLE, par_ball_0 = PARTICLE + 2, par_ball_blacksmoke_0 = PARTICLE + 3, par_landing_0 = PARTICLE + 4,
         dmy_center = OTHER, dmy_target_center = OTHER + 1, dmy_magic_center = OTHER + 2, dmy_magic_term_circle_rot_0 = OTHER + 3;
 
     /// <summary>How the three circles lie around their middle.</summary>
@@ -18,7 +18,7 @@ public class ch4001_command2 : CommandProduction
 
     protected override IEnumerator Action()
     {
-        var load = Preload("E021_0008", "E015_0002", "E015_0009", "E071_0007", "E021_0008_red", "E013_0004");
+        var load = Preload("E021_0008", "E015_0002", "E015_0009", "E071_0007", "E021_0008_red", "E013_0004", "E004_0003");
         PutAnchor(dmy_center, attacker);
         yield return WaitFrame(1);
 
@@ -101,6 +101,10 @@ public class ch4001_command2 : CommandProduction
         CameraMove(V(0, 0, -3));
         BlowTargetAll();
         SetSkelColorTargetAll(C(0.45f, 0.6f, 1));
+        SetMapColor(C(0.3f, 0.5f, 0.75f), F(20));
+        CreateEffect(ef_tide_0, dmy_target_center, "E004_0003", scale: S(0.4f), loop: true);
+        SetEffectSortingOrder(ef_tide_0, SortingOrderList.SKEL_CHARA - 1);
+        ScaleAbs(ef_tide_0, S(2.4f), F(60), Down30);
         CreateEffect(ef_ball_light_0, dmy_target_center, "E021_0008_red", V(0, 0.9f, 0), scale: S(3), startColor: C(1, 1, 1, 0), startTime: F(10), speed: 0,
             isBillboard: true);
         SetEffectHueOffset(ef_ball_light_0, ByElement(0, 0.58f, 0.35f, 0.15f, 0.75f, 0));
@@ -124,6 +128,7 @@ public class ch4001_command2 : CommandProduction
         CreateParticle(par_ball_blacksmoke_0, dmy_target_center, "ch4001/quillon3_ball_blacksmoke");
         ShowDamageTargetAll(100);
         StopSubCoroutine(blinking);
+        SetEffectColorA(ef_tide_0, 0, F(40));
         foreach (var part in new[] { ef_ball_light_0, ef_ball_shockwave_0, ef_ball_shockwave_1, ef_ball_core_0 })
             SetEffectColorA(part, 0, F(16));
         EndEmission(par_ball_0);

@@ -65,6 +65,29 @@ static class Belongings
             Brush.Cel(canvas, Shapes.Block(x - 10, y - 9, 20, 16, 6), Cream, 4, 0, 3, Ink);
     }
 
+    /// <summary>A radish that has had a good year, with its leaves up.</summary>
+    public static void Radish(SKCanvas canvas)
+    {
+        foreach (var leaf in new[] { "M-6 -38 C-34 -50 -62 -58 -70 -84 C-42 -86 -18 -70 -2 -42 Z", "M6 -38 C34 -50 62 -58 70 -84 C42 -86 18 -70 2 -42 Z", "M-10 -36 C-26 -62 -18 -88 0 -98 C18 -88 26 -62 10 -36 Z" })
+            Cel(canvas, leaf, new("#c8f07a", "#62b84c", "#2f8048"), 7, 3, 5);
+        Cel(canvas, "M-44 -30 C-24 -46 24 -46 44 -30 C58 -2 34 44 12 70 C6 80 6 92 2 98 C-4 92 -4 80 -12 70 C-34 44 -58 -2 -44 -30 Z", new("#ffffff", "#f6f0ee", "#cdbcd4"), 14, 5, 5);
+        Brush.Line(canvas, Shapes.Path("M-40 -8 q14 6 26 2 M42 4 q-12 8 -24 4 M-26 26 q10 5 18 2"), SKColor.Parse("#c4b2cc"), 4);
+        Brush.Line(canvas, Shapes.Path("M-18 -6 q6 7 12 0 M8 -6 q6 7 12 0 M-4 8 q5 5 10 0"), Ink, 5);
+    }
+
+    /// <summary>A parcel on its way down, under a parachute in the post's colours.</summary>
+    public static void Parcel(SKCanvas canvas)
+    {
+        Brush.Line(canvas, Shapes.Path("M-74 -34 L-30 30 M74 -34 L30 30 M-26 -28 L-12 30 M26 -28 L12 30"), Ink, 5);
+        var roof = Shapes.Path("M-82 -32 C-82 -78 -44 -96 0 -96 C44 -96 82 -78 82 -32 C70 -44 40 -44 28 -30 C16 -44 -16 -44 -28 -30 C-40 -44 -70 -44 -82 -32 Z");
+        Brush.Cel(canvas, roof, Cream, 10, 4, 5, Ink);
+        Brush.Inside(canvas, roof, () => Brush.Fill(canvas, Shapes.Path("M-28 -30 C-26 -70 -14 -92 0 -96 C14 -92 26 -70 28 -30 C16 -44 -16 -44 -28 -30 Z"), Lacquer.Flat));
+        Brush.Line(canvas, roof, Ink, 5);
+        Brush.Cel(canvas, Shapes.Block(-38, 28, 76, 64, 6), new("#f0cfa0", "#d0a06a", "#9c6c48"), 9, 4, 5, Ink);
+        Brush.Fill(canvas, Shapes.Path("M-6 30 H6 V90 H-6 Z M-36 54 H36 V64 H-36 Z"), Lacquer.Flat);
+        Brush.Fill(canvas, Shapes.Block(12, 68, 20, 16, 2), Cream.Flat);
+    }
+
     /// <summary>A rowing boat with a flag: seen from its side, it is a fleet.</summary>
     public static void Boat(SKCanvas canvas)
     {

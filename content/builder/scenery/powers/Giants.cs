@@ -19,6 +19,7 @@ static class Giants
         ["sun"] = [("sun", canvas => Sun(canvas, isHit: false)), ("sun-hit", canvas => Sun(canvas, isHit: true))], ["cries"] = [("caw", canvas => Cry(canvas, "嘎", 108)), ("crack", canvas => Cry(canvas, "喀啦", 70)), ("snort", canvas => Cry(canvas, "呼！", 84))], ["horse"] = [("horse", Horse)], ["pillow"] = [("pillow", Belongings.Pillow)],
         ["sheep"] = [("sheep", Belongings.Sheep)], ["stamp"] = [("stamp", Belongings.Stamp), ("postmark", Belongings.Postmark)],
         ["mug"] = [("mug", Belongings.Mug)], ["boat"] = [("boat", Belongings.Boat)],
+        ["radish"] = [("radish", Belongings.Radish)], ["parcel"] = [("parcel", Belongings.Parcel)],
     };
 
     /// <summary>A bathhouse's boiler in a bad mood; its mouth of fire is on the right.</summary>
