@@ -81,6 +81,9 @@ public sealed class BuildUpMode : ForgeMode
 
     void Begin(int count)
     {
+        // The rows are still there while the great buttons begin to turn.
+        if (Forge.IsBusy)
+            return;
         foreach (var button in LvButtons)
             button.interactable = false;
         MainButton.Interactable = false;

@@ -20,7 +20,6 @@ public sealed class EquipBuildUpController : ForgeBoard
     EquipBasePage page = null!;
     string pieceId = "";
     OneShotBanner? outcome;
-    bool isLocked;
 
     public BuildUpMode BuildUpMode = null!;
     public EnchantBuildUpMode EnchantBuildUpMode = null!;
@@ -43,6 +42,9 @@ public sealed class EquipBuildUpController : ForgeBoard
 
     /// <summary>Before the piece, and around it.</summary>
     public SceneNode ButtonAnimPos = null!, CircleEffectPos = null!;
+
+    /// <summary>While a deed is under way.</summary>
+    public bool IsBusy { get; private set; }
 
     /// <summary>As the server has left it.</summary>
     public EquipData Piece => DataStorageWhenChangeScenePrefab.Instance!.Equip.SelectById(pieceId)!;
@@ -81,7 +83,7 @@ public sealed class EquipBuildUpController : ForgeBoard
             RateInfo.Show(Piece, fixedRate, whenOver: () =>
             {
                 // Nothing that a deed has closed may open before its end.
-                if (isLocked)
+                if (IsBusy)
                     ShowRate();
                 else
                     Show();
@@ -89,11 +91,7 @@ public sealed class EquipBuildUpController : ForgeBoard
     }
 
     /// <summary>Does something that must not be disturbed; of the page, only what the deed itself leaves open can be touched.</summary>
-    public void Work(IEnumerator deed)
-    {
-        if (!isLocked)
-            StartRoutine(Steps(deed));
-    }
+    public void Work(IEnumerator deed) => StartRoutine(Steps(deed));
 
     /// <summary>Asks the server while the circle burns and the hammer strikes. A refusal is told, and ends it.</summary>
     public IEnumerator Ask<T>(Action<ResponseHandling<T>> send, out ResponseHandling<T> asked, IReadOnlyDictionary<int, TextId>? refusals = null)
@@ -178,7 +176,7 @@ public sealed class EquipBuildUpController : ForgeBoard
 
     void SetLocked(bool isLocked)
     {
-        this.isLocked = isLocked;
+        IsBusy = isLocked;
         page.Lock(isLocked);
         InfusionListBtn.Node.Active = !isLocked;
         foreach (var mode in modes)
