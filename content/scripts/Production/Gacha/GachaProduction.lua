@@ -195,7 +195,10 @@ function LightLanterns(heroes)
 
   lay(CALL, "Call" .. best)
   hear(7015)
-  pause(34)
+  pause(18)
+  -- Light that bodes something great shakes the terrace.
+  if best == 3 then scr:ObjectShake(STAGE, V(5, 5, 0), F(50), F(2)) end
+  pause(16)
   hear(7023)
   scr:ChangeUIEffectClip(STAGE, "Rise")
   for i, hero in ipairs(heroes) do
