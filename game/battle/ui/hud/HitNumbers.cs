@@ -62,7 +62,7 @@ public sealed class HitNumbers : Component
     /// <summary>Whoever is hit in this action, or was just now.</summary>
     int CountStruck()
     {
-        var struck = (stage?.Hits?.Outcome.Hits ?? []).Select(static hit => hit.On).ToHashSet();
+        var struck = (IsActionShown ? stage!.Hits!.Outcome.Hits : []).Select(static hit => hit.On).ToHashSet();
         foreach (var number in numbers)
             if (number is { IsPlaying: true, Target: { } unit })
                 struck.Add(unit);
