@@ -9,19 +9,22 @@ static class LessonPictures
 
     static readonly string[] Everything = [.. Code.Scenery, "builder/lessons"];
 
-    /// <summary>The squares of each page of tips about battles, and which part of the field it shows: left, top, scale.</summary>
+    /// <summary>
+    /// The squares of each page of tips about battles, and which part of the field it shows: left, top, scale. First comes what the
+    /// lessons before said nothing of.
+    /// </summary>
     static readonly (string Squares, float Left, float Top, float Scale)[] Pages =
     [
-        ("....../....../....../....../......", 40, 250, 1),
         (".mmm../mmmmm./mmomm./mmmmm./.mmm..", 100, 264, 1.4f),
         ("....../...v../..xov./...v../......", 100, 264, 1.4f),
+        ("....../...v../..xov./...v../......", 100, 264, 1.4f),
+        ("....../....../....../....../......", 40, 250, 1),
+        ("....../....../....../....../......", 40, 250, 1),
+        ("....../....../....../....../......", 40, 250, 1),
         ("....../....../....../....../......", 40, 250, 1),
         ("....../....../....../....../......", 40, 250, 1),
         ("....../....../....../....../......", 40, 250, 1),
         ("....../....../.gxg../....../......", 100, 264, 1.4f),
-        ("....../...v../..xov./...v../......", 100, 264, 1.4f),
-        ("....../....../....../....../......", 40, 250, 1),
-        ("....../....../....../....../......", 40, 250, 1),
     ];
 
     public static IEnumerable<Step> All =>
