@@ -58,15 +58,15 @@ public sealed partial class TutorialTipsCanvas : GameWindow
     /// <summary>A page that can't be had is left out.</summary>
     IEnumerator Fill(Tips tips)
     {
-        var loads = Enumerable.Range(1, tips.Count).Select(number => (Number: number,
-            Slide: ResourceLoader.Instance!.LoadRequest<SceneNode>($"UI/Tutorial/Prefabs/Tips/{tips.Name}/{tips.Name}{number}", isLoadAssetBundle: true))).ToList();
-        foreach (var (number, load) in loads)
+        var loads = Enumerable.Range(1, tips.Count).Select(number => (
+            Slide: ResourceLoader.Instance!.LoadRequest<SceneNode>($"UI/Tutorial/Prefabs/Tips/{tips.Name}/{tips.Name}{number}", isLoadAssetBundle: true),
+            Picture: ResourceLoader.Instance.LoadRequest<Sprite>($"UI/Tutorial/Textures/Tips/tutorial_{tips.Name}{number}", isLoadAssetBundle: true))).ToList();
+        foreach (var (load, picture) in loads)
         {
             yield return load;
-            if (load.Get<SceneNode>() is not { } template)
-                continue;
-            var slide = Live.Instantiate(template, Slides)!;
-            slide.Find("Picture")!.AddComponentWithCheck<PictureSlot>().Show($"UI/Tutorial/Textures/Tips/tutorial_{tips.Name}{number}");
+            yield return picture;
+            if (load.Get<SceneNode>() is { } template)
+                Live.Instantiate(template, Slides)!.Find("Picture")!.AddComponentWithCheck<PictureSlot>().Show(picture.Get<Sprite>());
         }
         Pages.SetPages(Slides.Children.Count, Pages.Node.AddRect().Width);
         if (Pages.Pages == 0)
