@@ -95,16 +95,26 @@ public sealed class UnitStronglyCanvas : UnitPage
     /// <summary>Shows a great step; the unit becomes what it will be in the brightest moment.</summary>
     public IEnumerator Celebrate(string script, Action reveal)
     {
+        var isRevealed = false;
         yield return ScreenProduction.Play(null, script, screen =>
         {
             screen.AddCanvas();
-            screen.Stage.OtherDataList = [new(reveal)];
+            screen.Stage.OtherDataList = [new(Reveal)];
             screen.Put(ObjectListID.TARGET, GrowthLight);
             screen.Put(ObjectListID.ATTACKER, UnitSkel);
             (Magiccircle.Order, BG_CharacterPos.Order) = (CircleOrder, IllustrationOrder);
             HideObjs.ForEach(screen.Hide);
         });
         (Magiccircle.Order, BG_CharacterPos.Order) = (null, null);
+        // Also when the show has broken off before.
+        if (!isRevealed)
+            Reveal();
+
+        void Reveal()
+        {
+            isRevealed = true;
+            reveal();
+        }
     }
 
     /// <summary>The unit is no more: lets go of all that was about it, and is about what it has become.</summary>

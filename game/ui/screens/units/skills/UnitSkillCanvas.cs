@@ -46,6 +46,7 @@ public sealed class UnitSkillCanvas : UnitPage
         Skills.Chosen.Add(ShowButtons);
         ChangeSkillIcon.SkillIconBtn.SetButtonOnClick(() => StartRoutine(PlaceSoulSkill()));
         LvupButton.SetButtonOnClick(() => StartRoutine(Teach()));
+        WhyNot.Explain(LvupButton, () => TextManager.Get(TextId.EQUIPMENT_BUILDUP_NOTICE_LIMIT));
     }
 
     protected override void ShowUnit()
