@@ -247,6 +247,6 @@ public sealed class ExplorationPage : BasePagePrefab
         if (m_iconList.Find(card => card.IsCharaData() && CardTaps.Hits(pointer, card.Node)) is not { } card)
             return;
         SoundPlayer.PlaySE(SoundPlayer.SE_ENTER);
-        Pages.ChangeScene(ScenePrefab.CharDetaill, given: card.CharaData!.MemberId);
+        Pages.ChangeScene(ScenePrefab.CharDetaill, given: card.CharaData);
     }
 }
