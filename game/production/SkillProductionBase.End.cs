@@ -53,8 +53,6 @@ public partial class SkillProductionBase
         Manager.ResetObjectTransform(id);
         if (FindSkeleton(id) is not { Skeleton: { } skeleton, Tracks: { } tracks })
             return;
-        if (FindSkeleton(id) is { SortingOrder: SortingOrderList.SKEL_CHARA + 1 } raised)
-            raised.SortingOrder = SortingOrderList.SKEL_CHARA;
         ChangeSkelDefaultShader(id);
         EndSkelGhost(id);
         Show(id);

@@ -19,9 +19,6 @@ public partial class SkillProductionBase : Component
     const float FramesPerSecond = 60;
     const int FramesToFocus = 12;
 
-    /// <summary>In percent. Somebody that large hides who stands beside them.</summary>
-    const int ScaleOfGiants = 130;
-
     readonly List<Routine> coroutineStack = [];
     readonly List<SkillProductionBase> partners = [];
     IEnumerator? focusing;
@@ -146,8 +143,6 @@ public partial class SkillProductionBase : Component
         camera.setDefaultTransform(attacker.Transform.Position);
         if (isScaleProduction)
             focusing = Focus(camera, attacker.Transform.Position);
-        if (Manager.Occupied(ObjectListID.TARGET, ObjectListIDBankMax.TARGET).Any(target => FindFigure(target)?.Status.scale >= ScaleOfGiants))
-            FindSkeleton(ObjectListID.ATTACKER)?.SortingOrder = SortingOrderList.SKEL_CHARA + 1;
     }
 
     protected virtual void Preparation_Other() { }

@@ -61,7 +61,6 @@ public class ch3001_command2 : CommandProduction
 
         ObjectListID[] taken = [attacker, .. PresentTargets().Select(i => target + i)];
         ToDifferentDimension(taken);
-        SetBgColor(black, black, C(0.1f, 0, 0.4f), C(0.1f, 0, 0.4f));
         for (var i = 0; i < 2; i++)
         {
             CreateEffect(ef_speed_line_0 + i, oth_light_base00, "E061_0002", rotDeg: V(30, 0, 90), startColor: C(1, 1, 1, 0.5f), duration: F(240),

@@ -37,7 +37,6 @@ public class ch3003_command2 : CommandProduction
         SetParentTargetAll(oth_enemy_group);
         SetSkelColorTargetAll(C(1, 1, 1, 0));
         ToDifferentDimension(attacker, oth_enemy_group);
-        SetBgColor(black, black, C(0.25f, 0, 0.25f), C(0.25f, 0, 0.25f));
         FadeStartFromCurrent(clear, F(5));
         yield return WaitFrame(6);
 

@@ -42,7 +42,6 @@ public class ch3004_command2 : CommandProduction
         yield return WaitFrame(8);
 
         ToDifferentDimension(attacker, oth_enemy_group);
-        SetBgColor(black, black, C(0.6f, 0.1f, 0.05f), C(0.6f, 0.1f, 0.05f));
         CreateEffect(ef_ground_0, attacker, "E051_0024", scale: S(1.25f), speed: 0);
         CreateParticle(par_updraft_0, attacker, "ch3004/ch3004_2_updraft");
         MoveToRelativePos(oth_enemy_group, attacker, V(100, 0, 0), easingCurve: NO_CURVE);

@@ -29,7 +29,6 @@ public class ch3008_command2 : CommandProduction
         yield return LeapAway(ef_jump_0, V(-1, 20, 0));
 
         ToDifferentDimension(attacker);
-        SetBgColor(black, black, C(0.6f, 0.1f, 0.05f), C(0.6f, 0.1f, 0.05f));
         CameraSetRotatePivot(V(0, 0, 0));
         CameraMovePivotAndCameraToRelativePos(attacker, V(0, 1, 0));
         CameraSetDistance(7);

@@ -19,7 +19,6 @@ public class ch3010_command2 : StageProduction
         yield return LeaveField();
 
         ToDifferentDimension(attacker);
-        SetBgColor(black, black, C(0.8f, 0, 0, 0.8f), C(0.8f, 0, 0, 0.8f));
         MoveToRelativePos(attacker, oth_center, V(0, 0, 0), F(20), isJump: true, jumpHeight: 1);
         PlaySERepeat(6006, 4, F(5), pitch: 2);
         PlaySkelAnime(attacker, "attack-unique30", startTime: F(10), speed: 1.3f);

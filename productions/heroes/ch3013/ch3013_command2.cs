@@ -32,7 +32,6 @@ public class ch3013_command2 : CommandProduction
 
         SetParentTargetAll(oth_enemy_group);
         ToDifferentDimension(attacker, oth_enemy_group);
-        SetBgColor(black, black, C(0.4f, 0.05f, 0), C(0.4f, 0.05f, 0));
         CreateEffect(ef_ground_0, attacker, "E051_0024", speed: 0);
         SetEffectSortingOrder(ef_ground_0, SortingOrderList.SKEL_CHARA - 3);
         yield return WaitFrame(20);

@@ -3,6 +3,8 @@ public class ch4011_command2 : CommandProduction
 {
     const int Waves = 6, Rocks = 3, Size = 8;
 
+    static readonly Color ember = C(0.55f, 0.14f, 0.14f), glow = C(1, 0.68f, 0.38f);
+
     readonly ObjectListID ef_wind_impact_0 = EFFECT, ef_ground_0 = EFFECT + 11, ef_impact_0 = EFFECT + 12, ef_smoke_0 = EFFECT + 16,
         ef_fall_impact_0 = EFFECT + 17, ef_sand_smoke_0 = EFFECT + 18, ef_rock_0 = EFFECT + 20, ef_fall_hit_0 = EFFECT + 30, par_wind_0 = PARTICLE,
         oth_target_center = OTHER + 1, oth_chin_follower = OTHER + 2, oth_enemy_group = OTHER + 3, oth_wind_rot = OTHER + 4;
@@ -101,7 +103,6 @@ public class ch4011_command2 : CommandProduction
     {
         SetParentTargetAll(oth_enemy_group);
         ToDifferentDimension(attacker, oth_enemy_group);
-        SetBgColor(blue, blue, gray, gray);
         MoveToRelativePos(attacker, oth_enemy_group, V(17, 60, -35), isDefaultPos: true);
         CreateEffect(ef_ground_0, oth_enemy_group, "E051_0024", speed: 0, isParent: true);
         ScaleMul(attacker, S(Size));
@@ -117,7 +118,7 @@ public class ch4011_command2 : CommandProduction
 
         var whistle = PlaySE(9092);
         FadeStartFromCurrent(clear, F(10));
-        SetBgColorFade(red, red, black, black, F(94));
+        SetBgColorFade(ember, ember, black, black, F(94));
         CameraBlur(true, 0.5f);
         CameraShake(0.8f, 0.8f, F(84), F(1), ShakeLimitedUp);
         CameraMovePivotAndCameraToRelativePos(attacker, V(-2, 1, 10), F(84), Up50, isDefaultPos: true);
@@ -143,7 +144,7 @@ public class ch4011_command2 : CommandProduction
 
         PlaySE(3020, pitch: 0.6f);
         PlaySE(1009, pitch: 0.6f);
-        SetBgColorFade(red, red, glare, glare, F(5));
+        SetBgColorFade(ember, ember, glow, glow, F(5));
         SetSkelPlaySpeed(attacker, 0.01f);
         Move(attacker, V(0, -2, 0), F(120));
         CameraBlur(false);
