@@ -9,13 +9,13 @@ public sealed class ArenaAchievement : ArenaPage
     List<MemberArenaResult> results = [];
 
     public InfiniteScrollCustom Achievement = null!;
-    public SceneNode NoData = null!;
+    public MessengerPebbet NoData = null!;
 
     protected override IEnumerator? StartScene()
     {
         yield return Connection.Ask<Arenaj.Achievement.Response>(answer => Arenaj.Achievement.Request.Fetch(answer, $"{Arena.ArenaID}"), out var asked, Refusals);
         results = asked.HasSucceeded ? asked.Response!.extra.t_member_arena_results : [];
-        NoData.Active = results.Count == 0;
+        NoData.SetVisible(results.Count == 0);
         Achievement.Count = results.Count;
         Achievement.Reload();
         if (!asked.HasSucceeded)

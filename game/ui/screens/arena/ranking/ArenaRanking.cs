@@ -18,7 +18,7 @@ public sealed class ArenaRanking : ArenaPage
     public Button ViewCurrentButton = null!;
     public Toggle TopButton = null!;
     public Toggle MyRankButton = null!;
-    public Text NoDataText = null!;
+    public MessengerPebbet NoData = null!;
 
     static string Me => DatabaseUser.CreateAsMyAccount().GetMemberId();
 
@@ -57,7 +57,7 @@ public sealed class ArenaRanking : ArenaPage
         ViewCurrentButton.Node.Active = view.IsPast;
         MyRankButton.Node.Active = shown.myRank > 0;
         (view.IsMine ? MyRankButton : TopButton).IsOn = true;
-        NoDataText.Value = shown.ranking.Count == 0 ? TextManager.Get(TextId.ARENA_RANKING_NO_DATA) : "";
+        NoData.SetVisible(shown.ranking.Count == 0);
         Ranking.Count = shown.ranking.Count;
         Ranking.Reload();
         if (view.IsMine)
