@@ -23,6 +23,9 @@ public sealed class WorldBossProductionManager : BaseBehaviour, IPending
     /// <summary>The record has a place for so many turns, whether they were played or not.</summary>
     const int Turns = 9;
 
+    /// <summary>Where the boss's hand and the party's last column end; narrow windows show all of it from farther away.</summary>
+    static readonly Vector3 Outermost = new(3.5f, 0, -2);
+
     /// <summary>Parts of the page's scene that would be in the way.</summary>
     static readonly string[] InTheWay = ["BackGround", "Footer"];
 
@@ -77,6 +80,8 @@ public sealed class WorldBossProductionManager : BaseBehaviour, IPending
 
         var scene = Live.Instantiate(stage.Result, Node)!;
         var world = scene.Find("World")!;
+        var camera = scene.GetInTree<MainCamera>()!;
+        MainCamera.ScaleToIncludeCameraView(camera.getPivotObject!, camera.getCamera, Outermost, interval: 0.01f, limit: 2);
         var screen = ScreenProduction.Play(Node, Script, screen =>
         {
             foreach (var name in InTheWay)
