@@ -15,8 +15,10 @@ public abstract class CommonAttackBase : CommandProduction
     /// <summary>Hits so far.</summary>
     protected int hitEffectIndex;
 
-    /// <summary>A normal attack leaves the camera where it is.</summary>
+    /// <summary>A normal attack leaves the camera where it is, and so never the field.</summary>
     protected override void Preparation_Camera() { }
+
+    protected override void Preparation_Bg() { }
 
     protected override void Preparation_Other()
     {
