@@ -1,3 +1,5 @@
+using System.Net;
+using System.Net.Sockets;
 using Game;
 using Game.Network;
 using Game.UI;
@@ -8,14 +10,14 @@ namespace Tests;
 /// <summary>The game's services with the sample player signed in, for whatever shows what the player has.</summary>
 public sealed class GuildStage : IDisposable
 {
-    /// <summary>What is sent there is lost.</summary>
-    static readonly Uri Nowhere = new("http://127.0.0.1:9/");
+    /// <summary>Takes whatever is sent, and never answers.</summary>
+    static readonly TcpListener Silence = Listen();
 
     readonly FrameStage frame = new();
 
     public GuildStage()
     {
-        ServerCompositor.Use(Nowhere);
+        ServerCompositor.Use(new Uri($"http://{Silence.LocalEndpoint}/"));
         MemberAccount.Reset("7");
         SampleData.LoadMaster();
         SampleData.LoadPlayer();
@@ -45,4 +47,11 @@ public sealed class GuildStage : IDisposable
     public void PressBackKey() => frame.PressBackKey();
 
     public void Dispose() => frame.Dispose();
+
+    static TcpListener Listen()
+    {
+        var listener = new TcpListener(IPAddress.Loopback, 0);
+        listener.Start(backlog: 500);
+        return listener;
+    }
 }
