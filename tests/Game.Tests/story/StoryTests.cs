@@ -53,6 +53,18 @@ public sealed class StoryTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_leaves_the_scene_in_the_middle_of_a_story_sees_the_next_one()
+    {
+        var player = Begin(new Story { speaks = [new() { body = "嘎。" }] }, () => { });
+        game.Stage.StepUntil(() => Live.Stage.Interface.Floor > int.MinValue);
+
+        game.Stage.Scenes.Change(SceneList.TITLE);
+        game.Stage.StepUntil(() => player == null);
+
+        Assert.Equal(int.MinValue, Live.Stage.Interface.Floor);
+    }
+
+    [Fact]
     public void After_pages_without_words_the_next_line_has_its_window_again()
     {
         var player = Begin(new Story { speaks = [new(), new(), new() { body = "嘎。" }] }, () => { });
