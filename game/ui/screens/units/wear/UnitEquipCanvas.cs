@@ -11,7 +11,7 @@ namespace Game.UI;
 /// </summary>
 public sealed class UnitEquipCanvas : UnitPage<UnitToDress>
 {
-    const double DoubleTapSeconds = 0.4;
+    const double DoubleTapSeconds = 0.3;
 
     UnitToDress start = null!;
     UnitFitting fitting = null!;
@@ -135,7 +135,7 @@ public sealed class UnitEquipCanvas : UnitPage<UnitToDress>
     IEnumerator Decide() => Dressing.Send(fitting.After, fitting.Position == EquipPosition.SoulEquip, () =>
     {
         if (start.Piece != null)
-            LeaveWith(start.Piece);
+            StartRoutine(LeaveWith(start.Piece));
         else
             ShowDressed();
     });
@@ -163,8 +163,14 @@ public sealed class UnitEquipCanvas : UnitPage<UnitToDress>
         ReturnToList();
     }
 
-    /// <summary>The piece has found somebody: back to where it was chosen.</summary>
-    static void LeaveWith(EquipData piece) => Pages.ChangeSceneAndDeleteOldScene(
-        ScenePrefab.Equip, given: new EquipToShow(piece.IsSoulEquip ? Home.SoulEquip.SelectById(piece.MemberId)! : Home.Equip.SelectById(piece.MemberId)!),
-        backSceneId: ScenePrefab.Home);
+    /// <summary>The piece has found somebody: back to where it was chosen. There the forge stands in this deed's place, so the second tap of a double one is waited out.</summary>
+    IEnumerator LeaveWith(EquipData piece)
+    {
+        StatusFrame.Show(Unit);
+        DecisionButton.Interactable = false;
+        yield return Delay.RealSeconds(DoubleTapSeconds);
+        Pages.ChangeSceneAndDeleteOldScene(
+            ScenePrefab.Equip, given: new EquipToShow(piece.IsSoulEquip ? Home.SoulEquip.SelectById(piece.MemberId)! : Home.Equip.SelectById(piece.MemberId)!),
+            backSceneId: ScenePrefab.Home);
+    }
 }
