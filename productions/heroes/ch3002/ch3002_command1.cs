@@ -1,15 +1,16 @@
-/// <summary>An arrow opens a circle in the sky; it comes down on whoever was heard, and ice grows out of it.</summary>
+/// <summary>He has heard steps. An arrow opens a circle in the sky; it comes down where they were, and ice grows out of it.</summary>
 public class ch3002_command1 : CommandProduction
 {
     readonly ObjectListID ef_charge_0 = EFFECT, ef_charge_1 = EFFECT + 1, ef_charge_2 = EFFECT + 2, ef_arrow_0 = EFFECT + 5, ef_impact_0 = EFFECT + 6,
-        ef_magic_circle_0 = EFFECT + 7, ef_magic_circle_1 = EFFECT + 8, ef_charge_wind_0 = EFFECT + 10, par_ice_0 = PARTICLE, par_charge_0 = PARTICLE + 1,
+        ef_magic_circle_0 = EFFECT + 7, ef_magic_circle_1 = EFFECT + 8, ef_charge_wind_0 = EFFECT + 10, ef_step_0 = EFFECT + 20,
+        par_ice_0 = PARTICLE, par_charge_0 = PARTICLE + 1,
         oth_target_center = OTHER + 1, oth_arrow_rot = OTHER + 2;
 
-    protected override void Preparation_Se() => LoadSE(1001, 2005, 4002, 6005, 6008, 7018, 7025, 7031, 7044, 7050);
+    protected override void Preparation_Se() => LoadSE(132, 1001, 2005, 4002, 6005, 6008, 7018, 7025, 7031, 7044, 7050);
 
     protected override IEnumerator Action()
     {
-        var load = Preload("E022_0005", "E022_0006", "E021_0008", "E011_0005", "E013_0003", "E015_0005", "E013_0006");
+        var load = Preload("E022_0005", "E022_0006", "E021_0008", "E011_0005", "E013_0003", "E015_0005", "E013_0006", "E013_0005");
         PutAnchorAmongTargets(oth_target_center);
         PutAnchor(oth_arrow_rot, attacker, V(-0.252f, 1.169f, 0.35f));
         RotateAbs(oth_arrow_rot, V(0, 0, -55), easingCurve: NO_CURVE);
@@ -18,8 +19,10 @@ public class ch3002_command1 : CommandProduction
 
         yield return load;
 
-        Approach(V(0, 0.5f, 0), 25, 6, F(28), Down30);
+        Approach(V(-0.4f, 0.5f, 0), 25, 6, F(28), Down30);
         yield return WaitFrame(12);
+
+        yield return Listen();
 
         PlaySkelAnime(attacker, "attack3", mixDuration: F(10));
         Move(attacker, V(1.85f, 0, 0), F(20), Down30);
@@ -145,5 +148,16 @@ public class ch3002_command1 : CommandProduction
         MoveToRelativePos(attacker, attacker, V(0, 0, 0), F(30), Down40, isDefaultPos: true);
         RotateAbs(attacker, V(0, 0, 0), F(30), Down40);
         yield return Finish();
+    }
+
+    /// <summary>Three steps in the grass, and he knows all that he needs.</summary>
+    IEnumerator Listen()
+    {
+        for (var step = 0; step < 3; step++)
+        {
+            PlaySE(132, pitch: 1 + 0.1f * step);
+            CreateEffect(ef_step_0 + step, oth_target_center, "E013_0005", V(0, 0.05f, 0), scale: S(0.16f), startColor: C(0.7f, 0.85f, 1), speed: 2);
+            yield return WaitFrame(10);
+        }
     }
 }
