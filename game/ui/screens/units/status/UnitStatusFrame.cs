@@ -26,8 +26,6 @@ public sealed class UnitStatusFrame : Component
     public UnitStatusPage1 StatusPage1 = null!;
     public UnitStatusPage2 StatusPage2 = null!;
 
-    public bool GetBeforeAfterStatusObjActiveSelf => StatusPage1.GetBeforeAfterStatusObjActiveSelf;
-
     /// <param name="expAnimTime">Seconds in which the gauges fill; 0 for at once.</param>
     public void UpdateUnitStatus(UICharacter data, float expAnimTime = 0)
     {

@@ -31,8 +31,6 @@ public sealed class UnitStatusPage1 : Component
     public List<Text> BeforeList = [];
     public List<Text> AfterList = [];
 
-    public bool GetBeforeAfterStatusObjActiveSelf => BeforeAfterStatusObj != null && BeforeAfterStatusObj.Active;
-
     /// <summary>Writes the values as they are, which are those before a change, too.</summary>
     public void UpdateStatus(CharaStatus status)
     {
