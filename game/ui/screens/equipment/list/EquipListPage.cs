@@ -170,11 +170,13 @@ public sealed class EquipListPage : Component
         InfiniteScroll.Reload(keepPosition: scrolled > 0);
     }
 
-    /// <summary>Looks at the piece that was chosen, from where one looked at it; at the first one if it is gone.</summary>
+    /// <summary>Looks at the piece that was chosen, from where one looked at it; at whatever has taken its place if it is gone.</summary>
     void TakePlace()
     {
         var place = places.GetValueOrDefault(conditions.Category) ?? new("", Index: 0);
-        var index = Math.Max(0, shown.FindIndex(piece => piece.MemberId == place.Id));
+        var index = shown.FindIndex(piece => piece.MemberId == place.Id);
+        if (index < 0)
+            index = Math.Clamp(place.Index, 0, Math.Max(0, shown.Count - 1));
         var piece = shown.ElementAtOrDefault(index);
         places[conditions.Category] = place with { Id = piece?.MemberId ?? "", Index = index };
         LoadAt(index == place.Index ? place.Scrolled : 0);
