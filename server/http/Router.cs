@@ -6,7 +6,7 @@ using Server.Pages;
 namespace Server.Http;
 
 /// <summary>Sends each request to the part of the server that its address names.</summary>
-sealed class Router(GameServer server, FaultSwitch faults, string ownHost)
+sealed class Router(GameServer server, FaultSwitch faults, int ownPort)
 {
     readonly Gateway gateway = new(server);
     readonly GameApi api = new(server);
@@ -43,7 +43,8 @@ sealed class Router(GameServer server, FaultSwitch faults, string ownHost)
     /// A web page in the player's browser may come here under a name of its own, which it has led to this machine. And no
     /// address of this server has a line break, which would pass for a line of the log.
     /// </summary>
-    bool MayAsk(HttpRequest request, string path) => request.Host.Value == ownHost && !path.Any(char.IsControl);
+    bool MayAsk(HttpRequest request, string path) =>
+        request.Host is { Host: "127.0.0.1" or "localhost" } host && (host.Port ?? 80) == ownPort && !path.Any(char.IsControl);
 
     Task Answer(HttpContext context, string path) => path.Split('/') switch
     {

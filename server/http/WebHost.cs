@@ -29,7 +29,7 @@ sealed class WebHost : IDisposable
         try
         {
             server = new GameServer(options);
-            var router = new Router(server, faults, LocalServer.AddressOf(listener).Authority);
+            var router = new Router(server, faults, LocalServer.AddressOf(listener).Port);
             var application = Build(listener);
             application.Run(router.Answer);
             application.Start();

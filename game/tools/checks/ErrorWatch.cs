@@ -15,11 +15,14 @@ public sealed class ErrorWatch : SingletonBehaviour<ErrorWatch>
 
     protected override void FrameStep()
     {
-        if (Array.FindLast(Log.Latest, static line => line.StartsWith(Error)) is not { } error || error == last)
-            return;
-        last = error;
-        SlackNotice.AppendText(error);
-        if (window == null)
-            window = MessageDialogCanvas.Tell(error);
+        // The same text may come again: each line is an object of its own.
+        var errors = Array.FindAll(Log.Latest, static line => line.StartsWith(Error));
+        foreach (var error in errors[(Array.FindLastIndex(errors, line => ReferenceEquals(line, last)) + 1)..])
+        {
+            last = error;
+            SlackNotice.AppendText(error);
+            if (window == null)
+                window = MessageDialogCanvas.Tell(error);
+        }
     }
 }

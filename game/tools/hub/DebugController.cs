@@ -41,7 +41,11 @@ public sealed class DebugController : BaseBehaviour
         var form = AddFrame("Tools/Page", IsAtHome ? "開發工具" : $"開發工具：{Live.Scenes.ActiveName}");
         menu = form.Node.GetUpward<Canvas>()!.Node;
         if (!IsAtHome)
-            form.Actions(("離開這個場景", () => SceneLoader.Instance!.ChangeScene(SceneList.DEBUG)));
+            form.Actions(("離開這個場景", () => SceneLoader.Instance!.ChangeScene(SceneList.DEBUG)), ("拍下畫面", () =>
+            {
+                Node.Destroy();
+                HubButton.Instance!.SavePicture();
+            }));
         var pages = Pages.Select(type => (ToolPage)Activator.CreateInstance(type)!).Where(page => page.IsAvailable).ToLookup(page => page.Section);
         foreach (var (group, name) in GroupNames)
         {

@@ -1,3 +1,4 @@
+using Game.UI;
 using Game.UI.Extensions;
 using Korvid;
 
@@ -14,7 +15,24 @@ public sealed class HubButton : SingletonBehaviour<HubButton>
 
     public static void Create() => Live.Scenes.Keep(Template.Create<HubButton>(TemplatePath).Node);
 
+    /// <summary>Keeps what the game shows, without hub and button, for whoever is to see it.</summary>
+    public void SavePicture() => StartRoutine(Capture());
+
     protected override void Start() => OpenButton.SetButtonOnClick(() => hub = DebugController.Open());
 
     protected override void FrameStep() => OpenButton.Node.Active = hub == null && Live.Scenes.ActiveName != SceneList.DEBUG;
+
+    IEnumerator Capture()
+    {
+        var canvas = Node.GetComponent<Canvas>()!;
+        canvas.Enabled = false;
+        yield return null;
+        ScreenCapture.Run(this, picture =>
+        {
+            canvas.Enabled = true;
+            var path = Path.Combine(Live.Device.DataFolder, $"Screenshot_{DateTime.Now:yyyy-MM-dd-HHmmss}.png");
+            PngWriter.Save(picture, path);
+            MessageDialogCanvas.Tell($"畫面存在：\n{path}");
+        });
+    }
 }

@@ -27,9 +27,9 @@ public sealed class PlayEnvironmentPage() : ToolPage(ToolGroup.Player, "遊玩�
         foreach (var fact in (string[])["狀態", "伺服器", "玩家ID", "主資料", "資源"])
             facts[fact] = Form.Fact(fact);
         Form.Actions(("換到這裡", () => Attempt(Switch)), ("刪除", () => StartRoutine(Remove())));
-        Form.Section("加入伺服器");
+        Form.Section("伺服器");
         var address = Form.Field("位址");
-        Form.Actions(("加入", () => Attempt(() => Reload(environments.Add(address.Value)))));
+        Form.Actions(("加入", () => Attempt(() => Reload(environments.Add(address.Value)))), ("改成這個位址", () => Attempt(() => Move(address.Value))));
         Reload(PlayEnvironments.Current);
     }
 
@@ -60,6 +60,14 @@ public sealed class PlayEnvironmentPage() : ToolPage(ToolGroup.Player, "遊玩�
         environments.SwitchTo(Chosen);
         Reload(PlayEnvironments.Current);
         Form.Tell($"現在是：{choice.Options[choice.Value]}");
+    }
+
+    void Move(string address)
+    {
+        if (Chosen == PlayEnvironments.Current && !IsAlone())
+            return;
+        environments.Move(Chosen, address);
+        Show();
     }
 
     IEnumerator Remove()

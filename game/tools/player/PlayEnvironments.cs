@@ -2,6 +2,7 @@ using Game.Data;
 using Game.Data.Local;
 using Game.Member;
 using Game.Network.Trellis;
+using Account = Game.Data.Local.NetworkAuthenticationAccountSaveData;
 using Record = Game.Data.Local.LocalSaveDataManager.Type;
 
 namespace Game.Tools;
@@ -48,36 +49,48 @@ public sealed class PlayEnvironments
         Uri.TryCreate(address, UriKind.Absolute, out var uri) && uri is { Scheme: "http" or "https", Host: not ("" or "." or "..") } ? Uri.EscapeDataString(uri.Host) : null;
 
     /// <summary>The copy's record; null if it has none.</summary>
-    public T? Read<T>(string name) where T : SaveRecord<T>, new() => LocalSaveLoad.ReadEncryptedFile<T>(Path.Combine(root, name, new T().GetKey() + ".dat"));
+    public T? Read<T>(string name) where T : SaveRecord<T>, new() => ReadIn<T>(Path.Combine(root, name));
 
-    /// <summary>Makes a place for a new player on a server. Of one that is known already, only the address changes.</summary>
+    /// <summary>Makes a place for a new player on a server, unless there is one for this address. Two servers may run on one host.</summary>
     public string Add(string address)
     {
-        var name = NameOf(address) ?? throw new FormatException($"輸入的形式是無效的\nURL無法生成\n{address}");
-        var server = Read<ServerCompositionSaveData>(name) ?? new ServerCompositionSaveData();
-        (server.environment, server.address) = (name, address);
-        Directory.CreateDirectory(Path.Combine(root, name));
-        LocalSaveLoad.WriteFile(Path.Combine(root, name, server.GetKey() + ".dat"), server);
-        if (name == Current)
-        {
-            (ServerCompositionSaveData.Instance.environment, ServerCompositionSaveData.Instance.address) = (name, address);
-            ServerCompositionSaveData.Save();
-        }
-        return name;
+        var host = HostOf(address);
+        if (Names.FirstOrDefault(name => Read<ServerCompositionSaveData>(name)?.address == address) is { } known)
+            return known;
+        var folder = FindFree(Path.Combine(root, host));
+        Directory.CreateDirectory(folder);
+        Move(Path.GetFileName(folder), address);
+        return Path.GetFileName(folder);
+    }
+
+    /// <summary>The server is found at another address now, often only at another port; whoever plays there stays.</summary>
+    public void Move(string name, string address)
+    {
+        if (name.StartsWith(Home))
+            throw new FormatException("啟動時的伺服器，位址由啟動的人決定。");
+        HostOf(address);
+        LocalSaveLoad.WriteFile(Path.Combine(root, name, new ServerCompositionSaveData().GetKey() + ".dat"),
+            new ServerCompositionSaveData { environment = name, address = address });
+        if (name != Current)
+            return;
+        ServerCompositionSaveData.Instance.address = address;
+        ServerCompositionSaveData.Save();
+        Authentication.Instance!.ForgetLogIn();
     }
 
     /// <summary>Copies what is played now. Should the archive have another account under this name, that one stays, under a new name.</summary>
     public void Keep()
     {
         var folder = Path.Combine(root, Current);
-        var isAnother = Read<NetworkAuthenticationAccountSaveData>(Current) is { uniqueId: not "" } kept && kept.uniqueId != AccountStorage.Load()?.UniqueId;
+        var isAnother = Read<Account>(Current) is { uniqueId: not "" } kept && kept.uniqueId != ReadIn<Account>(Live.Device.DataFolder)?.uniqueId;
         if (Directory.Exists(folder) && (isAnother || File.Exists(Mark)))
             Directory.Move(folder, FindFree(folder));
         Directory.CreateDirectory(folder);
         // A battle that has ended since must not come back.
         foreach (var file in FilesOf(Record.Battle))
             File.Delete(Path.Combine(folder, file));
-        foreach (var file in Files.Where(file => File.Exists(InUse(file))))
+        // Each record is asked for: one may still be being written.
+        foreach (var file in Records.Where(Saves.IsExistData).SelectMany(FilesOf).Where(file => File.Exists(InUse(file))))
             Copy(InUse(file), Path.Combine(folder, file));
         File.Delete(Mark);
     }
@@ -159,10 +172,15 @@ public sealed class PlayEnvironments
 
     static void Copy(string from, string to) => WholeFile.Write(to, file => file.Write(File.ReadAllBytes(from)));
 
+    static T? ReadIn<T>(string folder) where T : SaveRecord<T>, new() => LocalSaveLoad.ReadEncryptedFile<T>(Path.Combine(folder, new T().GetKey() + ".dat"));
+
+    static string HostOf(string address) => NameOf(address) ?? throw new FormatException($"輸入的形式是無效的\nURL無法生成\n{address}");
+
     static string FindFree(string folder)
     {
-        for (var i = 2; ; i++)
-            if (!Directory.Exists($"{folder} ({i})"))
-                return $"{folder} ({i})";
+        var free = folder;
+        for (var i = 2; Directory.Exists(free); i++)
+            free = $"{folder} ({i})";
+        return free;
     }
 }

@@ -5,6 +5,9 @@ namespace Game.Tools;
 /// <summary>Takes a bundle through each step by hand: its list, the download, what is in it, and letting go of it.</summary>
 public sealed class BundlePage() : ToolPage(ToolGroup.Server, "下載包")
 {
+    /// <summary>So that a whole person has room.</summary>
+    const float Size = 0.25f;
+
     SceneNode place = null!;
     SceneNode? shown;
 
@@ -46,7 +49,8 @@ public sealed class BundlePage() : ToolPage(ToolGroup.Server, "下載包")
             return;
         if (shown != null)
             shown.Destroy();
-        shown = Live.Instantiate(template, place);
+        shown = Live.Instantiate(template, place)!;
+        shown.Transform.LocalScale = new Vector3(Size);
     }
 
     void Unload(string name)

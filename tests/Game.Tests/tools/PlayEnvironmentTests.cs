@@ -42,6 +42,67 @@ public sealed class PlayEnvironmentTests : IDisposable
     }
 
     [Fact]
+    public void Whoever_has_changed_servers_plays_there_at_once_and_then_goes_on_at_home()
+    {
+        var environments = new PlayEnvironments();
+
+        environments.SwitchTo(environments.Add(game.Server.Address.ToString().Replace("127.0.0.1", "localhost")));
+        Assert.True(Register());
+        var other = Account();
+        environments.SwitchTo(PlayEnvironments.Home);
+
+        Assert.True(Register());
+        Assert.NotEqual(other, account);
+        Assert.Equal(account, Account());
+    }
+
+    [Fact]
+    public void Two_servers_on_one_host_have_a_player_each_and_may_change_their_ports()
+    {
+        var environments = new PlayEnvironments();
+        var first = environments.Add(Elsewhere);
+        environments.SwitchTo(first);
+        Become("first");
+
+        environments.SwitchTo(environments.Add("http://elsewhere.test:82/game"));
+        Assert.True(Authentication.Instance!.ShouldSignUp);
+        environments.Move(first, "http://elsewhere.test:83/game");
+        environments.SwitchTo(first);
+
+        Assert.Equal(("first", "http://elsewhere.test:83/game/x"), (Account(), ServerCompositor.ComposeOfWeb.CreateUrl("x")));
+        Assert.Equal(first, environments.Add("http://elsewhere.test:83/game"));
+        Assert.Throws<FormatException>(() => environments.Move(PlayEnvironments.Home, Elsewhere));
+    }
+
+    [Fact]
+    public void A_battle_that_is_still_being_written_stays_with_whoever_fights_it()
+    {
+        var environments = new PlayEnvironments();
+        var other = environments.Add(Elsewhere);
+        BattleLocalSaveData.Instance.breakGimmickInfo = [.. Enumerable.Range(0, 1_000_000)];
+        BattleLocalSaveData.SaveBeside();
+
+        environments.SwitchTo(other);
+        Assert.False(BattleLocalSaveData.IsExist());
+        environments.SwitchTo(PlayEnvironments.Home);
+
+        Assert.True(BattleLocalSaveData.IsExist());
+    }
+
+    [Fact]
+    public void A_damaged_account_does_not_take_the_place_of_the_one_in_the_archive()
+    {
+        var environments = new PlayEnvironments();
+        environments.Keep();
+        foreach (var file in Directory.GetFiles(Live.Device.DataFolder, "NetworkAuthentication*"))
+            File.WriteAllText(file, "");
+
+        environments.SwitchTo(environments.Add(Elsewhere));
+
+        Assert.Contains(account, Players(environments).Select(player => player.Item1));
+    }
+
+    [Fact]
     public void A_change_that_fails_at_any_file_changes_nothing()
     {
         var environments = new PlayEnvironments();
