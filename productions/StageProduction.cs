@@ -1,8 +1,8 @@
 /// <summary>Commands whose masters leap back behind a dark curtain, take aim on a stage of their own, and strike from far away.</summary>
 public abstract class StageProduction : CommandProduction
 {
-    protected readonly ObjectListID ef_fade_0 = EFFECT, ef_smoke_0 = EFFECT + 3, ef_light_0 = EFFECT + 5, ef_ground_0 = EFFECT + 90, oth_center = OTHER, oth_world_center = OTHER + 1,
-        oth_target_center = OTHER + 2;
+    protected readonly ObjectListID ef_fade_0 = EFFECT, ef_smoke_0 = EFFECT + 3, ef_light_0 = EFFECT + 5, ef_ground_0 = EFFECT + 90,
+        oth_center = OTHER, oth_world_center = OTHER + 1, oth_target_center = OTHER + 2;
 
     protected void PutStage()
     {

@@ -2,9 +2,8 @@
 public class ch3002_command1 : CommandProduction
 {
     readonly ObjectListID ef_charge_0 = EFFECT, ef_charge_1 = EFFECT + 1, ef_charge_2 = EFFECT + 2, ef_arrow_0 = EFFECT + 5, ef_impact_0 = EFFECT + 6,
-        ef_magic_circle_0 = EFFECT + 7, ef_magic_circle_1 = EFFECT + 8, ef_charge_wind_0 = EFFECT + 10, ef_step_0 = EFFECT + 20,
-        par_ice_0 = PARTICLE, par_charge_0 = PARTICLE + 1,
-        oth_target_center = OTHER + 1, oth_arrow_rot = OTHER + 2;
+        ef_magic_circle_0 = EFFECT + 7, ef_magic_circle_1 = EFFECT + 8, ef_charge_wind_0 = EFFECT + 10, ef_step_0 = EFFECT + 20, par_ice_0 = PARTICLE,
+        par_charge_0 = PARTICLE + 1, oth_target_center = OTHER + 1, oth_arrow_rot = OTHER + 2;
 
     protected override void Preparation_Se() => LoadSE(132, 1001, 2005, 4002, 6005, 6008, 7018, 7025, 7031, 7044, 7050);
 

@@ -2,8 +2,9 @@
 public class ch3003_command1 : CommandProduction
 {
     readonly ObjectListID ef_spear_0 = EFFECT, ef_spear_1 = EFFECT + 1, ef_hit_impact_0 = EFFECT + 2, ef_spear_hit_spark_0 = EFFECT + 6,
-        ef_flash_0 = EFFECT + 8, ef_impact_0 = EFFECT + 10, ef_impact_1 = EFFECT + 11, ef_light_flash_0 = EFFECT + 20, ef_radish_0 = EFFECT + 30, ef_ground_0 = EFFECT + 31, ef_thud_0 = EFFECT + 32, par_spear_wind_0 = PARTICLE,
-        par_spear_wind_1 = PARTICLE + 1, oth_target_center = OTHER + 1, oth_spear_rot_0 = OTHER + 2, oth_spear_rot_1 = OTHER + 3;
+        ef_flash_0 = EFFECT + 8, ef_impact_0 = EFFECT + 10, ef_impact_1 = EFFECT + 11, ef_light_flash_0 = EFFECT + 20, ef_radish_0 = EFFECT + 30,
+        ef_ground_0 = EFFECT + 31, ef_thud_0 = EFFECT + 32, par_spear_wind_0 = PARTICLE, par_spear_wind_1 = PARTICLE + 1,
+        oth_target_center = OTHER + 1, oth_spear_rot_0 = OTHER + 2, oth_spear_rot_1 = OTHER + 3;
 
     protected override void Preparation_Se() => LoadSE(1003, 1029, 2002, 2005, 3006, 5016, 7025, 9101);
 
@@ -97,8 +98,8 @@ public class ch3003_command1 : CommandProduction
         DestroyObject(ef_spear_1);
         for (var k = 0; k < 2; k++)
         {
-            CreateEffect(ef_light_flash_0 + k, oth_spear_rot_0 + k, "E022_0005", scale: V(0.6f, 2, 0.6f), startColor: C(1, 0.85f, 0.45f), startTime: F(150), speed: 0,
-                isParent: true);
+            CreateEffect(ef_light_flash_0 + k, oth_spear_rot_0 + k, "E022_0005", scale: V(0.6f, 2, 0.6f), startColor: C(1, 0.85f, 0.45f),
+                startTime: F(150), speed: 0, isParent: true);
             ScaleAbs(ef_light_flash_0 + k, V(0.01f, 10, 0.1f), F(20), Down30);
             SetEffectGrayScale(ef_light_flash_0 + k);
             SetEffectColorA(ef_light_flash_0 + k, 0, F(30));

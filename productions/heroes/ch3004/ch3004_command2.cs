@@ -2,9 +2,9 @@
 public class ch3004_command2 : CommandProduction
 {
     readonly ObjectListID ef_aura_0 = EFFECT, ef_ground_0 = EFFECT + 1, ef_vortex_0 = EFFECT + 2, ef_wind_0 = EFFECT + 3, ef_light_0 = EFFECT + 4,
-        ef_light_1 = EFFECT + 5, ef_trough_0 = EFFECT + 6, ef_steam_0 = EFFECT + 7, ef_fall_hit_0 = EFFECT + 20, par_sword_fire_0 = PARTICLE, par_sword_fire_1 = PARTICLE + 1, par_updraft_0 = PARTICLE + 2,
-        par_updraft_1 = PARTICLE + 3, par_updraft_2 = PARTICLE + 4, par_after_effect_0 = PARTICLE + 6, oth_target_center = OTHER + 1,
-        oth_sword_center = OTHER + 2, oth_enemy_group = OTHER + 3;
+        ef_light_1 = EFFECT + 5, ef_trough_0 = EFFECT + 6, ef_steam_0 = EFFECT + 7, ef_fall_hit_0 = EFFECT + 20, par_sword_fire_0 = PARTICLE,
+        par_sword_fire_1 = PARTICLE + 1, par_updraft_0 = PARTICLE + 2, par_updraft_1 = PARTICLE + 3, par_updraft_2 = PARTICLE + 4,
+        par_after_effect_0 = PARTICLE + 6, oth_target_center = OTHER + 1, oth_sword_center = OTHER + 2, oth_enemy_group = OTHER + 3;
 
     protected override void Preparation_Se() => LoadSE(3002, 3003, 3016, 3021, 3023, 4005, 6007, 7031);
 

@@ -119,7 +119,8 @@ public class ch3005_command2 : CommandProduction
         CreateEffect(ef_stab_hit_0, attacker, "E011_0002", V(0.4f, 0.6f, 0), scale: S(1.4f), startColor: C(0.5f, 1, 0.5f), startTime: F(5), speed: 2);
         SetEffectGrayScale(ef_stab_hit_0);
         SetEffectSortingOrder(ef_stab_hit_0, SortingOrderList.SKEL_CHARA - 1);
-        CreateEffect(ef_stab_hit_1, attacker, "E012_0012", V(-1.3f, 0.6f, 0), scale: S(0.6f), startColor: C(0.5f, 1, 0.5f), startTime: F(5), speed: 4, isBillboard: true);
+        CreateEffect(ef_stab_hit_1, attacker, "E012_0012", V(-1.3f, 0.6f, 0), scale: S(0.6f), startColor: C(0.5f, 1, 0.5f), startTime: F(5), speed: 4,
+            isBillboard: true);
         SetEffectGrayScale(ef_stab_hit_1);
         yield return WaitFrame(34, true);
 

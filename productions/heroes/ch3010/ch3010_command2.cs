@@ -1,9 +1,9 @@
 /// <summary>Three times the bullet grows, until it is larger than the field.</summary>
 public class ch3010_command2 : StageProduction
 {
-    readonly ObjectListID ef_impact_0 = EFFECT + 1, ef_impact_1 = EFFECT + 2, ef_bullet_0 = EFFECT + 6,
-        ef_bullet_1 = EFFECT + 7, ef_shadow_0 = EFFECT + 9, ef_charge_0 = EFFECT + 16, ef_fire_0 = EFFECT + 11, ef_fire_impact_0 = EFFECT + 12,
-        ef_shot_impact_0 = EFFECT + 13, par_chage_0 = PARTICLE, par_chage_1 = PARTICLE + 1, par_after_effect_0 = PARTICLE + 4, oth_bullet_charge_center = OTHER + 3;
+    readonly ObjectListID ef_impact_0 = EFFECT + 1, ef_impact_1 = EFFECT + 2, ef_bullet_0 = EFFECT + 6, ef_bullet_1 = EFFECT + 7,
+        ef_shadow_0 = EFFECT + 9, ef_charge_0 = EFFECT + 16, ef_fire_0 = EFFECT + 11, ef_fire_impact_0 = EFFECT + 12, ef_shot_impact_0 = EFFECT + 13,
+        par_chage_0 = PARTICLE, par_chage_1 = PARTICLE + 1, par_after_effect_0 = PARTICLE + 4, oth_bullet_charge_center = OTHER + 3;
 
     protected override void Preparation_Se() => LoadSE(27, 1003, 3002, 3006, 3008, 3021, 3025, 5007, 5014, 5016, 6005, 6006, 6008, 6013, 6014, 7004, 7027, 9071);
 

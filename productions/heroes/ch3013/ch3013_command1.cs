@@ -1,8 +1,8 @@
 /// <summary>A letter of fire is thrown up, caught with the fist, and sealed.</summary>
 public class ch3013_command1 : CommandProduction
 {
-    readonly ObjectListID ef_energy_0 = EFFECT, ef_energy_1 = EFFECT + 1, ef_explosion_0 = EFFECT + 3, ef_impact_0 = EFFECT + 4, ef_seal_0 = EFFECT + 5, par_hand_fire_0 = PARTICLE,
-        par_fire_0 = PARTICLE + 1, par_wind_0 = PARTICLE + 2, oth_hand_center = OTHER + 2;
+    readonly ObjectListID ef_energy_0 = EFFECT, ef_energy_1 = EFFECT + 1, ef_explosion_0 = EFFECT + 3, ef_impact_0 = EFFECT + 4,
+        ef_seal_0 = EFFECT + 5, par_hand_fire_0 = PARTICLE, par_fire_0 = PARTICLE + 1, par_wind_0 = PARTICLE + 2, oth_hand_center = OTHER + 2;
 
     protected override void Preparation_Se() => LoadSE(1003, 1010, 1027, 3001, 3006, 3014, 3021);
 

@@ -4,10 +4,11 @@ public class ch4001_command1 : CommandProduction
     const int Orbs = 3;
 
     readonly ObjectListID ef_magic_term_0 = EFFECT, ef_magic_term_1 = EFFECT + 1, ef_magic_light_0 = EFFECT + 2, ef_floating_element_0 = EFFECT + 3,
-        ef_element_arrival_ring_0 = EFFECT + 9, ef_hit_element_0 = EFFECT + 12, ef_hit_element_light_0 = EFFECT + 15, ef_hit_element_shockwave_0 = EFFECT + 18,
-        ef_hit_element_shockwave_blur_0 = EFFECT + 21, ef_shot_line_0 = EFFECT + 24, ef_break_element_0 = EFFECT + 27, ef_floating_element_core_0 = EFFECT + 30,
-        ef_floating_element_core_blur_0 = EFFECT + 33, par_element_arrival_0 = PARTICLE + 1, par_hit_element_0 = PARTICLE + 4, par_trace_element_0 = PARTICLE + 7,
-        dmy_center = OTHER, dmy_target_center = OTHER + 1, dmy_element_pos_0 = OTHER + 2, dmy_element_0 = OTHER + 5, dmy_target_pos_0 = OTHER + 8,
+        ef_element_arrival_ring_0 = EFFECT + 9, ef_hit_element_0 = EFFECT + 12, ef_hit_element_light_0 = EFFECT + 15,
+        ef_hit_element_shockwave_0 = EFFECT + 18, ef_hit_element_shockwave_blur_0 = EFFECT + 21, ef_shot_line_0 = EFFECT + 24,
+        ef_break_element_0 = EFFECT + 27, ef_floating_element_core_0 = EFFECT + 30, ef_floating_element_core_blur_0 = EFFECT + 33,
+        par_element_arrival_0 = PARTICLE + 1, par_hit_element_0 = PARTICLE + 4, par_trace_element_0 = PARTICLE + 7, dmy_center = OTHER,
+        dmy_target_center = OTHER + 1, dmy_element_pos_0 = OTHER + 2, dmy_element_0 = OTHER + 5, dmy_target_pos_0 = OTHER + 8,
         dmy_magic_term_rot_0 = OTHER + 11;
 
     static readonly Vector3[] OrbPlaces = [V(-0.95f, 1.9f, 0), V(0, 2.5f, 0), V(0.95f, 1.9f, 0)];

@@ -3,8 +3,9 @@ public class ch4001_command2 : CommandProduction
 {
     readonly ObjectListID ef_magic_light_0 = EFFECT, ef_magic_term_circle_0 = EFFECT + 1, ef_magic_term_0 = EFFECT + 4, ef_magic_term_1 = EFFECT + 5,
         ef_magic_core_0 = EFFECT + 6, ef_ball_light_0 = EFFECT + 10, ef_ball_shockwave_0 = EFFECT + 11, ef_ball_shockwave_1 = EFFECT + 12,
-        ef_ball_core_0 = EFFECT + 13, ef_tide_0 = EFFECT + 14, par_magic_term_0 = PARTICLE, par_ball_0 = PARTICLE + 2, par_ball_blacksmoke_0 = PARTICLE + 3, par_landing_0 = PARTICLE + 4,
-        dmy_center = OTHER, dmy_target_center = OTHER + 1, dmy_magic_center = OTHER + 2, dmy_magic_term_circle_rot_0 = OTHER + 3;
+        ef_ball_core_0 = EFFECT + 13, ef_tide_0 = EFFECT + 14, par_magic_term_0 = PARTICLE, par_ball_0 = PARTICLE + 2,
+        par_ball_blacksmoke_0 = PARTICLE + 3, par_landing_0 = PARTICLE + 4, dmy_center = OTHER, dmy_target_center = OTHER + 1,
+        dmy_magic_center = OTHER + 2, dmy_magic_term_circle_rot_0 = OTHER + 3;
 
     /// <summary>How the three circles lie around their middle.</summary>
     static readonly Vector3[] Tilts = [V(91, 44, 0), V(-117, 0, -14), V(-30, -163, -98)];

@@ -3,8 +3,8 @@ public class ch4003_command1 : CommandProduction
 {
     const int Room = 10;
 
-    readonly ObjectListID ef_charge_0 = EFFECT, ef_heal_0 = EFFECT + 2, ef_shock_0 = EFFECT + 52, ef_sparks_0 = EFFECT + 62, ef_heart_0 = EFFECT + 72, par_heal_0 = PARTICLE,
-        oth_target_center = OTHER + 1;
+    readonly ObjectListID ef_charge_0 = EFFECT, ef_heal_0 = EFFECT + 2, ef_shock_0 = EFFECT + 52, ef_sparks_0 = EFFECT + 62, ef_heart_0 = EFFECT + 72,
+        par_heal_0 = PARTICLE, oth_target_center = OTHER + 1;
 
     protected override void Preparation_Se() => LoadSE(1009, 5001, 5007, 7008, 7009, 9069);
 

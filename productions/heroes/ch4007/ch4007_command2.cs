@@ -3,11 +3,11 @@ public class ch4007_command2 : CommandProduction
 {
     const int Room = 10;
 
-    readonly ObjectListID ef_yarn_base = EFFECT, ef_impact_base = EFFECT + 1, ef_charge_0 = EFFECT + 2, ef_dark_ball_0 = EFFECT + 5, ef_dark_ball_1 = EFFECT + 6,
-        ef_explosion_0 = EFFECT + 7, ef_explosion_1 = EFFECT + 8, ef_explosion_2 = EFFECT + 9, ef_yarn_0 = EFFECT + 10, ef_impact_0 = EFFECT + 20,
-        ef_hit_0 = EFFECT + 30, ef_dark_ball_fall_0 = EFFECT + 40, ef_dark_ball_fall2_0 = EFFECT + 50, par_charge_0 = PARTICLE + 5,
-        par_dark_ball_0 = PARTICLE + 6, par_dark_ball_fall_0 = PARTICLE + 10, oth_target_center = OTHER + 1, oth_attack_start = OTHER + 2,
-        oth_charge_center = OTHER + 3, oth_bullet_0 = OTHER + 5;
+    readonly ObjectListID ef_yarn_base = EFFECT, ef_impact_base = EFFECT + 1, ef_charge_0 = EFFECT + 2, ef_dark_ball_0 = EFFECT + 5,
+        ef_dark_ball_1 = EFFECT + 6, ef_explosion_0 = EFFECT + 7, ef_explosion_1 = EFFECT + 8, ef_explosion_2 = EFFECT + 9, ef_yarn_0 = EFFECT + 10,
+        ef_impact_0 = EFFECT + 20, ef_hit_0 = EFFECT + 30, ef_dark_ball_fall_0 = EFFECT + 40, ef_dark_ball_fall2_0 = EFFECT + 50,
+        par_charge_0 = PARTICLE + 5, par_dark_ball_0 = PARTICLE + 6, par_dark_ball_fall_0 = PARTICLE + 10, oth_target_center = OTHER + 1,
+        oth_attack_start = OTHER + 2, oth_charge_center = OTHER + 3, oth_bullet_0 = OTHER + 5;
 
     protected override void Preparation_Se() => LoadSE(1001, 3020, 6008, 7018, 7023);
 

@@ -1,7 +1,8 @@
 /// <summary>A glove that is much larger than the admiral.</summary>
 public class ch4008_command1 : PushProduction
 {
-    readonly ObjectListID ef_punch_0 = EFFECT + 2, ef_wind_0 = EFFECT + 3, ef_boost_0 = EFFECT + 6, ef_aura_0 = EFFECT + 7, ef_cahrge_0 = EFFECT + 8, oth_target_center = OTHER + 1, oth_hand_base = OTHER + 2;
+    readonly ObjectListID ef_punch_0 = EFFECT + 2, ef_wind_0 = EFFECT + 3, ef_boost_0 = EFFECT + 6, ef_aura_0 = EFFECT + 7, ef_cahrge_0 = EFFECT + 8,
+        oth_target_center = OTHER + 1, oth_hand_base = OTHER + 2;
 
     protected override void Preparation_Se() => LoadSE(1011, 2020, 3006, 7031, 9004);
 

@@ -3,8 +3,8 @@ public class ch4011_command1 : CommandProduction
 {
     const int Pieces = 3;
 
-    readonly ObjectListID ef_rock_0 = EFFECT, ef_stone_0 = EFFECT + 10, ef_impact_0 = EFFECT + 11, ef_sand_smoke_0 = EFFECT + 12, ef_ground_break_0 = EFFECT + 13,
-        par_charge_0 = PARTICLE, oth_stone = OTHER + 2;
+    readonly ObjectListID ef_rock_0 = EFFECT, ef_stone_0 = EFFECT + 10, ef_impact_0 = EFFECT + 11, ef_sand_smoke_0 = EFFECT + 12,
+        ef_ground_break_0 = EFFECT + 13, par_charge_0 = PARTICLE, oth_stone = OTHER + 2;
 
     protected override void Preparation_Se() => LoadSE(1009, 3016, 3020, 6008, 7018);
 
