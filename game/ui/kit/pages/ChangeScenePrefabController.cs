@@ -15,6 +15,10 @@ public sealed partial class ChangeScenePrefabController : SingletonBehaviour<Cha
     readonly Dictionary<ScenePrefab, BasePagePrefab> pages = [];
     readonly BackStack back = new();
     BasePagePrefab? seen;
+
+    /// <summary>Pages that are needed no more, and still stand behind the one that comes in.</summary>
+    readonly List<SceneNode> gone = [];
+
     PageChange? refused;
     PageChange? following;
     bool isChanging;
@@ -172,6 +176,8 @@ public sealed partial class ChangeScenePrefabController : SingletonBehaviour<Cha
         foreach (var page in pages.Values)
             if (page != seen)
                 page.Hide();
+        gone.ForEach(page => page.Destroy());
+        gone.Clear();
     }
 
     /// <summary>Makes the page ready behind the present one.</summary>
@@ -230,7 +236,10 @@ public sealed partial class ChangeScenePrefabController : SingletonBehaviour<Cha
             if (page != NowSceneObject && (change.Type == ChangeSceneType.DeleteOldScene || change.DeletesOld && page == left))
             {
                 pages.Remove(id);
-                page.Node.Destroy(page == left ? BlendSeconds : 0);
+                if (page == left)
+                    gone.Add(page.Node);
+                else
+                    page.Node.Destroy();
             }
     }
 
