@@ -5,7 +5,7 @@ public sealed class ArenaTests : PlayedTest
     [Fact]
     public void A_battle_in_the_arena_ends_with_honour_or_with_a_defeat_or_begins_anew()
     {
-        Play("arena-won", Small, "--scene", "BattlePreview");
+        Play("arena-won", Small, "--scene", "BattlePreview", "--player", "master");
         Play("arena-given-up", Small, "--scene", "BattlePreview");
         Play("arena-again", Small, "--scene", "BattlePreview");
     }
