@@ -47,10 +47,12 @@ public sealed class TutorialGachaCanvas : BaseCanvas, IPending
         NowLoading.Instance!.EndLoading();
         screen.guide.Say(SorrelVoiceId.BEFORE_FIRST_LOTTERY);
         yield return screen;
-        yield return MainTutorialCanvas.Cover();
-        screen.Node.Destroy();
+        // Whom the player has chosen stay, even if the game ends during the last words.
         yield return MainTutorialCanvas.MoveTo(
             MemberAchievement.Instance.ShouldSkipBeginningTutorial() ? MainTutorial.StepOnFinish : MainTutorial.StepOnThirdBattle, out _);
+        yield return Delay.Seconds(LastWordsSeconds);
+        yield return MainTutorialCanvas.Cover();
+        screen.Node.Destroy();
     }
 
     protected override void Start()
@@ -99,7 +101,6 @@ public sealed class TutorialGachaCanvas : BaseCanvas, IPending
     {
         yield return End(Phase.Finish);
         guide.Say(SorrelVoiceId.WELCOME);
-        yield return Delay.Seconds(LastWordsSeconds);
         isDone = true;
     }
 
