@@ -86,6 +86,16 @@ public sealed class ToolForm : Component
         return space.Find("Control")!;
     }
 
+    /// <summary>Puts a picture into such a room, whole, in place of what was there.</summary>
+    public static void Show(Sprite sprite, SceneNode room)
+    {
+        room.DestroyChildren();
+        var picture = new SceneNode("Picture");
+        picture.SetParent(room, keepWorld: false);
+        picture.AddRect().Size = sprite.Size * Math.Min(1, Math.Min(room.Rect!.Width / sprite.Size.X, room.Rect.Height / sprite.Size.Y));
+        picture.AddComponent<Image>().Sprite = sprite;
+    }
+
     /// <summary>Rows of any number; they are read anew whenever the list that comes back is reloaded.</summary>
     public InfiniteScrollCustom Table(IReadOnlyList<string> columns, Func<int, IReadOnlyList<string>> row)
     {

@@ -61,6 +61,9 @@ public sealed class AssetBundleLoadManager : SingletonBehaviour<AssetBundleLoadM
         return download;
     }
 
+    /// <summary>Whether it needs no download: it lies on this machine just as the server has it.</summary>
+    public bool IsHere(string path) => lists.Find(path) is not { isDownloadComplete: false } && (IsBuiltIn(path) || files.IsExistFile(path));
+
     /// <summary>Loads what is in a bundle, on another thread. What failed before is tried again.</summary>
     /// <param name="isStationed">Whether it stays when everything unused is let go.</param>
     public ILoad LoadRequest<T>(string path, bool isStationed) where T : EngineObject
@@ -129,8 +132,6 @@ public sealed class AssetBundleLoadManager : SingletonBehaviour<AssetBundleLoadM
 
     /// <summary>What comes with the game needs no bundle, unless the server has a newer one.</summary>
     bool IsBuiltIn(string path) => lists.Find(path) == null && Live.Resources.Exists(path);
-
-    bool IsHere(string path) => lists.Find(path) is not { isDownloadComplete: false } && (IsBuiltIn(path) || files.IsExistFile(path));
 
     IEnumerator Fetch(string path)
     {

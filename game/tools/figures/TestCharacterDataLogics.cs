@@ -29,7 +29,12 @@ public sealed class TestCharacterDataLogics() : ToolPage(ToolGroup.Figures, "數
         foreach (var expected in data.test_results)
             Tell(data.Make(expected.m_card_id) is { } unit ? Compare(unit, expected) : $"## {expected.m_card_id}\nUICharacter == null");
         if (informs.IsOn)
-            SlackNotice.Post(error => Form.Tell(error == "" ? "送出了。" : $"沒有送出：{error}"));
+            SlackNotice.Post(error =>
+            {
+                Form.Tell(error == "" ? "送出了。" : $"沒有送出：{error}");
+                if (error == "")
+                    SlackNotice.ClearText();
+            });
     }
 
     string Compare(UICharacter unit, CharacterTestData.Result expected)

@@ -22,6 +22,8 @@ public sealed class PlayEnvironmentPage() : ToolPage(ToolGroup.Player, "遊玩�
     protected override void Start()
     {
         environments = new PlayEnvironments();
+        if (environments.IsMixed)
+            Form.Tell("上次沒有換完：現在的紀錄是兩位玩家混在一起的。兩位都還在下面，請再換一次。");
         Attempt(environments.Keep);
         choice = Form.Choice("環境", [], _ => Show());
         foreach (var fact in (string[])["狀態", "伺服器", "玩家ID", "主資料", "資源"])

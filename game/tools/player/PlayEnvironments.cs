@@ -35,6 +35,9 @@ public sealed class PlayEnvironments
     /// <summary>Lies there while files are replaced. Found later, what is played now is a mixture of two players.</summary>
     string Mark => Path.Combine(root, ".switching");
 
+    /// <summary>Whether a change broke off halfway; <see cref="Keep"/> then puts both players aside.</summary>
+    public bool IsMixed => File.Exists(Mark);
+
     public IReadOnlyList<string> Names => [.. Directory.GetDirectories(root).Select(folder => Path.GetFileName(folder)).Order()];
 
     /// <summary>The one that is played in.</summary>
@@ -83,7 +86,7 @@ public sealed class PlayEnvironments
     {
         var folder = Path.Combine(root, Current);
         var isAnother = Read<Account>(Current) is { uniqueId: not "" } kept && kept.uniqueId != ReadIn<Account>(Live.Device.DataFolder)?.uniqueId;
-        if (Directory.Exists(folder) && (isAnother || File.Exists(Mark)))
+        if (Directory.Exists(folder) && (isAnother || IsMixed))
             Directory.Move(folder, FindFree(folder));
         Directory.CreateDirectory(folder);
         // A battle that has ended since must not come back.
@@ -104,7 +107,7 @@ public sealed class PlayEnvironments
         {
             Replace(name);
         }
-        catch when (File.Exists(Mark))
+        catch when (IsMixed)
         {
             Replace(former);
             throw;

@@ -1,25 +1,28 @@
+using Game.UI;
+using Korvid;
 using Korvid.Asset;
 
 namespace Game.Tools;
 
-/// <summary>Takes a bundle through each step by hand: its list, the download, what is in it, and letting go of it.</summary>
+/// <summary>Takes a bundle through each step by hand: its list, the download, the picture or the sound in it, and letting go of it.</summary>
 public sealed class BundlePage() : ToolPage(ToolGroup.Server, "下載包")
 {
-    /// <summary>So that a whole person has room.</summary>
-    const float Size = 0.25f;
+    const string Sounds = "sound/";
 
-    SceneNode place = null!;
-    SceneNode? shown;
+    /// <summary>A sound's number ends its name.</summary>
+    const int Digits = 6;
+
+    SceneNode room = null!;
 
     static AssetBundleLoadManager Bundles => AssetBundleLoadManager.Instance!;
 
     protected override void Start()
     {
-        var name = Form.Field("名稱", "Chara/Prefab/5001_01_01");
+        var name = Form.Field("名稱", "chara/textures/chara_battle/chara_battle_1001_01_01");
         Form.Actions(("清單", () => StartRoutine(GetList())), ("下載", () => StartRoutine(Download(name.Value))));
         Form.Actions(("載入", () => StartRoutine(Load(name.Value))), ("放上來", () => Show(name.Value)), ("放掉", () => Unload(name.Value)));
         Form.Actions(("全部依序", () => StartRoutine(RunAll(name.Value))));
-        place = Form.Space(260);
+        room = Form.Space(260);
     }
 
     IEnumerator GetList()
@@ -28,29 +31,34 @@ public sealed class BundlePage() : ToolPage(ToolGroup.Server, "下載包")
         yield return Delay.Until(() => Bundles.IsDownLoadAssetBundleListEnd(AssetBundleLoadManager.KEY_ALL));
         var list = Bundles.GetAssetBundleList(AssetBundleLoadManager.KEY_ALL)!.list;
         Form.Tell($"清單有 {list.Count} 個，已下載 {list.Count(bundle => bundle.isDownloadComplete)} 個");
+        foreach (var kind in list.GroupBy(bundle => Path.GetDirectoryName(bundle.name)))
+            Form.Tell($"{kind.Key}：{kind.Count()}，{Path.GetFileName(kind.First().name)} …");
     }
 
     IEnumerator Download(string name)
     {
         yield return Bundles.DownLoadRequest(name);
-        Form.Tell($"下載結束：{name}");
+        Form.Tell(Bundles.IsHere(name) ? $"下載結束：{name}" : $"伺服器沒有：{name}");
     }
 
     IEnumerator Load(string name)
     {
-        Bundles.LoadRequest<SceneNode>(name, isStationed: false);
+        if (name.StartsWith(Sounds))
+            Bundles.LoadRequest<SoundClip>(name, isStationed: false);
+        else
+            Bundles.LoadRequest<Sprite>(name, isStationed: false);
         yield return Delay.Until(() => Bundles.IsLoadEnd(name));
-        Form.Tell(Bundles.GetAsset<SceneNode>(name) is { } asset ? $"載入了：{asset.Name}" : $"沒有：{name}");
+        Form.Tell(Bundles.GetAsset<EngineObject>(name) != null ? $"載入了：{name}" : $"沒有：{name}");
     }
 
     void Show(string name)
     {
-        if (!Bundles.IsLoadEnd(name) || Bundles.GetAsset<SceneNode>(name) is not { } template)
-            return;
-        if (shown != null)
-            shown.Destroy();
-        shown = Live.Instantiate(template, place)!;
-        shown.Transform.LocalScale = new Vector3(Size);
+        if (Bundles.GetAsset<EngineObject>(name) is Sprite picture)
+            ToolForm.Show(picture, room);
+        else if (Bundles.GetAsset<EngineObject>(name) is SoundClip)
+            SoundPlayer.PlaySE(int.Parse(name[^Digits..]));
+        else
+            Form.Tell("請先載入。");
     }
 
     void Unload(string name)

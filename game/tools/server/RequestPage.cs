@@ -13,15 +13,14 @@ public sealed class RequestPage() : ToolPage(ToolGroup.Server, "請求")
     const string FileName = "temp1.bin";
     const int Shown = 120;
 
-    SceneNode picture = null!;
+    SceneNode room = null!;
 
     protected override void Start()
     {
         var file = Form.Field("檔案", "master/data3.json");
         Form.Actions(("下載檔案", () => FileRequest.Fetch(file.Value, Keep)));
         var path = Form.Field("圖片", "info/img/banner1.png");
-        picture = new SceneNode("Picture");
-        picture.SetParent(Form.Space(150), keepWorld: false);
+        room = Form.Space(150);
         Form.Actions(("下載圖片", () => TextureRequest.Fetch(new RequestSetting(Verb.Get, WebServer.CreateUrl(path.Value)) { Header = WebServer.CreateHeader() }, Show)));
         Form.Section("回應時間");
         Form.Actions(("info/events", () => StartRoutine(Measure())));
@@ -30,12 +29,8 @@ public sealed class RequestPage() : ToolPage(ToolGroup.Server, "請求")
     void Show(HttpAnswer answer)
     {
         Tell(answer);
-        if (TextureRequest.GetTexture(answer) is not { } texture)
-            return;
-        var sprite = new Sprite(texture);
-        picture.AddComponentWithCheck<Image>().Sprite = sprite;
-        var room = picture.Parent!.Rect!.Size / sprite.Size;
-        picture.AddRect().Size = sprite.Size * Math.Min(1, Math.Min(room.X, room.Y));
+        if (TextureRequest.GetTexture(answer) is { } texture)
+            ToolForm.Show(new Sprite(texture), room);
     }
 
     void Keep(HttpAnswer answer)
