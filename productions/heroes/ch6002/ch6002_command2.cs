@@ -33,8 +33,8 @@ public class ch6002_command2 : ElementSpell
         ShowDamageTargetAll(40);
         yield return WaitFrame(45);
 
-        Move(ef_book_0, V(0, -0.6f, -1), F(50), UpToDown);
-        yield return WaitFrame(50);
+        Move(ef_book_0, V(0, -0.6f, -1), F(30), UpToDown);
+        yield return WaitFrame(30);
 
         PlaySE(1009, 0.15f, 1.4f);
         yield return WaitFrame(20);
