@@ -91,11 +91,12 @@ public sealed partial class HomeController
     /// <summary>A passport begins with a gift.</summary>
     IEnumerator OfferPassport(int shop)
     {
-        yield return OpenPack(shop);
+        yield return OpenPack(shop, isFollowed: true);
         yield return GiveLoginBonuses();
     }
 
-    ShopPackWindowCanvas? OpenPack(int shop) => FindBannerData(shop) is { } banner ? ShopPackWindowCanvas.Open(banner, OnBought) : null;
+    ShopPackWindowCanvas? OpenPack(int shop, bool isFollowed = false) =>
+        FindBannerData(shop) is { } banner ? ShopPackWindowCanvas.Open(banner, OnBought, isFollowed) : null;
 
     /// <summary>Whatever was bought here may have changed the money and what is on offer.</summary>
     void OnBought()

@@ -15,6 +15,7 @@ public sealed class ShopPackWindowCanvas : GameWindow
 
     MemberBannerShop banner = null!;
     Action? bought;
+    bool isFollowed;
     SoundSource? voice;
 
     public Text TitleText = null!;
@@ -41,10 +42,11 @@ public sealed class ShopPackWindowCanvas : GameWindow
 
     /// <param name="banner">Of the shop that sells the pack.</param>
     /// <param name="bought">Told when the player has bought it.</param>
-    public static ShopPackWindowCanvas Open(MemberBannerShop banner, Action? bought = null)
+    /// <param name="isFollowed">Whether what was bought is shown afterwards, so that nobody has to say so.</param>
+    public static ShopPackWindowCanvas Open(MemberBannerShop banner, Action? bought = null, bool isFollowed = false)
     {
         var window = Open<ShopPackWindowCanvas>(TemplatePath);
-        (window.banner, window.bought) = (banner, bought);
+        (window.banner, window.bought, window.isFollowed) = (banner, bought, isFollowed);
         return window;
     }
 
@@ -93,7 +95,8 @@ public sealed class ShopPackWindowCanvas : GameWindow
         Storage.Follow(delivered);
         ShowMoney();
         Close();
-        AutoDestroyWindow.Create(TextManager.Get(TextId.SHOP_BUY_SUCCESS));
+        if (!isFollowed)
+            AutoDestroyWindow.Create(TextManager.Get(TextId.SHOP_BUY_SUCCESS));
         bought?.Invoke();
     }
 
