@@ -36,7 +36,7 @@ public sealed class ReportPage() : ToolPage(ToolGroup.Checks, "規則")
 
     protected override void Start() => Form.Actions(("時鐘", TellTime), ("讀取紀錄", ReadCards), ("活動費用", CheckCosts), ("活動期間", CheckPeriods));
 
-    static string Mark(bool isRight) => isRight ? "○" : "<color=#ff7a66>✖</color>";
+    static string Mark(bool isRight) => isRight ? "○" : "<color=#ff7a66>╳</color>";
 
     void TellTime()
     {

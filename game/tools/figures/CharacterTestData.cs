@@ -46,15 +46,15 @@ public sealed class CharacterTestData
             };
         }
 
-        /// <summary>Every value under its name, in the same order for every unit.</summary>
-        public IEnumerable<(string Name, string Value)> List() =>
+        /// <summary>Every value under its name. A unit may have gained or lost skills since.</summary>
+        public Dictionary<string, string> List() => new(
         [
-            ("Lv", $"{lv}"), ("Rare", $"{rare}"), ("Attribute", $"{attribute}"), ("Limit Break", $"{limit_break_num}"), ("Rebirth", $"{rebirth}"),
-            ("HP", $"{hp}"), ("Atk", $"{atk}"), ("Def", $"{def}"), ("Spd", $"{spd}"), ("CriP", $"{crip}"), ("CriD", $"{crid}"), ("Move", $"{move}"), ("Range", $"{range}"), ("CT", $"{ct}"),
-            .. active.Select((skill, slot) => ($"Active Slot{slot + 1}", $"{skill}")),
-            .. passive.Select((skill, slot) => ($"Passive Slot{slot + 1}", $"{skill}")),
-            .. eqs.Select((piece, place) => ($"{(EquipPosition)(place + 1)}", $"{piece}")),
-        ];
+            new("Lv", $"{lv}"), new("Rare", $"{rare}"), new("Attribute", $"{attribute}"), new("Limit Break", $"{limit_break_num}"), new("Rebirth", $"{rebirth}"),
+            new("HP", $"{hp}"), new("Atk", $"{atk}"), new("Def", $"{def}"), new("Spd", $"{spd}"), new("CriP", $"{crip}"), new("CriD", $"{crid}"), new("Move", $"{move}"), new("Range", $"{range}"), new("CT", $"{ct}"),
+            .. active.Select((skill, slot) => KeyValuePair.Create($"Active Slot{slot + 1}", $"{skill}")),
+            .. passive.Select((skill, slot) => KeyValuePair.Create($"Passive Slot{slot + 1}", $"{skill}")),
+            .. eqs.Select((piece, place) => KeyValuePair.Create($"{(EquipPosition)(place + 1)}", $"{piece}")),
+        ]);
 
         static int FindCoolTimeBonus(int times) =>
             DatabaseUser.CreateAsMyAccount().GetOrNull<RebirthConfig>("0")?.RebirthParamList.GetValueOrDefault(RebirthConfig.TypeCT)?.ElementAtOrDefault(times - 1) is { } step

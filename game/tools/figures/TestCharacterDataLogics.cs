@@ -39,10 +39,12 @@ public sealed class TestCharacterDataLogics() : ToolPage(ToolGroup.Figures, "數
 
     string Compare(UICharacter unit, CharacterTestData.Result expected)
     {
-        var rows = CharacterTestData.Result.Of(unit).List().Zip(expected.List(), (now, before) => (IsSame: now == before, Line: $"{now.Name} {now.Value} : {before.Value}")).ToList();
+        var (now, before) = (CharacterTestData.Result.Of(unit).List(), expected.List());
+        var rows = now.Keys.Union(before.Keys).Select(name => (Name: name, Now: now.GetValueOrDefault(name, "-"), Before: before.GetValueOrDefault(name, "-")))
+            .Select(row => (IsSame: row.Now == row.Before, Line: $"{row.Name} {row.Now} : {row.Before}")).ToList();
         var wrong = rows.Count(row => !row.IsSame);
-        return string.Join('\n', rows.Where(row => showsAll.IsOn || !row.IsSame).Select(row => $"  [{(row.IsSame ? "○" : "✖")}] {row.Line}")
-            .Prepend($"## {unit.StatusData.fullName}：{(wrong == 0 ? $"○ {rows.Count}" : $"<color=#ff7a66>✖ {wrong}/{rows.Count}</color>")}"));
+        return string.Join('\n', rows.Where(row => showsAll.IsOn || !row.IsSame).Select(row => $"  [{(row.IsSame ? "○" : "╳")}] {row.Line}")
+            .Prepend($"## {unit.StatusData.fullName}：{(wrong == 0 ? $"○ {rows.Count}" : $"<color=#ff7a66>╳ {wrong}/{rows.Count}</color>")}"));
     }
 
     void Tell(string block)
