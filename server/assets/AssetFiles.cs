@@ -19,7 +19,7 @@ sealed class AssetFiles(string contentFolder)
         ["master", var name] when MasterVersions.Tables.Select(MasterVersions.FileName).Contains(name) => Read("master", name),
         ["bundle", _, "List", var name] when Lists.Contains(name) => Read("lists", name) ?? Encoding.UTF8.GetBytes(EmptyList),
         ["bundle", _, "Android", .. var name] => bundles.Find(string.Join('/', name)),
-        ["info", "img", var name] => Banners.FirstOrDefault(banner => Path.GetFileName(banner) == name) is { } banner ? File.ReadAllBytes(banner) : null,
+        ["info", "img", var name] when Banners.FirstOrDefault(banner => Path.GetFileName(banner) == name) is { } banner => File.ReadAllBytes(banner),
         _ => null,
     };
 

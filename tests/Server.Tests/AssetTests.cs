@@ -30,6 +30,17 @@ public sealed class AssetTests : IDisposable
         Assert.Equal(expected, bundle == null ? null : Describe(bundle));
     }
 
+    [Theory]
+    [InlineData("spring.png", "drawing")]
+    [InlineData("autumn.png", null)]
+    public void A_picture_of_the_news_is_there_or_missing_but_never_empty(string name, string? expected)
+    {
+        Write("builtin/Banner/Textures/spring.png", "drawing");
+        using var server = new TestServer(content: content.FullName);
+
+        Assert.Equal(expected, server.Download($"info/img/{name}") is { } picture ? Encoding.UTF8.GetString(picture) : null);
+    }
+
     void Write(string path, string text)
     {
         var file = Path.Combine(content.FullName, path);

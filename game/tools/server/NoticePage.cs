@@ -16,8 +16,19 @@ public sealed class NoticePage() : ToolPage(ToolGroup.Server, "錯誤通知")
             foreach (var line in Log.Latest)
                 SlackNotice.AppendText(line);
             Form.Tell(SlackNotice.Text);
-        }), ("送出", () => SlackNotice.Post(error => Form.Tell(error == "" ? "送出了。" : $"沒有送出：{error}"))), ("清空", SlackNotice.ClearText));
+        }), ("送出", Send), ("清空", () =>
+        {
+            SlackNotice.ClearText();
+            Form.Tell("清空了。");
+        }));
         if (!SlackNotice.IsWanted)
             Form.Tell("KORVID_NOTICE_URL 沒有設定，所以不會送出。");
+    }
+
+    void Send()
+    {
+        if (SlackNotice.Text == "")
+            Form.Tell("還沒有記下任何東西。");
+        SlackNotice.Post(error => Form.Tell(error == "" ? "送出了。" : $"沒有送出：{error}"));
     }
 }
