@@ -20,6 +20,9 @@ public sealed partial class HomeController
     BannerListController? bannerList;
     BANNER_LIST_CATEGORY listed;
 
+    /// <summary>The boss is for guilds that have, or had, enough strong units.</summary>
+    static bool IsWorldBossOpen => WorldBossAlreadyOpenFlgLocalSaveData.Instance.WorldBossAlreadyOpenFlg;
+
     static bool IsWorldBossThere => Mine.GetOrNull<WorldBossInSession>("0") is { world_boss_in_session: true };
 
     void WireButtons()
@@ -79,10 +82,9 @@ public sealed partial class HomeController
             LoginBonusManager.Show(bonus, sheet(bonus));
     }
 
-    /// <summary>The boss is for guilds that have, or had, enough strong units.</summary>
     static void OnWorldBoss()
     {
-        if (WorldBossAlreadyOpenFlgLocalSaveData.Instance.WorldBossAlreadyOpenFlg)
+        if (IsWorldBossOpen)
             Pages.ChangeScene(ScenePrefab.WorldBoss, deleteFlg: true);
         else
             MessageDialogCanvas.Tell(TextManager.GetFormat(TextId.WORLDBOSS_OPEN_CONDITIONS, BossRarity, BossUnits));

@@ -126,7 +126,7 @@ public sealed partial class HomeController : BasePagePrefab
         Parts.MissionButton.SetGrey(notices.mission_open < 1);
         Parts.FollowButton.SetBatchMark(notices.follow_like > 0);
         Parts.ExplorationButton.SetExplorationBatch(notices.exploration_base);
-        Parts.WorldBossButton.SetBatchNum(notices.boss_atk_num);
+        Parts.WorldBossButton.SetBatchNum(IsWorldBossOpen ? notices.boss_atk_num : 0);
         Parts.ArenaButton.UpdateButton();
         ShowOffers();
         ShowBanners();
@@ -156,6 +156,7 @@ public sealed partial class HomeController : BasePagePrefab
             yield break;
         known.WorldBossAlreadyOpenFlg = true;
         WorldBossAlreadyOpenFlgLocalSaveData.Save();
+        ShowNotices();
         yield return MessageDialogCanvas.Tell(TextManager.GetFormat(TextId.WORLDBOSS_UNLOCK_OPEN, TextManager.Get(TextId.WORLDBOSS_HEADER_TITLE_TOP)));
     }
 

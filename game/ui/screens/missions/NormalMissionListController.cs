@@ -28,6 +28,7 @@ public sealed class NormalMissionListController : BasePagePrefab
     public SceneNode totalsBatchObj = null!;
     public Text dailiesBatchNumText = null!;
     public Text totalsBatchNumText = null!;
+    public Text InfoText = null!;
 
     List<MemberMissionBase> Shown => TotalsToggle.IsOn ? totals : dailies;
 
@@ -45,11 +46,11 @@ public sealed class NormalMissionListController : BasePagePrefab
     protected override void Start()
     {
         infiniteScroll.Bind<NormalMissionPanelController>((index, row) =>
-            row.UpdatePanel(Shown[index], showsLevel: TotalsToggle.IsOn, mission => StartRoutine(Receive(mission))));
+            row.UpdatePanel(Shown[index], showsLevel: TotalsToggle.IsOn, (mission, reward) => StartRoutine(Receive(mission, reward))));
         DailiesToggle.SetToggleOnClick(() => Show(keepPosition: false));
     }
 
-    IEnumerator Receive(MemberMissionBase mission)
+    IEnumerator Receive(MemberMissionBase mission, string reward)
     {
         yield return Connection.Ask<Missionj.Receive.Response>(
             answer => Missionj.Receive.Request.Fetch(answer, mission.mission_type),
@@ -60,6 +61,7 @@ public sealed class NormalMissionListController : BasePagePrefab
         HomeAPIChecker.Instance!.InitializeLastAPITime();
         DataStorageWhenChangeScenePrefab.Instance!.Reload();
         Reload(keepPosition: true);
+        InfoText.Value = TextManager.GetFormat(TextId.MISSION_RECEIVED, reward);
         Say(RewardLine);
     }
 

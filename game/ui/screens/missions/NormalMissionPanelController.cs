@@ -16,7 +16,7 @@ public sealed class NormalMissionPanelController : Component
     public Button ReceiveButton = null!;
     public SceneNode clear_mark = null!;
 
-    public void UpdatePanel(MemberMissionBase mission, bool showsLevel, Action<MemberMissionBase> receive)
+    public void UpdatePanel(MemberMissionBase mission, bool showsLevel, Action<MemberMissionBase, string> receive)
     {
         Icon.CreateIcon(mission.item_id, mission.item_type, 0);
         presentFrom.Value = mission.name;
@@ -26,7 +26,7 @@ public sealed class NormalMissionPanelController : Component
         mission_progress.SetMaxValue(mission.num);
         mission_progress.SetValue(mission.cnt);
         ReceiveButton.Interactable = mission.isCanGet();
-        ReceiveButton.SetButtonOnClick(() => receive(mission));
+        ReceiveButton.SetButtonOnClick(() => receive(mission, presentName.Value));
         ReceiveButton.Node.Active = mission.received == 0;
         clear_mark.Active = mission.received != 0;
     }
