@@ -24,6 +24,7 @@ public sealed class TutorialPage() : ToolPage(ToolGroup.Player, "新手教學")
         var step = Form.Choice("步驟", Steps.Select(step => $"{step.Number} {step.Title}"));
         step.Value = Math.Max(0, Array.FindIndex(Steps, one => one.Number == MainTutorial.GetLatestStep()));
         Form.Actions(("換到這一步", () => StartRoutine(GoTo(Steps[step.Value].Number))));
+        Form.Tell("從頭開始：./play --player new --data FOLDER");
         Form.Section("看過的提示");
         var seen = Enum.GetValues<TutorialTipsCanvas.Category>()
             .ToDictionary(tips => tips, tips => Form.Switch($"{tips}", MemberAchievement.Instance.IsFinishedSubTutorial((int)tips)));
@@ -39,7 +40,7 @@ public sealed class TutorialPage() : ToolPage(ToolGroup.Player, "新手教學")
             yield return Connection.Ask<Update.Response>(answer => Update.Request.Fetch(step, answer), out _);
         current.Value = $"{MainTutorial.GetLatestStep()}";
         if (MainTutorial.GetLatestStep() != step)
-            Form.Tell("伺服器上的玩家已經在別的步驟。新玩家：./play --player new --data FOLDER");
+            Form.Tell("伺服器上的玩家已經在別的步驟。");
     }
 
     void Save(Dictionary<TutorialTipsCanvas.Category, Toggle> seen)
