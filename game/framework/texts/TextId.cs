@@ -981,4 +981,5 @@ public enum TextId
     SMITH_HIGHEST,
     SMITH_AFTER_ROW,
     MISSION_RECEIVED,
+    MSG_WEAPON_EMPTY,
 }

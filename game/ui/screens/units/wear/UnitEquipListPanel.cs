@@ -84,11 +84,14 @@ public sealed class UnitEquipListPanel : Component
         ShowPlaces();
     }
 
-    TextId ReasonForNothing() =>
-        !fitting.IsPlaceOpen ? TextId.SOUL_EQUIP_PLACE_CLOSED
-        : fitting.LeavesOut ? TextId.MSG_EQUIP_LEFT_OUT
-        : fitting.Position == EquipPosition.SoulEquip ? TextId.MSG_SOUL_EQUIP_EMPTY
-        : TextId.MSG_EQUIP_EMPTY;
+    string ReasonForNothing() =>
+        !fitting.IsPlaceOpen ? TextManager.Get(TextId.SOUL_EQUIP_PLACE_CLOSED)
+        : fitting.LeavesOut ? TextManager.Get(TextId.MSG_EQUIP_LEFT_OUT)
+        : fitting.Position == EquipPosition.SoulEquip ? TextManager.Get(TextId.MSG_SOUL_EQUIP_EMPTY)
+        : fitting.Position == EquipPosition.Weapon ? TextManager.GetFormat(TextId.MSG_WEAPON_EMPTY, fitting.Unit.charaData.charaMaster.name, WeaponName)
+        : TextManager.Get(TextId.MSG_EQUIP_EMPTY);
+
+    string WeaponName => TextManager.Get(TextId.EQUIPMENT_TYPE_SWORD + (fitting.Unit.charaData.charaMaster.AtkType - AttackType.SWORD));
 
     void Turn(EquipPosition position)
     {
