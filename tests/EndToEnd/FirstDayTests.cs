@@ -15,4 +15,7 @@ public sealed class FirstDayTests : PlayedTest
             PlayAndKill($"first-day-{i}", Small, End + i, "--player", "new", "--speed", "3");
         }
     }
+
+    [Fact]
+    public void Home_promises_a_newcomer_nothing_that_is_not_there() => Play("first-week", Small, "--player", "new");
 }

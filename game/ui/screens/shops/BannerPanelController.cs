@@ -45,6 +45,9 @@ public class BannerPanelController : Component
                 leave?.Invoke();
                 Pages.ChangeSceneAndDeleteOldScene(ScenePrefab.Gacha, lottery, ScenePrefab.Home);
                 break;
+            case BANNER_ACTION_TYPE.JAMP_EVENT when !Storage.Quest.IsPlayableEvent():
+                MessageDialogCanvas.Tell($"{TextManager.Get(TextId.QUEST_HEADER_TITLE_EVENT_DUNGEON)}\n{TextManager.Get(TextId.SP_BUTTON_TEXT)}");
+                break;
             case BANNER_ACTION_TYPE.JAMP_EVENT:
                 leave?.Invoke();
                 GoToEvent(banner.param1);
