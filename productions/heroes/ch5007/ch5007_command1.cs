@@ -1,120 +1,87 @@
-/// <summary>The watch shines her lantern into their faces. There turn out to be more lanterns than one.</summary>
+/// <summary>Midnight. The watch holds her lantern into one face after another, and then into all of them at once. Sorry, wrong person.</summary>
 public class ch5007_command1 : CommandProduction
 {
-    const int Groups = 3, Beams = 10;
+    static readonly Color night = C(0.16f, 0.17f, 0.34f);
 
-    readonly ObjectListID ef_charge_core_0 = EFFECT, ef_hit_0 = EFFECT + 2, ef_hit_3 = EFFECT + 5, ef_flash_skel_0 = EFFECT + 10, par_space_0 = PARTICLE,
-        par_charge_0 = PARTICLE + 1, par_after_effect_0 = PARTICLE + 2, oth_enemy_group = OTHER + 2, oth_skel_effect_group_0 = OTHER + 3;
+    readonly ObjectListID ef_lantern_0 = EFFECT, ef_beam_0 = EFFECT + 1, ef_glare_0 = EFFECT + 2, ef_hit_0 = EFFECT + 10, oth_target_center = OTHER + 1;
 
-    protected override void Preparation_Se() => LoadSE(1022, 3015, 5015, 7005, 7012, 7021, 7031);
+    protected override void Preparation_Se() => LoadSE(57, 1009, 3015, 7005, 7021, 9038);
 
     protected override IEnumerator Action()
     {
-        var load = Preload("E021_0009", "E012_0005", "E012_0012", "E014_0001");
-        PutAnchorAmongTargets(oth_enemy_group);
-        for (var k = 0; k < Groups; k++)
-            PutAnchor(oth_skel_effect_group_0 + k, oth_enemy_group, V(0, 0.5f, 0), "oth_skel_effect_group");
-        Approach(V(0, 0.5f, 0), 25, 6, F(28), Down30);
-        yield return WaitFrame(28);
+        var load = Preload("E091_0033", "E091_0034", "E021_0008", "E012_0012");
+        PutAnchorAmongTargets(oth_target_center);
+        Approach(V(0, 0.5f, 0), 35, 6, F(20), Down30);
+        PlaySkelAnime(attacker, "base-idling-attack", loop: true, mixDuration: F(5));
+        yield return WaitFrame(16);
 
         yield return load;
 
-        PlaySE(7031);
-        PlaySkelAnime(attacker, "base-idling-attack", loop: true, mixDuration: F(5));
-        CreateEffect(ef_charge_core_0, attacker, "E021_0009", V(0.3f, 0.5f, 0), scale: S(0.1f), startColor: C(1, 1, 0.7f), speed: 0.1f, isBillboard: true,
-            isParent: true);
-        ScaleAbs(ef_charge_core_0, S(0.22f), F(60));
-        RotateAdd(ef_charge_core_0, V(0, 0, 1080), F(600));
-        CreateParticle(par_charge_0, ef_charge_core_0, "ch5007/ch5007_1_light", isParent: true);
-        SetMapColor(black, F(45), Down30);
-        SetParentTargetAll(oth_enemy_group);
-        yield return WaitFrame(50);
-
-        ToDifferentDimension(attacker, oth_enemy_group);
-        SetBgColor(black);
-        yield return WaitFrame(15);
-
-        PlaySE(7005);
-        PlaySkelAnime(attacker, "attack1", mixDuration: F(5));
-        FadeFlash(glare.WithAlpha(0.7f), F(5), F(2), F(5));
-        yield return WaitFrame(5);
-
-        CameraMovePivotAndCameraToRelativePos(oth_enemy_group, V(0, 0.5f, 0));
-        CameraSetDistance(8);
-        CameraShake(0, 0.3f, F(40), F(1), ShakeLimitedDown);
-        BlowTargetAll();
-        CreateParticle(par_space_0, attacker, "ch5007/ch5007_1_space", V(0, 0, 10));
-        for (var i = 0; i < Groups * Beams; i++)
-        {
-            Shine(ef_flash_skel_0 + i, oth_skel_effect_group_0 + i % Groups);
-            if (i % 3 != 0)
-                continue;
-            PlaySE(7021, 0.3f, 0.8f + 0.03f * i);
-            yield return WaitFrame(3);
-        }
-        Blink(F(2), [.. Enumerable.Range(0, Groups * Beams).Select(i => (ef_flash_skel_0 + i, 1f, 0.7f))]);
-        yield return WaitFrame(10);
-
-        CameraSetDistance(9, F(100), Up10);
-        CreateSparks();
-        for (var pass = 0; pass < 4; pass++)
-        {
-            PlaySE(1022, 0.5f + 0.1f * pass, 1 + 0.1f * pass);
-            PlaySE(7012, 0.4f);
-            CameraShake(0, 0.05f + 0.05f * pass, F(20), F(1), NO_CURVE);
-            ShowDamageTargetAll(10, isRandom: true);
-            for (var i = 0; i < 6; i++)
-                SetEffectAnimeSpeed(ef_hit_0 + i, 2 + 2 * pass);
-            for (var i = 0; i < Groups; i++)
-                RotateAdd(oth_skel_effect_group_0 + i, V(0, 0, 60), F(20), Down30);
-            for (var i = 0; i < Groups * Beams; i++)
-                ScaleAbs(ef_flash_skel_0 + i, S(0.5f + 0.12f * pass), F(20));
-            yield return WaitFrame(20);
-        }
-
-        PlaySE(3015);
-        FadeStart(noGlare, glare, F(20), Up30);
+        PlaySE(9038, 0.4f);
+        SetMapColor(night, F(20));
+        SetSkelColorTargetAll(night, F(20));
+        CameraMovePivotAndCameraToRelativePos(oth_target_center, V(0.3f, 0.7f, 0), F(24), Down30);
+        CreateEffect(ef_lantern_0, attacker, "E091_0033", V(-0.3f, 0.7f, -0.2f), scale: S(0.1f), isBillboard: true);
+        SetEffectSortingOrder(ef_lantern_0, 2);
+        ScaleAbs(ef_lantern_0, S(0.5f), F(20), Down30);
         yield return WaitFrame(22);
 
-        DeleteAllEffects();
-        ToOriginalWorld(attacker, oth_enemy_group);
-        RemoveParentTargetAll();
-        SetMapColor(gray);
-        CameraSetDistance(8);
-        FadeStartFromCurrent(noGlare, F(15));
+        foreach (var i in PresentTargets())
+            yield return LookInto(target + i);
+
+        DestroyObject(ef_beam_0);
+        SetSkelColorTargetAll(night, F(4));
+        MoveToRelativePos(ef_lantern_0, oth_target_center, V(1, 2, -0.1f), F(16), Down30);
+        ScaleAbs(ef_lantern_0, S(1), F(16), Down50);
+        yield return WaitFrame(24);
+
+        PlaySE(7005);
+        PlaySE(3015, pitch: 1.2f);
+        CameraShake(0, 0.3f, F(30), F(1), ShakeLimitedDown);
+        Shine(V(-0.1f, 0, 0.05f), 46, V(0.95f, 2.6f, 1));
+        CreateEffect(ef_glare_0, ef_lantern_0, "E021_0008", V(0, 0, 0.1f), scale: S(1.5f), startColor: C(1, 0.9f, 0.6f, 0.8f), startTime: F(10), speed: 0, isBillboard: true);
+        SetEffectGrayScale(ef_glare_0);
+        ScaleAbs(ef_glare_0, S(4), F(8), Down50);
+        SetSkelColorTargetAll(white);
+        BlowTargetAll();
+        ShowDamageTargetAll(100);
+        foreach (var i in PresentTargets())
+            CreateEffect(At(ef_hit_0, i, 10), target + i, "E012_0012", V(0, 0.5f, 0), scale: S(0.6f), speed: 2, isBillboard: true);
         yield return WaitFrame(10);
 
-        PlaySE(5015);
-        CameraShake(0, 0.4f, F(60), F(1), ShakeLimitedDown);
-        CreateParticle(par_after_effect_0, oth_enemy_group, "ch5007/ch5007_1_after_effect");
-        ShowDamageTargetAll(100);
-        yield return WaitFrame(60);
+        SetEffectColorA(ef_glare_0, 0.25f, F(14));
+        SetEffectColorA(ef_beam_0, 0.5f, F(14));
+        yield return WaitFrame(24);
+
+        PlaySE(1009, 0.4f, 1.5f);
+        DestroyObject(ef_beam_0);
+        SetEffectColorA(ef_glare_0, 0, F(6));
+        MoveToRelativePos(ef_lantern_0, attacker, V(-0.3f, 0.7f, -0.2f), F(20), UpToDown);
+        ScaleAbs(ef_lantern_0, S(0.1f), F(20), UpToDown);
+        yield return WaitFrame(20);
 
         yield return Finish();
     }
 
-    /// <summary>A beam from somewhere around the targets, towards them.</summary>
-    void Shine(ObjectListID beam, ObjectListID group)
+    /// <summary>Only who is looked at is there. It is nobody whom she knows.</summary>
+    IEnumerator LookInto(ObjectListID face)
     {
-        var (angle, way) = (Between(0, MathF.Tau), Between(2, 4.5f));
-        var (x, y) = (way * MathF.Cos(angle), way * MathF.Sin(angle));
-        CreateEffect(beam, group, "E014_0001", V(x, y, 0), scale: S(0.4f), startColor: C(1, 0.8f, 0.4f, 0.8f), startTime: F(1), speed: 0, isBillboard: true,
-            isParent: true);
-        SetEffectGrayScale(beam);
-        SetEffectZOffset(beam, 3);
-        RotateAbs(beam, V(0, 0, float.RadiansToDegrees(angle)));
+        DestroyObject(ef_beam_0);
+        MoveToRelativePos(ef_lantern_0, face, V(0.9f, 0.75f, -0.2f), F(8), Down30);
+        SetSkelColorTargetAll(night, F(4));
+        yield return WaitFrame(8);
+
+        PlaySE(57, 0.7f);
+        PlaySE(7021, 0.4f);
+        Shine(V(-0.1f, 0, 0.05f), 20, V(0.36f, 0.6f, 1));
+        SetSkelColor(face, white);
+        Move(face, V(0, 0, 0), F(10), isJump: true, jumpHeight: 0.2f);
+        yield return WaitFrame(12);
     }
 
-    void CreateSparks()
+    void Shine(Vector3 from, float turn, Vector3 size)
     {
-        for (var i = 0; i < 3; i++)
-        {
-            CreateEffect(ef_hit_0 + i, oth_skel_effect_group_0, "E012_0005", V(i - 1, 1.5f * (i % 2) - 0.3f, 0), V(0, 0, Between(0, 360)), S(0.8f),
-                C(1, 0.7f, 0.7f), startTime: F(-8 * i), speed: 2, loop: true, isBillboard: true, isParent: true);
-            SetEffectGrayScale(ef_hit_0 + i);
-            CreateEffect(ef_hit_3 + i, oth_skel_effect_group_0, "E012_0012", V(i - 0.8f, 1 - 0.7f * (i % 2), 0), V(0, 0, Between(0, 360)), S(0.7f),
-                yellow, startTime: F(-2 - 8 * i), speed: 2, loop: true, isBillboard: true, isParent: true);
-            SetEffectGrayScale(ef_hit_3 + i);
-        }
+        CreateEffect(ef_beam_0, ef_lantern_0, "E091_0034", from, V(0, 0, turn), size, isBillboard: true);
+        SetEffectSortingOrder(ef_beam_0, -1);
     }
 }

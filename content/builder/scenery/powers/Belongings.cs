@@ -89,8 +89,16 @@ static class Belongings
     }
 
     /// <summary>A rowing boat with a flag: seen from its side, it is a fleet.</summary>
-    public static void Boat(SKCanvas canvas)
+    public static void Boat(SKCanvas canvas, bool isArmed)
     {
+        foreach (var x in isArmed ? new[] { -56f, -12, 32 } : [])
+        {
+            var barrel = Shapes.Path(FormattableString.Invariant($"M{x + 12} 16 L{x - 20} -36"));
+            Brush.Line(canvas, barrel, Ink, 27);
+            Brush.Line(canvas, barrel, SKColor.Parse("#6a74a8"), 17);
+            foreach (var (colour, width) in new[] { (Ink, 17f), (Tone.Gold.Flat, 9) })
+                Brush.Line(canvas, Shapes.Path(FormattableString.Invariant($"M{x - 36} -32 L{x - 10} -48")), colour, width);
+        }
         Brush.Line(canvas, Shapes.Path("M64 16 V-84"), Ink, 11);
         Brush.Line(canvas, Shapes.Path("M64 16 V-84"), Tone.Wood.Light, 5);
         Cel(canvas, "M66 -82 C78 -90 86 -74 98 -80 V-50 C86 -44 78 -60 66 -52 Z", Lacquer, 4, 2, 4);
@@ -236,5 +244,91 @@ static class Belongings
         }
         foreach (var (width, colour) in new[] { (14f, Ink), (6f, steel.Flat) })
             Brush.Line(canvas, Shapes.Path("M-38 0 H-62 C-84 0 -92 -12 -86 -34"), colour, width);
+    }
+
+    /// <summary>A sign that asks for the way, on a post that can be carried along.</summary>
+    public static void GiveWay(SKCanvas canvas)
+    {
+        Brush.Cel(canvas, Shapes.Block(-7, 20, 14, 78, 4), new("#ffffff", "#c4cce4", "#7a88b4"), 5, 0, 7, Ink);
+        Brush.Cel(canvas, Shapes.Path("M-82 -96 H82 C98 -96 102 -84 94 -70 L15 60 C8 70 -8 70 -15 60 L-94 -70 C-102 -84 -98 -96 -82 -96 Z"), Lacquer, 8, 4, 8, Ink);
+        Brush.Fill(canvas, Shapes.Path("M-62 -78 H62 C68 -78 70 -74 66 -68 L7 30 C4 36 -4 36 -7 30 L-66 -68 C-70 -74 -68 -78 -62 -78 Z"), SKColors.White);
+        Letters.Draw(canvas, "讓", 0, -42, 60, SKColor.Parse("#232b4d"), SKTextAlign.Center, Letters.Black);
+    }
+
+    /// <summary>A night watch's lantern, as bright as can be.</summary>
+    public static void Lantern(SKCanvas canvas)
+    {
+        Brush.Line(canvas, Shapes.Path("M-46 -34 C-66 -112 66 -112 46 -34"), Ink, 13);
+        Brush.Line(canvas, Shapes.Path("M-46 -34 C-66 -112 66 -112 46 -34"), Tone.Gold.Flat, 6);
+        Ball(canvas, 0, 8, 54, 50, new("#fffbe0", "#ffe48a", "#ffb84a"), 10, 5, 5);
+        Ball(canvas, 0, 16, 21, 27, new("#ffffff", "#fff6c8", "#ffd050"), 4, 0, 0);
+        Brush.Line(canvas, Shapes.Path("M-24 -38 C-34 -10 -34 26 -24 54 M24 -38 C34 -10 34 26 24 54 M-54 8 C-30 20 30 20 54 8"), Ink, 5);
+        Cel(canvas, "M-44 -34 C-40 -58 -20 -66 -12 -78 H12 C20 -66 40 -58 44 -34 Z", Tone.Gold, 8, 4, 5);
+        Cel(canvas, "M-40 50 H40 L52 84 H-52 Z", Tone.Gold, 8, 4, 5);
+    }
+
+    /// <summary>A tap for two opinions. Its mouth is below its middle.</summary>
+    public static void Tap(SKCanvas canvas)
+    {
+        Tone steel = new("#ffffff", "#ccd6f0", "#7a88b4");
+        Cel(canvas, "M-16 -98 H16 V-30 H-16 Z", steel, 6, 3, 5);
+        Cel(canvas, "M-68 -36 H68 V-2 H30 C30 20 34 34 34 60 H-34 C-34 34 -30 20 -30 -2 H-68 Z", steel, 12, 5, 5);
+        Brush.Cel(canvas, Shapes.Block(-42, 56, 84, 18, 6), steel, 5, 2, 5, Ink);
+        foreach (var (x, word, tone) in new[] { (-70f, "冷", new Tone("#c8ecff", "#4a9af0", "#2a5ab4")), (70f, "熱", Lacquer) })
+        {
+            Brush.Cel(canvas, Shapes.Path(FormattableString.Invariant($"M{x - 8} -58 H{x + 8} V22 H{x - 8} Z M{x - 28} -26 H{x + 28} V-10 H{x - 28} Z")), steel, 4, 2, 5, Ink);
+            Ball(canvas, x, -18, 26, 26, tone, 6, 3, 5);
+            Letters.Draw(canvas, word, x, -18, 30, SKColors.White, SKTextAlign.Center, Letters.Black);
+        }
+    }
+
+    /// <summary>What comes from a tap and splashes below, without a colour of its own.</summary>
+    public static void Gush(SKCanvas canvas)
+    {
+        Tone water = new("#ffffff", "#e4e4ec", "#b4b4c4");
+        Puffs.Crown(canvas, [(-62, 74, 26, 18), (62, 74, 26, 18), (-32, 66, 28, 24), (32, 66, 28, 24), (0, 76, 36, 20)], water, 6, 4, 4, SKColor.Parse("#8a8aa0"));
+        Cel(canvas, "M-26 -98 H26 C22 -50 30 0 34 74 H-34 C-30 0 -22 -50 -26 -98 Z", water, 10, 4, 0);
+        Brush.Line(canvas, Shapes.Path("M-10 -94 C-8 -40 -14 20 -16 66 M8 -94 C8 -50 14 0 14 50"), SKColors.White, 5);
+    }
+
+    /// <summary>What somebody says who says a lot; or what is left of it, in stone.</summary>
+    public static void Speech(SKCanvas canvas, bool isStone)
+    {
+        Cel(canvas, "M-62 -70 H62 C86 -70 96 -54 96 -34 V14 C96 36 84 48 62 48 H18 L-8 88 L-14 48 H-62 C-86 48 -96 36 -96 14 V-34 C-96 -54 -86 -70 -62 -70 Z",
+            isStone ? new("#d8d4ec", "#9a94b8", "#5c5680") : new("#ffffff", "#fffaf0", "#dccce0"), 10, 5, 6);
+        if (isStone)
+        {
+            Brush.Fill(canvas, Shapes.Ovals([(-46, -10, 13, 13), (0, -10, 13, 13), (46, -10, 13, 13)]), Ink);
+            Brush.Line(canvas, Shapes.Path("M-88 -30 L-70 -36 L-62 -54 M86 18 L70 14 L60 30 L48 28"), SKColor.Parse("#5c5680"), 5);
+            return;
+        }
+        Letters.Draw(canvas, "嘰哩", -6, -38, 46, SKColor.Parse("#dc4438"), SKTextAlign.Center, Letters.Black);
+        Letters.Draw(canvas, "呱啦！", 8, 14, 46, SKColor.Parse("#dc4438"), SKTextAlign.Center, Letters.Black);
+    }
+
+    /// <summary>The last lighthouse. It looks over the shoulder of whoever keeps it.</summary>
+    public static void Lighthouse(SKCanvas canvas)
+    {
+        var tower = Shapes.Path("M-24 -44 H24 L38 98 H-38 Z");
+        Brush.Cel(canvas, tower, Cream, 12, 5, 4, Ink);
+        Brush.Inside(canvas, tower, () => Brush.Fill(canvas, Shapes.Path("M-50 12 H50 V40 H-50 Z M-50 68 H50 V100 H-50 Z"), Lacquer.Flat));
+        Brush.Line(canvas, tower, Ink, 4);
+        Brush.Cel(canvas, Shapes.Block(-20, -74, 40, 30, 5), new("#ffffff", "#fff2a0", "#ffc850"), 5, 2, 4, Ink);
+        Brush.Line(canvas, Shapes.Path("M-7 -74 V-46 M7 -74 V-46"), Ink, 3);
+        Cel(canvas, "M-28 -72 C-22 -88 -8 -94 0 -98 C8 -94 22 -88 28 -72 Z", Lacquer, 6, 3);
+        Brush.Cel(canvas, Shapes.Block(-34, -48, 68, 10, 4), Tone.Gold, 3, 2, 4, Ink);
+        foreach (var x in new[] { -16f, 6 })
+        {
+            Brush.Cel(canvas, Shapes.Oval(x, -16, 8, 10), new("#ffffff", "#ffffff", "#dcd4ec"), 2, 0, 3, Ink);
+            Brush.Fill(canvas, Shapes.Oval(x - 3, -14, 4, 5.5f), Ink);
+        }
+        Brush.Line(canvas, Shapes.Path("M-26 -32 L-10 -28 M14 -28 L0 -30 M-12 2 C-8 -2 0 -2 4 2"), Ink, 4);
+    }
+
+    /// <summary>What a lamp shows of the night, to its left.</summary>
+    public static void Beam(SKCanvas canvas)
+    {
+        foreach (var (wide, alpha) in new[] { (44f, 70), (34f, 80), (22f, 90) })
+            Brush.Fill(canvas, Shapes.Path(FormattableString.Invariant($"M98 -5 L-76 {-wide} C-104 {-wide} -104 {wide} -76 {wide} L98 5 Z")), SKColor.Parse("#fff0a0").WithAlpha((byte)alpha));
     }
 }

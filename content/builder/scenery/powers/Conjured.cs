@@ -18,7 +18,7 @@ static class Conjured
         ("hammer", canvas => Weapon(canvas, "M-92 -54 H-34 V54 H-92 Z", "M-34 -7 H94 V7 H-34 Z", "M-74 -60 H-52 V60 H-74 Z M-38 -13 H-24 V13 H-38 Z")),
         ("scythe", canvas => Weapon(canvas, "M-66 -6 C-84 36 -60 78 4 92 C-30 62 -42 32 -42 -6 Z", "M-72 -7 H96 V7 H-72 Z", "M-76 -13 H-36 V13 H-76 Z")),
         ("lunch", canvas => Belongings.Lunch(canvas, isFull: true)), ("lunch-empty", canvas => Belongings.Lunch(canvas, isFull: false)), ("sprout", Sprout), ("wok", Belongings.Wok),
-        ("locker", Belongings.Locker), ("tub", Belongings.Tub), ("placard", Belongings.Placard), ("thread", Belongings.Thread), ("slip", Belongings.Slip), ("flacon", Belongings.Flacon),
+        ("locker", Belongings.Locker), ("give-way", Belongings.GiveWay), ("tub", Belongings.Tub), ("placard", Belongings.Placard), ("thread", Belongings.Thread), ("slip", Belongings.Slip), ("flacon", Belongings.Flacon),
         ("dentist-mirror", canvas => Belongings.Instrument(canvas, 0)), ("dentist-probe", canvas => Belongings.Instrument(canvas, 1)), ("dentist-drill", canvas => Belongings.Instrument(canvas, 2)), ("firework", Firework),
     ];
 

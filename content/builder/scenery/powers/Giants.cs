@@ -16,9 +16,12 @@ static class Giants
         ["boiler"] = [("boiler", Boiler)], ["owl"] = [("owl", Owl)], ["count"] = [("count", canvas => Count(canvas, bites: false)), ("count-bites", canvas => Count(canvas, bites: true))],
         ["band"] = [("band", Band), ("conductor", Conductor)], ["salamander"] = [("salamander", Salamander)],
         ["tree"] = [("tree", Tree)], ["book"] = [("book", Book), ("book-shut", ShutBook)], ["dragon"] = [("dragon", Dragon)],
-        ["sun"] = [("sun", canvas => Sun(canvas, isHit: false)), ("sun-hit", canvas => Sun(canvas, isHit: true))], ["cries"] = [("caw", canvas => Cry(canvas, "嘎", 108)), ("crack", canvas => Cry(canvas, "喀啦", 70)), ("snort", canvas => Cry(canvas, "呼！", 84))], ["horse"] = [("horse", Horse)], ["pillow"] = [("pillow", Belongings.Pillow)],
+        ["sun"] = [("sun", canvas => Sun(canvas, isHit: false)), ("sun-hit", canvas => Sun(canvas, isHit: true))], ["cries"] = [("caw", canvas => Cry(canvas, "嘎", 108)), ("crack", canvas => Cry(canvas, "喀啦", 70)), ("snort", canvas => Cry(canvas, "呼！", 84)), ("hush", canvas => Cry(canvas, "噓！", 84))], ["horse"] = [("horse", Horse)], ["pillow"] = [("pillow", Belongings.Pillow)],
         ["sheep"] = [("sheep", Belongings.Sheep)], ["stamp"] = [("stamp", Belongings.Stamp), ("postmark", Belongings.Postmark)],
-        ["mug"] = [("mug", Belongings.Mug)], ["boat"] = [("boat", Belongings.Boat)],
+        ["mug"] = [("mug", Belongings.Mug)], ["boat"] = [("boat", canvas => Belongings.Boat(canvas, isArmed: false))], ["broadside"] = [("broadside", canvas => Belongings.Boat(canvas, isArmed: true))],
+        ["lantern"] = [("lantern", Belongings.Lantern), ("beam", Belongings.Beam)], ["lighthouse"] = [("lighthouse", Belongings.Lighthouse)],
+        ["tap"] = [("tap", Belongings.Tap), ("gush", Belongings.Gush)],
+        ["speech"] = [("speech", canvas => Belongings.Speech(canvas, isStone: false)), ("silence", canvas => Belongings.Speech(canvas, isStone: true))],
         ["radish"] = [("radish", Belongings.Radish)], ["parcel"] = [("parcel", Belongings.Parcel)],
     };
 
