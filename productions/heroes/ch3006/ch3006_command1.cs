@@ -22,7 +22,7 @@ public class ch3006_command1 : CommandProduction
         PutAnchor(oth_lamp, attacker, V(1.3f, 2.5f, 2.05f));
         CreateEffect(ef_dust_0, attacker, "E041_0012", V(1.3f, 0, 0.5f), isBillboard: true);
         CreateEffect(ef_tower_0, attacker, "E091_0039", V(1.3f, 0, 0.6f), scale: V(1, 0.02f, 1), isBillboard: true);
-        SetEffectSortingOrder(ef_tower_0, -1);
+        SetEffectSortingOrder(ef_tower_0, SortingOrderList.SKEL_CHARA - 1);
         ScaleAbs(ef_tower_0, V(0.88f, 1.12f, 1), F(26), Down30);
         yield return WaitFrame(26);
 
@@ -68,7 +68,7 @@ public class ch3006_command1 : CommandProduction
             RotateAbs(ef_beam_0, turn, F(8), UpToDown);
         else
         {
-            CreateEffect(ef_beam_0, oth_lamp, "E091_0034", rotDeg: turn, scale: V(1.2f, 0.7f, 1), startColor: C(1, 1, 1, 0), isBillboard: true);
+            CreateEffect(ef_beam_0, oth_lamp, "E091_0034", rotDeg: turn, scale: S(1.1f), startColor: C(1, 1, 1, 0), isBillboard: true);
             SetEffectSortingOrder(ef_beam_0, 1);
             SetEffectColorA(ef_beam_0, 1, F(8));
         }

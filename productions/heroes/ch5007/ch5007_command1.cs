@@ -38,7 +38,7 @@ public class ch5007_command1 : CommandProduction
         PlaySE(7005);
         PlaySE(3015, pitch: 1.2f);
         CameraShake(0, 0.3f, F(30), F(1), ShakeLimitedDown);
-        Shine(V(-0.1f, 0, 0.05f), 46, V(0.95f, 2.6f, 1));
+        Shine(V(-0.1f, 0, 0.05f), 56, 1.9f);
         CreateEffect(ef_glare_0, ef_lantern_0, "E021_0008", V(0, 0, 0.1f), scale: S(1.5f), startColor: C(1, 0.9f, 0.6f, 0.8f), startTime: F(10), speed: 0, isBillboard: true);
         SetEffectGrayScale(ef_glare_0);
         ScaleAbs(ef_glare_0, S(4), F(8), Down50);
@@ -73,15 +73,16 @@ public class ch5007_command1 : CommandProduction
 
         PlaySE(57, 0.7f);
         PlaySE(7021, 0.4f);
-        Shine(V(-0.1f, 0, 0.05f), 20, V(0.36f, 0.6f, 1));
+        Shine(V(-0.1f, 0, 0.05f), 14, 0.42f);
         SetSkelColor(face, white);
         Move(face, V(0, 0, 0), F(10), isJump: true, jumpHeight: 0.2f);
         yield return WaitFrame(12);
     }
 
-    void Shine(Vector3 from, float turn, Vector3 size)
+    void Shine(Vector3 from, float turn, float size)
     {
-        CreateEffect(ef_beam_0, ef_lantern_0, "E091_0034", from, V(0, 0, turn), size, isBillboard: true);
-        SetEffectSortingOrder(ef_beam_0, -1);
+        CreateEffect(ef_beam_0, ef_lantern_0, "E091_0034", from, V(0, 0, turn), S(size), isBillboard: true);
+        SetEffectSortingOrder(ef_beam_0, SortingOrderList.SKEL_CHARA - 1);
+        SetEffectZOffset(ef_beam_0, -3);
     }
 }

@@ -91,7 +91,7 @@ public class ch5016_command1 : CommandProduction
 
     void Pour(Color water)
     {
-        CreateEffect(ef_gush_0, oth_target_center, "E091_0036", V(0, 0, 0.1f), scale: V(0.8f, 0.64f, 1), startColor: water with { A = 0.9f }, isBillboard: true);
-        SetEffectSortingOrder(ef_gush_0, -1);
+        CreateEffect(ef_gush_0, oth_target_center, "E091_0036", V(-0.12f, 0, 0.1f), scale: V(0.8f, 0.64f, 1), startColor: water with { A = 0.9f }, isBillboard: true);
+        SetEffectSortingOrder(ef_gush_0, SortingOrderList.SKEL_CHARA - 1);
     }
 }
