@@ -9,9 +9,13 @@ namespace Engine;
 /// </summary>
 sealed class TemplateReader
 {
+    /// <summary>Parts that include others many times, and those again, would never come to an end.</summary>
+    const int MostParts = 50_000;
+
     readonly Resources resources;
     readonly SceneNode root;
     readonly List<Action> references = [];
+    int parts;
 
     TemplateReader(Resources resources, SceneNode root) => (this.resources, this.root) = (resources, root);
 
@@ -111,6 +115,8 @@ sealed class TemplateReader
 
     TemplateElement LoadPart(TemplateElement include, TemplateScope scope)
     {
+        if (++parts > MostParts)
+            throw include.Fail("too many parts stand in each other");
         var path = scope.Fill(include["template"] ?? throw include.Fail("<include> needs a template"));
         return resources.Load<TemplatePart>(path)?.Element ?? throw include.Fail($"template {path} can't be loaded");
     }

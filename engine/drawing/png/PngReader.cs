@@ -7,6 +7,9 @@ namespace Engine;
 /// <summary>Reads PNG pictures of 8 bits a channel that aren't interlaced: what the project's own pictures are.</summary>
 public static class PngReader
 {
+    /// <summary>No picture is larger, whatever its header says.</summary>
+    const long MostPixels = 32 << 20;
+
     static readonly byte[] Signature = [0x89, (byte)'P', (byte)'N', (byte)'G', 13, 10, 26, 10];
 
     /// <summary>The picture with premultiplied alpha.</summary>
@@ -119,7 +122,10 @@ public static class PngReader
         {
             if (content[8] != 8 || content[12] != 0 || !Enum.IsDefined((PngKind)content[9]))
                 throw new InvalidDataException("Only PNG pictures of 8 bits a channel that aren't interlaced can be read.");
-            return new Header(BinaryPrimitives.ReadInt32BigEndian(content), BinaryPrimitives.ReadInt32BigEndian(content[4..]), (PngKind)content[9]);
+            var (width, height) = (BinaryPrimitives.ReadInt32BigEndian(content), BinaryPrimitives.ReadInt32BigEndian(content[4..]));
+            if (width <= 0 || height <= 0 || (long)width * height > MostPixels)
+                throw new InvalidDataException($"No picture measures {width} times {height}.");
+            return new Header(width, height, (PngKind)content[9]);
         }
     }
 }

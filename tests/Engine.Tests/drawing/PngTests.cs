@@ -25,6 +25,16 @@ public class PngTests
     public void A_damaged_picture_is_refused() =>
         Assert.ThrowsAny<Exception>(() => PngReader.Read(PngWriter.Write(new Texture(64, 64, new byte[64 * 64 * 4]))[..60]));
 
+    [Fact]
+    public void A_header_that_promises_gigabytes_takes_none()
+    {
+        var file = PngWriter.Write(new Texture(4, 4, new byte[4 * 4 * 4]));
+        // The highest bytes of width and height that still give positive numbers.
+        (file[18], file[22]) = (0x7F, 0x7F);
+
+        Assert.Throws<InvalidDataException>(() => PngReader.Read(file));
+    }
+
     /// <summary>Writes raw rows, each filtered in the given way; the way is as the format's description has it.</summary>
     static byte[] WriteFile(int width, int height, byte kind, int step, byte filter, byte[] raw)
     {

@@ -109,4 +109,16 @@ public sealed class TemplateTests : IDisposable
 
         Assert.Null(stage.Resources.Load<SceneNode>("Deep"));
     }
+
+    [Fact]
+    public void Parts_that_each_include_the_next_ten_times_end_the_load()
+    {
+        const int Parts = 9;
+        for (var i = 0; i < Parts; i++)
+            store.Add($"Part{i}.xml", string.Concat("<node>", string.Concat(Enumerable.Repeat($"<include template='Part{i + 1}'/>", 10)), "</node>"));
+        store.Add($"Part{Parts}.xml", "<node/>");
+
+        Assert.Null(stage.Resources.Load<SceneNode>("Part0"));
+        Assert.Contains("too many parts", Assert.Single(stage.LogLines));
+    }
 }
