@@ -13,6 +13,9 @@ public sealed class GuildStage : IDisposable
     /// <summary>Takes whatever is sent, and never answers.</summary>
     static readonly TcpListener Silence = Listen();
 
+    /// <summary>Nobody is there. Other tests would wait for silence in every frame.</summary>
+    static readonly Uri Nowhere = new("http://127.0.0.1:9/");
+
     readonly FrameStage frame = new();
 
     public GuildStage()
@@ -46,7 +49,11 @@ public sealed class GuildStage : IDisposable
 
     public void PressBackKey() => frame.PressBackKey();
 
-    public void Dispose() => frame.Dispose();
+    public void Dispose()
+    {
+        ServerCompositor.Use(Nowhere);
+        frame.Dispose();
+    }
 
     static TcpListener Listen()
     {
