@@ -20,7 +20,8 @@ sealed unsafe class Window : IDisposable
         title = options.Title;
         // Read while the system makes the window.
         var startPicture = options.StartPicture is { } file ? Task.Run(() => PngReader.Read(File.ReadAllBytes(file))) : null;
-        if (options.IsHidden)
+        // Elsewhere an unseen window needs a desktop all the same.
+        if (options.IsHidden && OperatingSystem.IsLinux())
             SDL_SetHint(SDL_HINT_VIDEO_DRIVER, "offscreen");
         SDL_SetAppMetadata(options.Title, null, options.Id);
         if (!SDL_Init(SDL_InitFlags.SDL_INIT_VIDEO))
@@ -28,14 +29,16 @@ sealed unsafe class Window : IDisposable
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MAJOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_MINOR_VERSION, 3);
         SDL_GL_SetAttribute(SDL_GLAttr.SDL_GL_CONTEXT_PROFILE_MASK, SDL_GL_CONTEXT_PROFILE_CORE);
-        var flags = SDL_WindowFlags.SDL_WINDOW_OPENGL | SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY;
+        var flags = SDL_WindowFlags.SDL_WINDOW_OPENGL | (options.IsHidden
+            ? SDL_WindowFlags.SDL_WINDOW_HIDDEN
+            : SDL_WindowFlags.SDL_WINDOW_RESIZABLE | SDL_WindowFlags.SDL_WINDOW_HIGH_PIXEL_DENSITY);
         place = options is { RemembersWindow: true, IsHidden: false } ? new WindowPlace(Path.Combine(options.DataFolder, "window.txt")) : null;
         window = SDL_CreateWindow(options.Title, (int)options.WindowSize.X, (int)options.WindowSize.Y, flags);
         if (window is not null)
             place?.Restore(window);
         context = window is null ? null : SDL_GL_CreateContext(window);
         if (context is null)
-            throw new HostException($"No driver for OpenGL 3.3 was found ({SDL_GetError()}). On Debian: apt-get install libgl1 libegl1 libgl1-mesa-dri");
+            throw new HostException($"No driver for OpenGL 3.3 was found ({SDL_GetError()}).{(OperatingSystem.IsLinux() ? " On Debian: apt-get install libgl1 libegl1 libgl1-mesa-dri" : "")}");
         // The game keeps its own rate; waiting for the screen's would change it.
         SDL_GL_SetSwapInterval(0);
         if (startPicture is not null)
