@@ -1,22 +1,22 @@
 using Game.Battle.Map;
-using static Game.Battle.Map.MapStatusData;
+using static Game.Battle.Map.MapStatusData.State;
 
 namespace Game.Battle;
 
 // What the acting unit could do, as the squares show it.
 public sealed partial class BattleController
 {
-    const State Aimed = State.CommandEffectRange | State.CommandEffectRangeTarget;
+    const MapStatusData.State Aimed = CommandEffectRange | CommandEffectRangeTarget;
 
     public void UpdateMoveRange(Character unit, int start) => map.UpdateMoveRange(unit, start);
 
     /// <summary>Marks what the acting unit's command could hit from a square, and aims it at the first target; at somebody if one is named.</summary>
     public void UpdateRange(int square, Character? target = null)
     {
-        map.RemoveStateAll(Aimed | State.CommandRange | State.MovingPos);
+        map.RemoveStateAll(Aimed | CommandRange | MovingPos);
         if (processor.GetParam().ControlChara is not { } unit || square < 0)
             return;
-        map.SetState(square, State.MovingPos);
+        map.SetState(square, MovingPos);
         if (unit.Commands.isPreparation())
         {
             ShowPrepared(unit);
@@ -25,8 +25,8 @@ public sealed partial class BattleController
         var aims = AimSearch.FindAll(unit, unit.Commands.getCommandIndex(), square);
         foreach (var aim in aims)
         {
-            map.SetState(aim.Square, State.CommandRange);
-            aim.Hits.ForEach(hit => map.SetState(hit == unit ? square : hit.GetPosIndex(), State.CommandRange));
+            map.SetState(aim.Square, CommandRange);
+            aim.Hits.ForEach(hit => map.SetState(hit == unit ? square : hit.GetPosIndex(), CommandRange));
         }
         if (aims.Find(aim => target == null ? aim.Hits.Count > 0 : aim.Hits.Contains(target)) is { } chosen)
             Take(unit, square, chosen);
@@ -63,7 +63,7 @@ public sealed partial class BattleController
             return;
         var point = map.GetCalcPointFromIndex(square);
         var aim = command.IsMyCenterCommand() ? point : point with { x = point.x + (point.x > map.Columns / 2 ? -1 : 1) };
-        AimSearch.GetCommandEffectRange(map, command, square, aim).ForEach(covered => map.SetState(covered, State.CommandEffectRange));
+        AimSearch.GetCommandEffectRange(map, command, square, aim).ForEach(covered => map.SetState(covered, CommandEffectRange));
     }
 
     // What is being prepared stays where it was aimed. Only if its unit is pushed does it go along, when it depends on where the unit looks.
@@ -79,7 +79,7 @@ public sealed partial class BattleController
                 unit.Commands.setBasePoint(map.GetCalcIndexFromPoint(aim));
         }
         foreach (var square in AimSearch.GetCommandRange(map, unit.Commands.getCommand()!, unit.Commands.getBasePoint()))
-            map.SetState(square, State.CommandRange);
+            map.SetState(square, CommandRange);
         prepared.commandEffectRangeTarget.ForEach(square => map.SetState(square, Aimed));
     }
 }

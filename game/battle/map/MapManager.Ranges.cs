@@ -1,12 +1,12 @@
 using Korvid.Math;
-using static Game.Battle.Map.MapStatusData;
+using static Game.Battle.Map.MapStatusData.State;
 
 namespace Game.Battle.Map;
 
 // Where units can go.
 public sealed partial class MapManager
 {
-    const State Reach = State.MoveRange | State.MoveRangeDisplay | State.CommandRange | State.CommandEffectRange | State.CommandEffectRangeTarget | State.MoveStartPos | State.MovingPos;
+    const MapStatusData.State Reach = MoveRange | MoveRangeDisplay | CommandRange | CommandEffectRange | CommandEffectRangeTarget | MoveStartPos | MovingPos;
 
     static readonly Point[] Steps = [new(0, -1), new(0, 1), new(-1, 0), new(1, 0)];
 
@@ -27,19 +27,19 @@ public sealed partial class MapManager
     /// <summary>Marks the squares to which a unit can go, its own among them. It passes its own people, but can't stay on their squares.</summary>
     public void UpdateMoveRange(Character unit, int start)
     {
-        SetState(start, State.MoveStartPos | State.MoveRange | State.MoveRangeDisplay);
-        var friends = unit.IsPlayer ? State.Player : State.Enemy;
+        SetState(start, MoveStartPos | MoveRange | MoveRangeDisplay);
+        var friends = unit.IsPlayer ? Player : Enemy;
         var known = new HashSet<int> { start };
         List<int> edge = [start];
         for (var move = unit.Enhanced.TotalMove(unit); move > 0 && edge.Count > 0; move--)
         {
             edge = [.. edge.SelectMany(Beside).Where(square => known.Add(square) && IsPassable(square, friends))];
             foreach (var square in edge)
-                SetState(square, IsState(square, friends) ? State.MoveRangeDisplay : State.MoveRange | State.MoveRangeDisplay);
+                SetState(square, IsState(square, friends) ? MoveRangeDisplay : MoveRange | MoveRangeDisplay);
         }
     }
 
     IEnumerable<int> Beside(int square) => Steps.Select(step => GetCalcPointFromIndex(square) + step).Where(IsOnMap).Select(GetCalcIndexFromPoint);
 
-    bool IsPassable(int square, State friends) => !IsState(square, Standing & ~friends);
+    bool IsPassable(int square, MapStatusData.State friends) => !IsState(square, Standing & ~friends);
 }

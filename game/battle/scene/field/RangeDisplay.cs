@@ -1,4 +1,5 @@
-using static Game.Battle.Map.MapStatusData;
+using Game.Battle.Map;
+using static Game.Battle.Map.MapStatusData.State;
 
 namespace Game.Battle;
 
@@ -19,14 +20,14 @@ readonly struct RangeDisplay
     }
 
     public SquareLook Of(int square) => new(
-        Is(square, State.MoveStartPos) ? SquareMark.MoveStart
-            : Is(square, State.MovingPos) ? SquareMark.MovingPos
-            : Is(square, State.MoveRangeDisplay) ? SquareMark.MoveRange
+        Is(square, MoveStartPos) ? SquareMark.MoveStart
+            : Is(square, MovingPos) ? SquareMark.MovingPos
+            : Is(square, MoveRangeDisplay) ? SquareMark.MoveRange
             : null,
-        target != null && Is(square, State.CommandRange) ? SquareMark.CommandDistance : null,
-        Is(square, State.CommandEffectRangeTarget) ? target
-            : target != null && isIdle && Is(square, State.CommandEffectRange) ? SquareMark.CommandEffect
+        target != null && Is(square, CommandRange) ? SquareMark.CommandDistance : null,
+        Is(square, CommandEffectRangeTarget) ? target
+            : target != null && isIdle && Is(square, CommandEffectRange) ? SquareMark.CommandEffect
             : null);
 
-    bool Is(int square, State flag) => map.IsState(square, flag);
+    bool Is(int square, MapStatusData.State flag) => map.IsState(square, flag);
 }

@@ -1,7 +1,7 @@
 using Game.Battle;
 using Game.Battle.Map;
 using Game.Battle.Map.Gimmick;
-using static Game.Battle.Map.MapStatusData;
+using static Game.Battle.Map.MapStatusData.State;
 
 namespace Tests.Battles;
 
@@ -31,7 +31,7 @@ public sealed class RangeTests : IDisposable
             +.+...
             ......
             ......
-            """, Draw(State.MoveRange));
+            """, Draw(MoveRange));
     }
 
     /// <summary>Cells as the data has them, how far it reaches, where it is aimed from the middle, and what it covers.</summary>
@@ -92,9 +92,9 @@ public sealed class RangeTests : IDisposable
             ......
             ......
             ......
-            """, Draw(State.CommandEffectRangeTarget));
+            """, Draw(CommandEffectRangeTarget));
     }
 
-    string Draw(State flag) => string.Join('\n', Enumerable.Range(0, Map.Rows)
+    string Draw(MapStatusData.State flag) => string.Join('\n', Enumerable.Range(0, Map.Rows)
         .Select(row => string.Concat(Enumerable.Range(0, Map.Columns).Select(column => Map.IsState(Map.GetCalcIndexFromPoint(new(column, row)), flag) ? '+' : '.'))));
 }
