@@ -11,8 +11,6 @@ public static class Live
         internal set => stage = value;
     }
 
-    public static bool Exists => stage is not null;
-
     public static Clock Clock => Stage.Clock;
 
     public static RoutineRunner Routines => Stage.Routines;

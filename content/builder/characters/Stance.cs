@@ -66,7 +66,6 @@ sealed record Reach(float ElbowX, float ElbowY, float WristX, float WristY, Hand
     public static readonly Reach Planted = new(76, 136, 96, 262, Hand.Grip, Weapon: 180);
     public static readonly Reach OnShoulder = new(74, 138, 44, 4, Hand.Grip, Weapon: 17);
     public static readonly Reach Aimed = new(58, 148, 74, 26, Hand.Grip, Weapon: 6);
-    public static readonly Reach Overhead = new(92, 30, 84, -116, Hand.Grip, Weapon: 8, Over: true);
     public static readonly Reach Thrust = new(96, 110, 190, 24, Hand.Grip, Weapon: 60);
     public static readonly Reach Fist = new(84, 128, 120, 10, Hand.Grip);
     public static readonly Reach Raised = new(54, 158, 108, 40, Hand.Offer, 10, 0);

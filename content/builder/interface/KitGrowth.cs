@@ -3,8 +3,6 @@ namespace Builder.Interface;
 /// <summary>What units are strengthened with: the great discs, the circle on which they stand, and the lights of their productions.</summary>
 static partial class Kit
 {
-    static readonly SKColor OnGoldEdge = SKColor.Parse("#6b3413");
-
     /// <summary>The ground of a great round button. The gold one lies where the next deed is.</summary>
     public static void GrowthDisc(SKCanvas canvas, SKRect box, bool isMain, Press press = Press.Normal)
     {

@@ -21,8 +21,6 @@ public static class Result
         public Character? Actor => Executor.Character;
 
         public List<Request.Option> Options => request.Options;
-
-        public List<CharaCommand.Effect>? ExEffects => request.ExEffects;
     }
 
     /// <summary>The outcome for one unit.</summary>
