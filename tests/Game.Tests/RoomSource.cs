@@ -54,7 +54,9 @@ sealed class RoomSource
             if (types[name].FirstOrDefault(part => part.space == space && part.Room > Room) is { } part)
                 yield return $"{Name}: the rest of {name} stands in {part.Name}";
 
-        var own = Find(@"^\s+(?:\w+ )*(?:class|struct|interface|enum|record) (\w+)").ToHashSet();
+        // A member that isn't named as its type, a type inside this one, an alias.
+        var own = Find(@"^ {4}(?!.*\b(?<type>\w+)\?? \k<type>\b)(?:[\w<>?\[\],.]+ )+(\w+)(?:<\w+>)?(?:\(| =|;|$)")
+            .Concat(Find(@"^\s+(?:\w+ )*(?:class|struct|interface|enum|record) (\w+)")).Concat(Find(@"^using (\w+) =")).ToHashSet();
         foreach (var name in Find(@"(?<![\w.])([A-Z]\w*)\b(?!\s*=[^=>])").Distinct().Where(name => !own.Contains(name)))
         {
             var found = types[name].Where(file => seen.Contains(file.space)).ToList();

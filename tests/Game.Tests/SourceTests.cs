@@ -66,7 +66,7 @@ public sealed class SourceTests
             .SelectMany(file => Regex.Matches(File.ReadAllText(file), @"\w+").Select(word => word.Value)).Concat(others).ToHashSet();
 
         var unknown = typeof(Game.SharedObject).Assembly.GetTypes()
-            .Where(type => type.Namespace?.StartsWith($"{typeof(ApiResponse).Namespace}.", StringComparison.Ordinal) == true && type.DeclaringType?.Name != "Request")
+            .Where(type => type.Namespace?.StartsWith($"{typeof(ApiResponse).Namespace}.", StringComparison.Ordinal) == true && type.DeclaringType?.Name != "Request" && !type.IsEnum)
             .SelectMany(type => type.GetFields(Own & ~BindingFlags.Static & ~BindingFlags.NonPublic))
             .Where(field => !named.Contains(field.Name))
             .Select(field => $"{field.DeclaringType}: {field.Name}")
