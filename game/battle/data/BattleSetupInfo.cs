@@ -11,11 +11,11 @@ public sealed class BattleSetupInfo
     /// <summary>The party, where it isn't the usual one.</summary>
     public List<int>? party;
 
-    /// <summary>Nobody has a turn: commands are tried on an empty field.</summary>
-    public bool onlyTriesCommands;
+    /// <summary>How a developer watches a trial; null where the player's own choices count.</summary>
+    public BattleSettings? settings;
 
-    /// <summary>Whoever watches is a developer, and may see what players don't.</summary>
-    public bool isDebugable;
+    /// <summary>The scene that follows.</summary>
+    public string leadsTo = SceneList.HOME;
 
     public static BattleSetupInfo Create(long quest_stage_id, long event_stage_id) => new() { quest_stage_id = quest_stage_id, event_stage_id = event_stage_id };
 

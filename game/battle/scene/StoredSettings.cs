@@ -7,19 +7,22 @@ static class StoredSettings
 {
     static readonly Dictionary<int, float> Speeds = new() { [1] = 1, [2] = 2, [3] = 4 };
 
-    /// <summary>What somebody changes holds at once, and for later battles, too.</summary>
+    /// <summary>What somebody changes holds at once, and for later battles, too. How a developer watches a trial is no wish of the player's.</summary>
     public static BattleSettings Open()
     {
+        if (BattleSetupInfo.GetData()?.settings is { } trial && (trial.OnlyTriesCommands || !BattleLocalSaveData.IsExist()))
+        {
+            trial.Changed += () => Apply(trial);
+            Apply(trial);
+            return trial;
+        }
         var options = MainLocalSaveData.Instance;
-        var trial = BattleSetupInfo.GetData();
         var settings = new BattleSettings
         {
             IsAuto = options.option_battle_auto,
             RepeatType = options.GetBattleRepeatType(),
             IsSkipProduction = options.option_battle_production_skip,
             BatleSpeed = options.option_battle_speed,
-            IsDebugable = !BattleLocalSaveData.IsExist() && trial is { isDebugable: true },
-            OnlyTriesCommands = trial is { onlyTriesCommands: true },
         };
         settings.Changed += () =>
         {

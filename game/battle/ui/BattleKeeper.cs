@@ -14,7 +14,7 @@ public sealed class BattleKeeper : SingletonBehaviour<BattleKeeper>, IBattleStag
     BattleRetryHandler? retry;
 
     /// <summary>Where the way leads from a battle that nobody else knows of.</summary>
-    public Action Leave { get; set; } = GoHome;
+    public Action Leave { get; set; } = static () => NowLoading.Instance!.LeaveFor(BattleSetupInfo.GetData()?.leadsTo ?? SceneList.HOME);
 
     static BattleController Battle => BattleScene.Instance!.Battle!;
 

@@ -49,7 +49,7 @@ public sealed class CommandPreviewController : BaseBehaviour
     static BattleScene Scene => BattleScene.Instance!;
 
     protected override void OnCreated() =>
-        ShareObjectManager.Instance!.SetData(new BattleSetupInfo { onlyTriesCommands = true, isDebugable = true, party = [] });
+        ShareObjectManager.Instance!.SetData(new BattleSetupInfo { settings = new() { OnlyTriesCommands = true, IsDebugable = true }, party = [] });
 
     protected override void OnDestroyed() => ShareObjectManager.Instance?.RemoveData<BattleSetupInfo>();
 

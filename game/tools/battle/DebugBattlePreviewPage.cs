@@ -25,13 +25,17 @@ public sealed class DebugBattlePreviewPage : BaseBehaviour
 
     protected override IEnumerator? StartSteps()
     {
+        DebugController.CleanUp();
+        // Whoever comes out of a trial often wants the same once more.
+        var last = BattleSetupInfo.GetData();
         StageObj.Fill(DataBaseManagerUtility.GetDBUser().GetAll<Stage>().Values.Select(stage => (long.Parse(stage.id), stage.name)),
-            id => Play(BattleSetupInfo.Create(id, BattleSetupInfo.INVALID_ID)));
+            id => Play(BattleSetupInfo.Create(id, BattleSetupInfo.INVALID_ID)), last?.quest_stage_id);
         EventStageObj.Fill(DataBaseManagerUtility.GetDBUser().GetAll<EventStage>().Values.Select(stage => (long.Parse(stage.id), stage.name)),
-            id => Play(BattleSetupInfo.Create(BattleSetupInfo.INVALID_ID, id)));
+            id => Play(BattleSetupInfo.Create(BattleSetupInfo.INVALID_ID, id)), last?.event_stage_id);
         Speed.Options = ["× 1", "× 2", "× 4"];
-        Speed.Value = Options.option_battle_speed - 1;
-        (Auto.IsOn, Skip.IsOn) = (Options.option_battle_auto, Options.option_battle_production_skip);
+        Speed.Value = (last?.settings?.BatleSpeed ?? Options.option_battle_speed) - 1;
+        Auto.IsOn = last?.settings?.IsAuto ?? Options.option_battle_auto;
+        Skip.IsOn = last?.settings?.ChosenSkipProduction ?? Options.option_battle_production_skip;
 
         yield return Connection.Ask<Network.Api.Arenaj.Index.Response>(
             answer => Network.Api.Arenaj.Index.Request.Fetch(answer, "0", again: true),
@@ -42,7 +46,7 @@ public sealed class DebugBattlePreviewPage : BaseBehaviour
 
     IEnumerator Fight(int defender)
     {
-        KeepOptions();
+        (Options.option_battle_speed, Options.option_battle_auto, Options.option_battle_production_skip) = (Speed.Value + 1, Auto.IsOn, Skip.IsOn);
         var player = DatabaseUser.CreateAsMyAccount();
         var battle = new ArenaSetupProcessToBattle(defender, player.GetAll<MemberDeck>().Values.First().deck_no, player.GetAll<MemberFormation>().Values.First().id);
         yield return battle.Run();
@@ -50,14 +54,11 @@ public sealed class DebugBattlePreviewPage : BaseBehaviour
             SceneLoader.Instance!.ChangeScene(SceneList.BATTLESCENE);
     }
 
-    void KeepOptions() =>
-        (Options.option_battle_speed, Options.option_battle_auto, Options.option_battle_production_skip) = (Speed.Value + 1, Auto.IsOn, Skip.IsOn);
-
     void Play(BattleSetupInfo battle)
     {
-        KeepOptions();
         BattleLocalSaveData.Delete();
-        battle.isDebugable = true;
+        battle.settings = new() { IsDebugable = true, BatleSpeed = Speed.Value + 1, IsAuto = Auto.IsOn, IsSkipProduction = Skip.IsOn };
+        battle.leadsTo = Live.Scenes.ActiveName;
         ShareObjectManager.Instance!.SetData(battle);
         SceneLoader.Instance!.ChangeScene(SceneList.BATTLESCENE);
     }

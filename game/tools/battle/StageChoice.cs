@@ -12,10 +12,12 @@ public sealed class StageChoice : BaseBehaviour
 
     List<(long Id, string Name)> stages = [];
 
-    public void Fill(IEnumerable<(long Id, string Name)> all, Action<long> onPlay)
+    /// <param name="chosen">The stage that stands there first; the list's first without it.</param>
+    public void Fill(IEnumerable<(long Id, string Name)> all, Action<long> onPlay, long? chosen = null)
     {
         stages = [.. all];
         Dropdown.Options = [.. stages.Select(stage => $"{stage.Id} {stage.Name}")];
+        Dropdown.Value = Math.Max(0, stages.FindIndex(stage => stage.Id == chosen));
         Dropdown.ShowChoice();
         // A number that no stage has leaves the choice as it is.
         Number.Changed.Add(text =>

@@ -37,7 +37,11 @@ public sealed class DebugController : BaseBehaviour
     protected override void Start()
     {
         if (IsAtHome)
+        {
             CleanUp();
+            if (HubButton.Instance == null)
+                HubButton.Create();
+        }
         var form = AddFrame("Tools/Page", IsAtHome ? "開發工具" : $"開發工具：{Live.Scenes.ActiveName}");
         menu = form.Node.GetUpward<Canvas>()!.Node;
         if (!IsAtHome)
@@ -58,14 +62,12 @@ public sealed class DebugController : BaseBehaviour
     protected override void OnDestroyed() => BackButtonControllerUtility.RemoveAction(Back);
 
     /// <summary>Whoever comes out of a scene leaves its speed, its music and its cover behind.</summary>
-    static void CleanUp()
+    internal static void CleanUp()
     {
         BattleHelper.ResetTimeScale();
         SoundPlayer.StopBGM();
         if (NowLoading.Instance is { IsRunning: true } cover)
             cover.EndLoading();
-        if (HubButton.Instance == null)
-            HubButton.Create();
     }
 
     IEnumerator Open(ToolPage chosen)

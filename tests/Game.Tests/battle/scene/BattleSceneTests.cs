@@ -2,6 +2,7 @@ using Battles;
 using Game;
 using Game.Battle;
 using Game.Battle.StateMachine;
+using Game.Data;
 using Game.Data.Local;
 
 namespace Tests;
@@ -77,6 +78,24 @@ public sealed class BattleSceneTests : IDisposable
 
         Assert.Equal((who, standing), (Battle.getControlChara()!.GetCreateIndex(), Describe()));
         Assert.True(Scene.Units.Of(Battle.getControlChara()!)!.Node.ActiveInHierarchy);
+    }
+
+    [Fact]
+    public void How_a_developer_watches_a_trial_is_no_wish_of_the_player()
+    {
+        var wish = MainLocalSaveData.Instance.option_battle_speed;
+        ShareObjectManager.Instance!.SetData(new BattleSetupInfo { settings = new() { BatleSpeed = wish + 1 } });
+        Enter();
+        Battle!.GetBattleSettings().BatleSpeed = wish - 1;
+
+        Assert.Equal(wish, MainLocalSaveData.Instance.option_battle_speed);
+
+        var setup = BattleData.Make().Replace;
+        setup.battle.battle_id = 7;
+        BattleOpening.Store(setup);
+        Enter();
+
+        Assert.Equal(wish, Battle!.GetBattleSettings().BatleSpeed);
     }
 
     [Fact]
