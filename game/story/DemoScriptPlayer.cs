@@ -20,6 +20,7 @@ public sealed class DemoScriptPlayer : BaseBehaviour
     /// <summary>The story's screen.</summary>
     public SceneNode DemoPrefab = null!;
 
+    DatabaseUser? owner;
     PlayingInfo playingBgmInfo = PlayingInfo.None;
     Action<DemoScriptPlayer>? actionOnFinished;
 
@@ -31,11 +32,13 @@ public sealed class DemoScriptPlayer : BaseBehaviour
 
     /// <summary>Plays the story with that number and returns when it has ended; returns at once for "".</summary>
     /// <param name="staysCovered">For who leads on to something else: nobody sees what lies below.</param>
-    public static IEnumerator Show(string storyNo, bool staysCovered = false)
+    /// <param name="owner">Who has the story, if not the player.</param>
+    public static IEnumerator Show(string storyNo, bool staysCovered = false, DatabaseUser? owner = null)
     {
         if (storyNo == "")
             yield break;
         var player = Create();
+        player.owner = owner;
         player.AssignCallback(static player => player.Destroy());
         player.Play(storyNo);
         yield return Delay.Until(() => player == null);
@@ -62,7 +65,7 @@ public sealed class DemoScriptPlayer : BaseBehaviour
 
     IEnumerator PlaySteps()
     {
-        var story = DatabaseUser.CreateAsMyAccount().GetOrNull<Story>(PlayingStoryNo);
+        var story = (owner ?? DatabaseUser.CreateAsMyAccount()).GetOrNull<Story>(PlayingStoryNo);
         if (story == null)
         {
             var asked = new ResponseHandling<StoryStart.Response>();

@@ -14,10 +14,13 @@ public abstract class Endpoint<TResponse> where TResponse : ApiResponse, new()
     static string Identifier => typeof(TResponse).FullName!;
 
     /// <summary>Asks; values become further parts of the address.</summary>
-    protected static void Get(string path, ResponseHandling<TResponse> handling, params IEnumerable<object> values)
+    protected static void Get(string path, ResponseHandling<TResponse> handling, params IEnumerable<object> values) =>
+        Get(path, handling, Failures.Standard, values);
+
+    protected static void Get(string path, ResponseHandling<TResponse> handling, Failures failures, params IEnumerable<object> values)
     {
         var setting = new RequestSetting(Verb.Get, WebServer.CreateUrl(path, values)) { Header = WebServer.CreateHeader() };
-        Send(setting, handling, Failures.Standard);
+        Send(setting, handling, failures);
     }
 
     /// <summary>Asks for what a member has; the player's own needs no number.</summary>

@@ -21,6 +21,20 @@ public abstract class ToolPage(ToolGroup group, string title) : BaseBehaviour
     /// <summary>The frame around the rows.</summary>
     public virtual string Frame => "Tools/Page";
 
+    /// <summary>Makes room for something that fills the screen, until it has ended: over another scene the page would cover it.</summary>
+    protected void Watch(object show)
+    {
+        StartRoutine(Steps());
+
+        IEnumerator Steps()
+        {
+            var page = Node.GetComponent<Canvas>()!;
+            page.Enabled = false;
+            yield return show;
+            page.Enabled = true;
+        }
+    }
+
     /// <summary>For what makes somebody else of the player: a scene below would go on as whoever it began with, and save that.</summary>
     protected bool IsAlone()
     {

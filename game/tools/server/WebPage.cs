@@ -10,17 +10,19 @@ public sealed class WebPage() : ToolPage(ToolGroup.Server, "網頁")
     protected override void Start()
     {
         var address = Form.Field("位址", WebServer.CreatePageUrl("info/events"));
-        Form.Actions(("在遊戲中打開", () =>
-        {
-            if (WebAddress.IsSafe(address.Value))
-                WebViewCanvas.OpenAndLoadOnFullScreen("網頁", address.Value);
-            else
-                Form.Tell("這不是網址。");
-        }), ("在瀏覽器打開", () => Browser.Open(address.Value)));
+        Form.Actions(("在遊戲中打開", () => Open(url => Watch(WebViewCanvas.OpenAndLoadOnFullScreen("網頁", url)))), ("在瀏覽器打開", () => Open(url => Browser.Open(url))));
         if (!Publisher.IsNamed)
             return;
         Form.Section("營運商的頁面");
         Form.Actions(("會員", () => Browser.Open(KestrowSystem.GetKestrowMemberURL())), ("綁定", () => Browser.Open(KestrowSystem.GetBindingUrl())),
             ("付款", () => Browser.Open(KestrowSystem.GetBillingUrl())));
+
+        void Open(Action<string> show)
+        {
+            if (WebAddress.IsSafe(address.Value))
+                show(address.Value);
+            else
+                Form.Tell("這不是網址。");
+        }
     }
 }

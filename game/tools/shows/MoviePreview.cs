@@ -7,9 +7,10 @@ public sealed class MoviePreview() : ToolPage(ToolGroup.Shows, "影片")
 
     protected override void Start() => Form.Actions(("播放片頭影片", Play));
 
-    static void Play()
+    void Play()
     {
         var movie = MovieCanvas.Create();
         movie.SetActionOnFinished(() => movie.Node.Destroy());
+        Watch(Delay.Until(() => movie == null));
     }
 }

@@ -1,6 +1,7 @@
 using Game.Data.Model;
 using Game.DemoScript;
 using Game.Network.Api;
+using Game.Network.Http;
 using Game.UI;
 using StoryDraft = Game.Network.Api.Storyj.Debug.Start;
 
@@ -9,36 +10,47 @@ namespace Game.Tools;
 /// <summary>Plays any story: by its number, out of a file that came with the game, or a draft from a server.</summary>
 public sealed class StoryPreview() : ToolPage(ToolGroup.Shows, "故事")
 {
+    static DatabaseUser Tester => DatabaseUser.CreateAsMember(StoryDraft.Tester);
+
     protected override void Start()
     {
         var number = Form.Field("編號", "111");
-        Form.Actions(("播放", () => StartRoutine(DemoScriptPlayer.Show(number.Value))));
+        Form.Actions(("播放", () => Watch(PlayKnown(number.Value))));
         Form.Section("遊戲附帶的檔案");
         var file = Form.Field("路徑", "TextData/Tutorial/story_no_11");
-        Form.Actions(("播放檔案", () => StartRoutine(PlayFile(file.Value))));
+        Form.Actions(("播放檔案", () => PlayFile(file.Value)));
         Form.Section("伺服器上的草稿");
         var url = Form.Field("API", "storyj/start");
         Form.Actions(("播放草稿", () => StartRoutine(PlayDraft(url.Value, number.Value))));
     }
 
-    IEnumerator PlayFile(string path)
+    IEnumerator PlayKnown(string number)
     {
-        var stories = Live.Resources.Exists(path) ? DemoExecutor.LoadScenarioFileToDB(path, DatabaseUser.CreateAsMyAccount()) : [];
+        yield return DemoScriptPlayer.Show(number);
+        if (DatabaseUser.CreateAsMyAccount().GetOrNull<Story>(number) is not { speaks.Count: > 0 })
+            Miss(number);
+    }
+
+    void PlayFile(string path)
+    {
+        var stories = Live.Resources.Exists(path) ? DemoExecutor.LoadScenarioFileToDB(path, Tester) : [];
         if (stories is [var first, ..])
-            yield return DemoScriptPlayer.Show(first);
+            Watch(DemoScriptPlayer.Show(first, owner: Tester));
         else
-            Form.Tell($"沒有故事：{path}");
+            Miss(path);
     }
 
     /// <summary>The server's newest, even if the game knows the story already.</summary>
     IEnumerator PlayDraft(string url, string number)
     {
-        if (number == "")
-            yield break;
-        yield return Connection.Ask<StoryDraft.Response>(answer => StoryDraft.Request.Fetch(answer, url, number), out var asked);
-        if (!asked.HasSucceeded)
-            yield break;
-        DatabaseUser.CreateAsMyAccount().Register(asked.Response!.Get(ApiResponse.Stories));
-        yield return DemoScriptPlayer.Show(number);
+        var asked = new ResponseHandling<StoryDraft.Response>();
+        StoryDraft.Request.Fetch(asked, url, number);
+        yield return Delay.Until(() => asked.IsOver);
+        if (asked.Response?.Get(ApiResponse.Stories) is [var draft, ..])
+            Watch(DemoScriptPlayer.Show(draft.story_no, owner: Tester));
+        else
+            Miss($"{url}/{number}");
     }
+
+    void Miss(string story) => Form.Tell($"沒有故事：{story}");
 }

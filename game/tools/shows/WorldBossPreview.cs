@@ -12,21 +12,18 @@ public sealed class WorldBossPreview() : ToolPage(ToolGroup.Shows, "世界首領
 
     protected override void Start()
     {
-        Form.Actions(("演出與結果", () => StartRoutine(Replay(RecordJson.Read<AttackResponse.Extra>(Live.Resources.Load<TextResource>(DataPath)!.Text)))),
-            ("只看結果", () => StartRoutine(ShowResult(MakeResult()))));
+        Form.Actions(("演出與結果", () => Watch(Replay(RecordJson.Read<AttackResponse.Extra>(Live.Resources.Load<TextResource>(DataPath)!.Text)))),
+            ("只看結果", () => Watch(ShowResult(MakeResult()))));
         Form.Section("換一次攻擊");
         Form.Actions(("練習攻擊並記下來", () => StartRoutine(Attack())));
     }
 
-    IEnumerator Replay(AttackResponse.Extra attack)
+    static IEnumerator Replay(AttackResponse.Extra attack)
     {
-        var page = Node.GetComponent<Canvas>()!;
         var isCovered = false;
         NowLoading.Instance!.StartLoadingAfterFade(() => isCovered = true);
         yield return Delay.Until(() => isCovered);
-        page.Enabled = false;
         yield return WorldBossProductionManager.Play(attack.attack_production[0], () => ShowResult(attack.attack_result[0]));
-        page.Enabled = true;
         SoundPlayer.StopBGM();
         NowLoading.Instance.EndLoading();
     }
@@ -68,6 +65,6 @@ public sealed class WorldBossPreview() : ToolPage(ToolGroup.Shows, "世界首領
         attack.battle_log = null;
         File.WriteAllText(Path.Combine(Live.Device.DataFolder, NewFile), RecordJson.Write(attack));
         Form.Tell($"{Live.Device.DataFolder}/{NewFile} → tests/demo/{DataPath}.json");
-        yield return Replay(attack);
+        Watch(Replay(attack));
     }
 }
