@@ -1,4 +1,5 @@
 using Game.Chara;
+using Game.Data.Model;
 using Game.UI.Extensions;
 using Korvid;
 
@@ -21,7 +22,8 @@ public sealed class BustUpPreview() : WatchPage(ToolGroup.Figures, "立繪")
         base.Start();
         View.Transform.LocalScale = new Vector3(Size);
         var names = Live.Resources.PathsIn(Folder).Select(path => path[(Folder.Length + 1)..]).ToList();
-        Form.Choice("角色", names, index => Enter(names[index]));
+        var units = DataBaseManagerUtility.GetDBUser().GetAll<Unit>().Values.ToLookup(unit => $"{unit.phylon:0000}_{unit.version:00}_{unit.attribute:00}", unit => unit.name);
+        Form.Choice("角色", names.Select(name => $"{name} {units[name].FirstOrDefault()}"), index => Enter(names[index]));
         Form.Field("編號").Ended.Add(Enter);
         place = Form.Choice("位置", Enum.GetNames<CharaIllustController.PositionType>(), _ => Place());
         place.Value = (int)CharaIllustController.PositionType.Detail;

@@ -7,6 +7,8 @@ namespace Game.Tools;
 /// <summary>Plays any piece of music, from any place: so one hears at once whether it goes round without a seam.</summary>
 public sealed class SoundPreview() : ToolPage(ToolGroup.Shows, "音樂")
 {
+    const double SecondsBeforeSeam = 3;
+
     Slider place = null!;
     Toggle follows = null!;
     bool isFollowing;
@@ -35,11 +37,22 @@ public sealed class SoundPreview() : ToolPage(ToolGroup.Shows, "音樂")
                 return;
             SoundPlayer.PlayBGM(pieces[piece.Value].id);
             Form.Tell($"播放 {pieces[piece.Value].name}");
-        }));
+        }), ("聽接縫", () => StartRoutine(PlaySeam(pieces[piece.Value]))));
         Form.Section("所有曲子");
         var table = Form.Table(["編號", "名稱", "循環起點", "循環終點"], row => [$"{pieces[row].id}", pieces[row].name, $"{pieces[row].loop_start_pos}", $"{pieces[row].loop_end_pos}"]);
         table.Count = pieces.Count;
         table.Reload();
+    }
+
+    /// <summary>From just before the place where the music goes round.</summary>
+    IEnumerator PlaySeam(Bgm piece)
+    {
+        var former = Music;
+        SoundPlayer.PlayBGM(piece.id);
+        yield return Delay.Until(() => Music != null && Music != former);
+        var rate = (float)Music!.Clip.Rate;
+        Music.Position = piece.loop_end_pos - (int)(SecondsBeforeSeam * rate);
+        Form.Tell($"{piece.name}：{piece.loop_end_pos / rate:0.0} 秒 → {piece.loop_start_pos / rate:0.0} 秒");
     }
 
     protected override void FrameStep()
