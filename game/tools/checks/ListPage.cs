@@ -6,7 +6,7 @@ namespace Game.Tools;
 /// <summary>Adds to a long list, takes from it and leads through it: what screens rely on when their lists change under a finger.</summary>
 public sealed class ListPage() : ToolPage(ToolGroup.Checks, "列表")
 {
-    const int Rows = 20;
+    const int Rows = 20, MostRows = 1_000_000;
 
     List<string> items = [.. MakeItems(Rows)];
     InfiniteScrollCustom list = null!;
@@ -21,7 +21,7 @@ public sealed class ListPage() : ToolPage(ToolGroup.Checks, "列表")
         var index = Form.Field("位置", "3");
         Form.Actions(("從頭開始", () => list.Reload()), ("換成這麼多筆", () => With(count, number =>
         {
-            items = [.. MakeItems(number)];
+            items = [.. MakeItems(Math.Min(number, MostRows))];
             Show();
         })));
         Form.Actions(("捲到", () => With(index, list.ScrollTo)), ("刪除", () => With(index, number =>

@@ -9,9 +9,6 @@ public sealed class BundlePage() : ToolPage(ToolGroup.Server, "下載包")
 {
     const string Sounds = "sound/";
 
-    /// <summary>A sound's number ends its name.</summary>
-    const int Digits = 6;
-
     SceneNode room = null!;
 
     static AssetBundleLoadManager Bundles => AssetBundleLoadManager.Instance!;
@@ -55,8 +52,8 @@ public sealed class BundlePage() : ToolPage(ToolGroup.Server, "下載包")
     {
         if (Bundles.GetAsset<EngineObject>(name) is Sprite picture)
             ToolForm.Show(picture, room);
-        else if (Bundles.GetAsset<EngineObject>(name) is SoundClip)
-            SoundPlayer.PlaySE(int.Parse(name[^Digits..]));
+        else if (Bundles.GetAsset<EngineObject>(name) is SoundClip sound)
+            Live.Stage.Sound.Play(sound, AudioManager.Instance!.VolumeSE);
         else
             Form.Tell("請先載入。");
     }
