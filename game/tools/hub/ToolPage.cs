@@ -28,11 +28,23 @@ public abstract class ToolPage(ToolGroup group, string title) : BaseBehaviour
 
         IEnumerator Steps()
         {
-            var page = Node.GetComponent<Canvas>()!;
+            var (page, music) = (Node.GetComponent<Canvas>()!, SoundPlayer.GetPlayingBGMInfo());
             page.Enabled = false;
             yield return show;
             page.Enabled = true;
+            GiveBack(music);
         }
+    }
+
+    /// <summary>A scene below goes on with the music that it had.</summary>
+    protected static void GiveBack(PlayingInfo music)
+    {
+        if (SoundPlayer.GetPlayingBGMInfo() == music)
+            return;
+        if (music.IsNone)
+            SoundPlayer.StopBGM();
+        else
+            SoundPlayer.PlayBGM(music.Id, isLoop: music.IsLoop);
     }
 
     /// <summary>For what makes somebody else of the player: a scene below would go on as whoever it began with, and save that.</summary>

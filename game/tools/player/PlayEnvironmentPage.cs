@@ -1,6 +1,7 @@
 using Game.Data.Local;
 using Game.Member;
 using Game.Network;
+using Game.Network.Http;
 using Game.UI;
 using Game.UI.Extensions;
 
@@ -62,6 +63,12 @@ public sealed class PlayEnvironmentPage() : ToolPage(ToolGroup.Player, "遊玩�
         environments.SwitchTo(Chosen);
         Reload(PlayEnvironments.Current);
         Form.Tell($"現在是：{choice.Options[choice.Value]}");
+        // Pages that need a player would only offer to try again, for ever.
+        FileRequest.Fetch("", answer =>
+        {
+            if (answer.Status == 0)
+                Form.Tell("<color=#ff7a66>這個伺服器沒有回應。請換回來，或改成別的位址。</color>");
+        });
     }
 
     void Move(string address)

@@ -9,6 +9,7 @@ public sealed class SoundPreview() : ToolPage(ToolGroup.Shows, "音樂")
 {
     const double SecondsBeforeSeam = 3;
 
+    readonly PlayingInfo former = SoundPlayer.GetPlayingBGMInfo();
     Slider place = null!;
     Toggle follows = null!;
     bool isFollowing;
@@ -47,9 +48,9 @@ public sealed class SoundPreview() : ToolPage(ToolGroup.Shows, "音樂")
     /// <summary>From just before the place where the music goes round.</summary>
     IEnumerator PlaySeam(Bgm piece)
     {
-        var former = Music;
+        var before = Music;
         SoundPlayer.PlayBGM(piece.id);
-        yield return Delay.Until(() => Music != null && Music != former);
+        yield return Delay.Until(() => Music != null && Music != before);
         var rate = (float)Music!.Clip.Rate;
         Music.Position = piece.loop_end_pos - (int)(SecondsBeforeSeam * rate);
         Form.Tell($"{piece.name}：{piece.loop_end_pos / rate:0.0} 秒 → {piece.loop_start_pos / rate:0.0} 秒");
@@ -66,7 +67,7 @@ public sealed class SoundPreview() : ToolPage(ToolGroup.Shows, "音樂")
 
     protected override void OnDestroyed()
     {
-        SoundPlayer.StopBGM();
+        GiveBack(former);
         SoundPlayer.SetVolumeBGM();
     }
 }

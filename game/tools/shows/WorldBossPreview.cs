@@ -24,7 +24,6 @@ public sealed class WorldBossPreview() : ToolPage(ToolGroup.Shows, "世界首領
         NowLoading.Instance!.StartLoadingAfterFade(() => isCovered = true);
         yield return Delay.Until(() => isCovered);
         yield return WorldBossProductionManager.Play(attack.attack_production[0], () => ShowResult(attack.attack_result[0]));
-        SoundPlayer.StopBGM();
         NowLoading.Instance.EndLoading();
     }
 
