@@ -17,6 +17,8 @@ public sealed class WorldBossController : BasePagePrefab
     /// <summary>In real time; so long after a question without news, the page asks again by itself.</summary>
     const double SecondsBetween = 5;
 
+    const double DoubleTapSeconds = 0.3;
+
     WorldBossVisit? visit;
     DISPLAY_PAGE displayPage = DISPLAY_PAGE.INIT;
     DISPLAY_PAGE beforeDisplayPage = DISPLAY_PAGE.INIT;
@@ -201,7 +203,10 @@ public sealed class WorldBossController : BasePagePrefab
     void ChangePage(DISPLAY_PAGE page)
     {
         if (page != displayPage)
+        {
             (beforeDisplayPage, displayPage) = (displayPage, page);
+            StartRoutine(WaitOutDoubleTap());
+        }
         worldBossIntervalPage.Node.Active = page == DISPLAY_PAGE.INTERVAL;
         worldBossTopPage.Node.Active = actPointDisplay.Node.Active = page == DISPLAY_PAGE.TOP;
         worldBossRankingPage.Node.Active = page == DISPLAY_PAGE.RANKING;
@@ -218,6 +223,14 @@ public sealed class WorldBossController : BasePagePrefab
             return;
         worldBossTopPage.Refresh();
         actPointDisplay.Reload();
+    }
+
+    /// <summary>Another button stands now where the last one was: the second tap of a double one is not for it.</summary>
+    IEnumerator WaitOutDoubleTap()
+    {
+        SetEnableOfGraphicRaycaster(false);
+        yield return Delay.RealSeconds(DoubleTapSeconds);
+        SetEnableOfGraphicRaycaster(true);
     }
 
     IEnumerator Save(UICharacter?[] party, DISPLAY_PAGE next)
