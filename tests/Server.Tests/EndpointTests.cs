@@ -79,22 +79,22 @@ public class EndpointTests
         Assert.Single(server.Ask("presentj/index")["replace"]![0]!["t_member_presents"]!.AsArray(), present => ((string)present!["message"]!).Contains("競技場"));
     }
 
-    /// <summary>From the noon of the first day on: the last of six, the morning after, its evening, and the next arena.</summary>
+    /// <summary>From the noon of the first day on: the last of six, the morning after, its evening, and the next arena. Guests come while one is open, and are told of the day after.</summary>
     [Fact]
     public void An_arena_is_counted_and_the_next_one_prepared_before_it_opens()
     {
         using var server = new TestServer().Enter();
-        var seen = new List<(int State, string Name)>();
+        var seen = new List<(int State, string Name, int Guests)>();
         foreach (var days in (double[])[5, 0.75, 0.5, 0.5])
         {
             server.Sleep(days);
             var arena = server.Ask("arenaj/index");
-            seen.Add(((int)arena["extra"]!["arena_state"]!, (string)arena["replace"]![0]!["m_arena"]!["name"]!));
+            seen.Add(((int)arena["extra"]!["arena_state"]!, (string)arena["replace"]![0]!["m_arena"]!["name"]!, arena["extra"]!["arena_defender_info"]!.AsArray().Count));
             if (seen[^1].State != 1)
                 server.Ask("arenaj/ready", new { defender_id = "103", deck_no = 1, t_member_formation_id = 1 }, ErrorCode.OutsidePeriod);
         }
 
-        Assert.Equal([(1, "第1屆競技場"), (2, "第1屆競技場"), (0, "第2屆競技場"), (1, "第2屆競技場")], seen);
+        Assert.Equal([(1, "第1屆競技場", 0), (2, "第1屆競技場", 1), (0, "第2屆競技場", 0), (1, "第2屆競技場", 0)], seen);
     }
 
     [Fact]
@@ -117,7 +117,11 @@ public class EndpointTests
     public void A_world_boss_that_has_gone_leaves_a_result_and_the_best_score_stays()
     {
         using var server = new TestServer().Enter();
+        string FindBoss() => (string)server.Ask("homej/notice")["extra"]!["m_world_boss_id"]!;
+        // Its party is bound to it only while it is there.
+        Assert.Equal("", FindBoss());
         server.SleepTillTomorrow();
+        Assert.Equal("1", FindBoss());
         var visit = server.Ask("worldbossj/top")["extra"]!;
         server.Ask("worldbossj/set_deck", new { m_world_boss_id = "1", t_member_card_ids = new[] { 1, 0, 2, 3 } });
         var attack = server.Ask("worldbossj/battle_start", new { m_world_boss_id = "1", battle_count = 1 })["extra"]!["attack_result"]![0]!;

@@ -33,5 +33,7 @@ static class ArenaCalendar
     /// <summary>How many days of an arena there have been, with today: 0 before it begins.</summary>
     public static int DaysOf(Call call, int number) => Math.Clamp((call.Clock.Now.Date - Begins(call, number)).Days + 1, 0, Days);
 
+    public static bool WasOpenYesterday(Call call) => (call.Clock.Now.Date - FirstDay(call)).Days % Cycle is > 0 and <= Days;
+
     static DateTime FirstDay(Call call) => ServerClock.Read(ServerClock.NotAfter(call.Player.Member.created, call.Clock.Now)).Date;
 }

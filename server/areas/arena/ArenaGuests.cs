@@ -8,7 +8,7 @@ static class ArenaGuests
 
     static readonly Prize Thanks = new(ItemType.Other, ItemId.FriendPoints, 50);
 
-    /// <summary>Told on the first visit of each day, from the second day on.</summary>
+    /// <summary>Told on the first visit of each day, from the second day on; after a day without an arena nobody has come.</summary>
     public static void Tell(Call call)
     {
         var news = new JsonArray();
@@ -17,7 +17,7 @@ static class ArenaGuests
             return;
         var isNew = call.Counters.Total(Looked) == 0;
         call.Counters.Add(Looked);
-        if (isNew)
+        if (isNew || !ArenaCalendar.WasOpenYesterday(call))
             return;
 
         var day = (call.Clock.Now - DateTime.UnixEpoch).Days;

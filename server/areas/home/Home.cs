@@ -70,7 +70,8 @@ static class Home
         extra["close_soul_eq_enh_item"] = 0;
         // While the boss is away, its page tells when the next one comes, and what the last one was worth.
         extra["worldboss_in_session"] = 1;
-        extra["m_world_boss_id"] = WorldBosses.Boss(call).m_world_boss_id;
+        // And whoever stood against it is free to leave the guild.
+        extra["m_world_boss_id"] = WorldBosses.IsThere(call) ? WorldBosses.Boss(call).m_world_boss_id : "";
     }
 
     // The first notice is the headline.
