@@ -97,6 +97,22 @@ public class EndpointTests
         Assert.Equal([(1, "第1屆競技場", 0), (2, "第1屆競技場", 1), (0, "第2屆競技場", 0), (1, "第2屆競技場", 0)], seen);
     }
 
+    /// <summary>Begun at noon of the last day, ended in the evening after it.</summary>
+    [Fact]
+    public void A_battle_that_outlasts_its_arena_is_no_head_start_in_the_next()
+    {
+        using var server = new TestServer().Enter();
+        server.Sleep(days: 5);
+        var battle = server.Ask("arenaj/ready", new { defender_id = "103", deck_no = 1, t_member_formation_id = 1 })["replace"]![0]!["battle"]!["battle_id"]!.ToString();
+        server.Ask("arenaj/start", new { battle_id = battle });
+        server.Sleep(days: 1.25);
+
+        server.Ask("arenaj/result", new { battle_id = battle, result = 1, move_count = 20, dead_count = 0 });
+
+        var next = server.Ask("arenaj/index")["replace"]![0]!["t_member_arena_results"]!;
+        Assert.Equal((2, 0, 0), ((int)next["m_arena_id"]!, (int)next["num_battle"]!, (int)next["point"]!));
+    }
+
     [Fact]
     public void Others_go_on_fighting_in_the_arena_and_pass_each_other()
     {

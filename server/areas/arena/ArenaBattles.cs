@@ -104,24 +104,34 @@ static class ArenaBattles
         (battle.is_started, battle.is_over) = (false, true);
         var defender = call.Master.ArenaDefenders.Find(battle.stage_id)!;
         var hasWon = call.Payload.Int("result") == Won;
+        // Whoever was interrupted may come back when the arena has been counted. The next one begins with nothing for all.
+        var isLate = ArenaCalendar.State(call) == ArenaCalendar.Closed;
         var rewards = new BattleRewards(call, Parties.Cards(call, battle.deck_no));
-        var prize = hasWon && Arena.IsUnbeaten(call, defender) ? PrizeOf(call, defender) : null;
+        var prize = hasWon && !isLate && Arena.IsUnbeaten(call, defender) ? PrizeOf(call, defender) : null;
         if (hasWon)
         {
             call.Counters.Add(MissionType.ArenaWins);
             rewards.GiveArena(ExpABattle, prize);
         }
+        if (isLate)
+            rewards.News.Add("這屆競技場已經結束，\n這場戰鬥不列入成績。");
+        else
+            Count(call, battle, defender, hasWon, prize, rewards.News);
+        rewards.Write();
+        call.Answer.Extra["deck_no"] = battle.deck_no;
+        call.Answer.Extra["t_member_formation_id"] = battle.t_member_formation_id;
+    }
+
+    static void Count(Call call, RunningBattle battle, ArenaDefender defender, bool hasWon, Prize? prize, JsonArray news)
+    {
         var standing = Arena.Result(call);
         standing.deck_no = battle.deck_no;
         var (points, openRank) = (standing.point, standing.open_rank);
         call.Answer.Extra["arena_missions"] = Arena.Count(call, defender, hasWon, call.Payload.Int("dead_count"), call.Payload.Int("move_count"));
         if (standing.point > points)
-            rewards.News.Add($"勝利pt +{standing.point - points}" + (prize == null ? "" : $"\n{call.Master.NameOf(prize.item_type, prize.item_id)} +{prize.item_num}"));
+            news.Add($"勝利pt +{standing.point - points}" + (prize == null ? "" : $"\n{call.Master.NameOf(prize.item_type, prize.item_id)} +{prize.item_num}"));
         if (standing.open_rank > openRank)
-            rewards.News.Add("更高階級的對手\n願意接受你的挑戰了！");
-        rewards.Write();
-        call.Answer.Extra["deck_no"] = battle.deck_no;
-        call.Answer.Extra["t_member_formation_id"] = battle.t_member_formation_id;
+            news.Add("更高階級的對手\n願意接受你的挑戰了！");
     }
 
     // What a rank gives is spread over its ten opponents.
