@@ -13,6 +13,7 @@ public sealed class WindowMotion : Component
     const double OpenSeconds = 0.22;
     const double VeilSeconds = 0.15;
     const double CloseSeconds = 0.12;
+    const double DoubleTapSeconds = 0.3;
     const float BackScale = 0.84f;
 
     // One list a thread, as the engine's stage is: tests run side by side.
@@ -22,6 +23,9 @@ public sealed class WindowMotion : Component
     public CanvasGroup Window = null!;
 
     public CanvasGroup? Veil;
+
+    /// <summary>A touch anywhere closes it: the second tap of a double one is still its own.</summary>
+    public bool ClosesAnywhere;
 
     Action? back;
     bool holdsBackKey;
@@ -41,15 +45,15 @@ public sealed class WindowMotion : Component
         }
     }
 
-    /// <summary>Fades the window out; meanwhile touches and the back key reach what lies behind it.</summary>
+    /// <summary>Fades the window out; meanwhile the back key reaches what lies behind it, and so do touches as a rule.</summary>
     public IEnumerator Close()
     {
         Leave();
         foreach (var group in Groups)
-            group.TakesTouches = false;
+            group.TakesTouches = ClosesAnywhere;
         foreach (var group in Groups)
             Fade(group, to: 0, CloseSeconds, Ease.InQuad);
-        yield return Delay.RealSeconds(CloseSeconds);
+        yield return Delay.RealSeconds(ClosesAnywhere ? DoubleTapSeconds : CloseSeconds);
     }
 
     /// <summary>For a window that comes again, as soon as its node is switched on.</summary>
