@@ -12,6 +12,9 @@ static class WorldBosses
     /// <summary>Nobody reads on.</summary>
     const int Listed = 100;
 
+    /// <summary>Weaker units stay at home.</summary>
+    const int LeastRarity = 5;
+
     public static WorldBoss Boss(Call call) => call.Master.WorldBosses.All.First();
 
     public static WorldBossRule Rule(Call call) => call.Master.WorldBossRules.All.First();
@@ -114,7 +117,7 @@ static class WorldBosses
         var boss = Boss(call);
         var own = Standing(call);
         var best = call.Counters.Total(Best);
-        var (scores, bestScores) = (ScoresOf(call, Count(call)), call.People.All.Select(person => (person, Reach(person, luck: 1))).ToList());
+        var (scores, bestScores) = (ScoresOf(call, Count(call)), call.People.All.Select(person => (person, BestOf(person))).ToList());
         call.Answer.Replace["world_boss_ranking"] = new JsonArray(new JsonObject
         {
             ["m_world_boss_id"] = boss.m_world_boss_id,
@@ -161,6 +164,9 @@ static class WorldBosses
             Reach(person, Enumerable.Range(0, days).Max(day => People.Luck(int.Parse(person.id) * 31 + count * 100 + day)))))];
     }
 
+    /// <summary>What somebody has reached on the luckiest day of all visits.</summary>
+    static int BestOf(Member person) => Reach(person, luck: 1 + People.Luck(int.Parse(person.id)) / 10);
+
     /// <summary>Few are strong: a beginner finds many behind himself, and a strong guild has the best before it.</summary>
     static int Reach(Member person, double luck) => (int)(person.lv * person.lv * person.lv * (0.5 + luck) / 30);
 
@@ -182,8 +188,9 @@ static class WorldBosses
     /// <summary>The other guild masters bring everybody they know; the last places stay free.</summary>
     static IEnumerable<(int Id, int Rarity, int Level)> PartyOf(Call call, Member person)
     {
-        var level = call.People.CardOf(person).lv;
-        var units = call.People.UnitsOf(person, WorldBossDeck.Places).Distinct().Take(WorldBossDeck.Places).Select(id => (id, call.Master.Units.Find(id)!.rare, level)).ToList();
+        var leader = call.People.CardOf(person);
+        var units = call.People.UnitsOf(person, WorldBossDeck.Places).Distinct().Take(WorldBossDeck.Places)
+            .Select(id => (id, Math.Max(Math.Max(leader.rare, LeastRarity), call.Master.Units.Find(id)!.rare), leader.lv)).ToList();
         return [.. units, .. Enumerable.Repeat((0, 0, 0), WorldBossDeck.Places - units.Count)];
     }
 
