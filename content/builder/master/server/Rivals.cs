@@ -70,15 +70,20 @@ sealed class Rivals(Tables tables, Rewards rewards)
         for (var slot = 1; slot <= Party; slot++)
         {
             var unit = heroes[(rank + number * 3 + slot * 2) % heroes.Count];
+            var unitLevel = level + number / 2;
             tables.Add(new ArenaDefenderCard
             {
                 id = id * 10 + slot,
                 t_arena_defender_id = id,
                 no = slot,
                 m_card_id = unit.id,
-                rare = Math.Min(unit.rare + rank / 3, 6),
-                lv = level + number / 2,
+                rare = FindRarity(Math.Min(unit.rare + rank / 3, 6), unitLevel),
+                lv = unitLevel,
             }, source);
         }
     }
+
+    /// <summary>Whoever is beyond the highest level of a rarity has evolved.</summary>
+    int FindRarity(int least, int level) =>
+        tables.All<RarityRule>().Where(rule => rule.rare >= least).OrderBy(rule => rule.rare).First(rule => rule.lv_max >= level).rare;
 }

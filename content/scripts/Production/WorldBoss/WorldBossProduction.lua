@@ -11,6 +11,9 @@ local BOSS_AT, BOSS_SIZE = V(0, 0, -0.3), 1.35
 local ROW = 5
 local STAYS = 100000
 
+-- An attack has so many turns, if anybody stands until then. That it will be fewer isn't told before.
+local ROUNDS = 9
+
 -- The party strikes all over the boss: these parts of it.
 local AIM, PARTS = OTHER, { "core", "arm-far", "leg-near", "head", "arm-near", "leg-far" }
 
@@ -116,7 +119,7 @@ function Fight()
   local turns = scr:GetOtherDataInteger(1)
   scr:CreateUIEffect(TURN, "WorldBoss/Production/Turn", nil, V(0, 0, 0), V(0, 0, 0), S(1), 1, STAYS)
   for turn = 0, turns - 1 do
-    scr:SetUIEffectString(TURN, "Number", (turn + 1) .. "/" .. turns)
+    scr:SetUIEffectString(TURN, "Number", (turn + 1) .. "/" .. ROUNDS)
     Turn(turn)
     Fall(scr:GetOtherArrayDataInteger(11 + turn))
   end
