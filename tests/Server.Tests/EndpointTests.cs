@@ -170,6 +170,24 @@ public class EndpointTests
     }
 
     [Fact]
+    public void What_keys_have_brought_against_the_world_boss_is_there_until_it_is_used()
+    {
+        using var server = new TestServer().Enter();
+        server.SleepTillTomorrow();
+        server.Ask("worldbossj/set_deck", new { m_world_boss_id = "1", t_member_card_ids = new[] { 1 } });
+        int CountAttacks() => (int)server.Ask("worldbossj/top")["replace"]![0]!["world_boss_member"]!["left_attack_num"]!;
+        var ofTheDay = CountAttacks();
+        server.Ask("worldbossj/use_key", new { num = 2 });
+        for (var i = 0; i <= ofTheDay; i++)
+            server.Ask("worldbossj/battle_start", new { m_world_boss_id = "1", battle_count = 1 });
+        Assert.Equal(1, CountAttacks());
+
+        server.SleepTillTomorrow();
+
+        Assert.Equal(ofTheDay + 1, CountAttacks());
+    }
+
+    [Fact]
     public void An_attack_on_the_world_boss_leaves_a_log()
     {
         using var server = new TestServer().Enter();

@@ -44,7 +44,7 @@ sealed class WorldBossFight
         var fight = new WorldBossFight(call);
         Stamina.SpendActPoints(call.Player.Member, WorldBosses.Rule(call).act, call.Clock.Now);
         call.Counters.Add(MissionType.ActPoints, WorldBosses.Rule(call).act);
-        call.Counters.Add(WorldBosses.Attacks);
+        WorldBosses.CountAttack(call);
 
         var isBest = WorldBosses.Score(call, fight.Score);
         var prizes = WorldBosses.Rule(call).prizes.FindAll(prize => call.Random.Next(100) < prize.weight);

@@ -3,8 +3,10 @@ namespace Server.Areas;
 /// <summary>A boss that comes for some days and is fought by all players, each with up to 25 units at once.</summary>
 static class WorldBosses
 {
-    public const string Attacks = "world boss attacks";
-    const string Keys = "world boss keys";
+    const string Attacks = "world boss attacks";
+
+    /// <summary>Attacks that keys have brought and nobody has fought yet.</summary>
+    const string Spare = "world boss spare attacks";
     const string Best = "world boss best score";
     const string Story = "world boss story";
     const int SavedSet = -1;
@@ -48,6 +50,14 @@ static class WorldBosses
     }
 
     public static void EndStory(Call call) => call.Counters.Add(Story);
+
+    /// <summary>Those of the day go first: what was paid for stays until it is used.</summary>
+    public static void CountAttack(Call call)
+    {
+        if (call.Counters.Today(Attacks) >= Rule(call).attacks)
+            call.Counters.Add(Spare, -1);
+        call.Counters.Add(Attacks);
+    }
 
     /// <summary>Notes what an attack has brought. Returns whether the player has never been better.</summary>
     public static bool Score(Call call, int score)
@@ -107,7 +117,7 @@ static class WorldBosses
         Refusal.If(!IsThere(call), ErrorCode.OutsidePeriod);
         var keys = call.Payload.Count("num");
         call.Goods.Pay(ItemId.EventKey, keys);
-        call.Counters.Add(Keys, keys);
+        call.Counters.Add(Spare, keys);
         Standing(call);
     }
 
@@ -216,7 +226,7 @@ static class WorldBosses
             });
         }
         var standing = standings.Only!;
-        standing.left_attack_num = IsThere(call) ? Rule(call).attacks + call.Counters.Today(Keys) - call.Counters.Today(Attacks) : 0;
+        standing.left_attack_num = IsThere(call) ? Math.Max(Rule(call).attacks - call.Counters.Today(Attacks), 0) + call.Counters.Total(Spare) : 0;
         return standing;
     }
 
