@@ -1,3 +1,4 @@
+using Game.UI.Extensions;
 using Korvid;
 
 namespace Game.UI;
@@ -13,7 +14,6 @@ public sealed class WindowMotion : Component
     const double OpenSeconds = 0.22;
     const double VeilSeconds = 0.15;
     const double CloseSeconds = 0.12;
-    const double DoubleTapSeconds = 0.3;
     const float BackScale = 0.84f;
 
     // One list a thread, as the engine's stage is: tests run side by side.
@@ -53,7 +53,7 @@ public sealed class WindowMotion : Component
             group.TakesTouches = ClosesAnywhere;
         foreach (var group in Groups)
             Fade(group, to: 0, CloseSeconds, Ease.InQuad);
-        yield return Delay.RealSeconds(ClosesAnywhere ? DoubleTapSeconds : CloseSeconds);
+        yield return Delay.RealSeconds(ClosesAnywhere ? DoubleTap.Seconds : CloseSeconds);
     }
 
     /// <summary>For a window that comes again, as soon as its node is switched on.</summary>

@@ -17,8 +17,6 @@ public sealed class WorldBossController : BasePagePrefab
     /// <summary>In real time; so long after a question without news, the page asks again by itself.</summary>
     const double SecondsBetween = 5;
 
-    const double DoubleTapSeconds = 0.3;
-
     WorldBossVisit? visit;
     DISPLAY_PAGE displayPage = DISPLAY_PAGE.INIT;
     DISPLAY_PAGE beforeDisplayPage = DISPLAY_PAGE.INIT;
@@ -205,7 +203,7 @@ public sealed class WorldBossController : BasePagePrefab
         if (page != displayPage)
         {
             (beforeDisplayPage, displayPage) = (displayPage, page);
-            StartRoutine(WaitOutDoubleTap());
+            StartRoutine(DoubleTap.WaitOut(Node));
         }
         worldBossIntervalPage.Node.Active = page == DISPLAY_PAGE.INTERVAL;
         worldBossTopPage.Node.Active = actPointDisplay.Node.Active = page == DISPLAY_PAGE.TOP;
@@ -223,14 +221,6 @@ public sealed class WorldBossController : BasePagePrefab
             return;
         worldBossTopPage.Refresh();
         actPointDisplay.Reload();
-    }
-
-    /// <summary>Another button stands now where the last one was: the second tap of a double one is not for it.</summary>
-    IEnumerator WaitOutDoubleTap()
-    {
-        SetEnableOfGraphicRaycaster(false);
-        yield return Delay.RealSeconds(DoubleTapSeconds);
-        SetEnableOfGraphicRaycaster(true);
     }
 
     IEnumerator Save(UICharacter?[] party, DISPLAY_PAGE next)
