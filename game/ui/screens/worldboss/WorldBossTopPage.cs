@@ -24,6 +24,9 @@ public sealed class WorldBossTopPage : Component
     /// <summary>The same behind the choice of a party, which comes first.</summary>
     public SceneNode ChooseFirst = null!;
 
+    /// <summary>Tells where new action points are to be had.</summary>
+    public SceneNode TiredText = null!;
+
     public PictureSlot CurrencyIcon = null!;
     public Text MedalText = null!;
     public Button scoreButton = null!, partyEditButton = null!, placeEditButton = null!, SetEquipButton = null!, practiceButton = null!, battleButton = null!;
@@ -62,8 +65,8 @@ public sealed class WorldBossTopPage : Component
             return;
         var me = MemberData.CreateMine();
         me.ReloadActNow();
-        battleButton.Interactable = party.Any(unit => unit != null) && me.ActNow >= visit.Standing.attack_need_ap;
-        Ready.Active = battleButton.Interactable;
+        TiredText.Active = me.ActNow < visit.Standing.attack_need_ap;
+        battleButton.Interactable = Ready.Active = party.Any(unit => unit != null) && !TiredText.Active;
     }
 
     void ShowMedals()
