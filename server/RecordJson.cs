@@ -48,6 +48,7 @@ namespace Server;
 [JsonSerializable(typeof(Present))]
 [JsonSerializable(typeof(PrizePool))]
 [JsonSerializable(typeof(Product))]
+[JsonSerializable(typeof(RankedParty))]
 [JsonSerializable(typeof(RarityRule))]
 [JsonSerializable(typeof(RebirthConfig))]
 [JsonSerializable(typeof(Relation))]

@@ -46,6 +46,7 @@ sealed class Player
         Counters = Table<Counter>("counters", RecordShape.Hidden);
         Battles = Table<RunningBattle>("battle", RecordShape.Hidden);
         LastFights = Table<LastFight>("last_fight", RecordShape.Hidden);
+        RankedParties = Table<RankedParty>("ranked_parties", RecordShape.Hidden);
         Passes = Table<Pass>("passes", RecordShape.Hidden);
         PastArenas = Table<PastArena>("past_arenas", RecordShape.Hidden);
         UnseenDraws = Table<UnseenDraw>("unseen_draw", RecordShape.Hidden);
@@ -94,6 +95,7 @@ sealed class Player
     public RecordTable<RunningBattle> Battles { get; }
     public RecordTable<UnseenDraw> UnseenDraws { get; }
     public RecordTable<LastFight> LastFights { get; }
+    public RecordTable<RankedParty> RankedParties { get; }
     public RecordTable<PastArena> PastArenas { get; }
     public RecordTable<WorldBossStanding> PastWorldBosses { get; }
 

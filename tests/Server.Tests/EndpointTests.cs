@@ -147,7 +147,11 @@ public class EndpointTests
         server.Ask("worldbossj/result_confirmed");
         var seen = server.Ask("worldbossj/top")["extra"]!["ranking_results"]!.AsArray();
         var ranking = server.Ask("worldbossj/get_ranking")["replace"]![0]!["world_boss_ranking"]![0]!;
+        // Others stand in the party now than those who have reached it.
+        server.Ask("worldbossj/set_deck", new { m_world_boss_id = "1", t_member_card_ids = new[] { 0, 1 } });
+        var party = server.Ask("worldbossj/ranking_deck_detail", new { category = 2, m_world_boss_id = "1", battle_count = 1, t_member_id = (string)ranking["t_member_id"]! });
 
+        Assert.Equal([true, false, true, true], party["extra"]!["worldboss_ranking_deck"]!["deck_cards"]!.AsArray().Take(4).Select(card => (int)card!["m_card_id"]! > 0));
         Assert.Equal("951", (string)visit["story_no"]!);
         Assert.Equal((int)attack["score"]!, (int)Assert.Single(results)!["score"]!);
         Assert.Empty(seen);

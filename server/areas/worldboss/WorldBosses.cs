@@ -11,6 +11,9 @@ static class WorldBosses
     const string Story = "world boss story";
     const int SavedSet = -1;
 
+    /// <summary>The rankings, as the game names them: of this visit, and of all.</summary>
+    const int OfVisit = 1, OfAll = 2;
+
     /// <summary>Nobody reads on.</summary>
     const int Listed = 100;
 
@@ -63,12 +66,25 @@ static class WorldBosses
     public static bool Score(Call call, int score)
     {
         var standing = Standing(call);
-        standing.score = Math.Max(standing.score, score);
+        if (score > standing.score)
+        {
+            standing.score = score;
+            RememberParty(call, OfVisit);
+        }
         var best = call.Counters.Total(Best);
-        if (score > best)
-            call.Counters.Add(Best, score - best);
-        return score > best;
+        if (score <= best)
+            return false;
+        call.Counters.Add(Best, score - best);
+        RememberParty(call, OfAll);
+        return true;
     }
+
+    /// <summary>Whoever looks at a score wants to know who has reached it, not who stands there now.</summary>
+    static void RememberParty(Call call, int ranking) => call.Player.RankedParties.Put(new RankedParty { category = ranking, fighters = DescribeParty(call) });
+
+    static List<RankedParty.Fighter> DescribeParty(Call call) => Deck(call).deck_card_ids.ConvertAll(id => call.Player.Cards.Find(id) is { } card
+        ? new RankedParty.Fighter { m_card_id = card.m_card_id, rare = card.rare, lv = card.lv }
+        : new());
 
     /// <summary>A visit of the boss that is over is paid for at once, and told until the player has seen it.</summary>
     static void End(Call call, WorldBossStanding past)
@@ -184,7 +200,7 @@ static class WorldBosses
     {
         var id = call.Payload.Text("t_member_id");
         IEnumerable<(int Id, int Rarity, int Level)> cards = id == call.Player.Member.id
-            ? Deck(call).deck_card_ids.Select(card => call.Player.Cards.Find(card)).Select(card => (card?.m_card_id ?? 0, card?.rare ?? 0, card?.lv ?? 0))
+            ? (call.Player.RankedParties.Find(call.Payload.Int("category"))?.fighters ?? DescribeParty(call)).Select(fighter => (fighter.m_card_id, fighter.rare, fighter.lv))
             : PartyOf(call, call.People.Find(id) ?? throw new Refusal(ErrorCode.MemberNotFound));
         call.Answer.Extra["worldboss_ranking_deck"] = new JsonObject
         {
