@@ -11,8 +11,6 @@ namespace Game.UI;
 /// </summary>
 public sealed class UnitEquipCanvas : UnitPage<UnitToDress>
 {
-    const double DoubleTapSeconds = 0.3;
-
     UnitToDress start = null!;
     UnitFitting fitting = null!;
     double dressedAt;
@@ -45,7 +43,7 @@ public sealed class UnitEquipCanvas : UnitPage<UnitToDress>
         // What puts a piece on takes it off at once: the second tap of a double one must not undo the first.
         DecisionButton.SetButtonOnClick(() =>
         {
-            if (Live.Clock.UnscaledTime - dressedAt > DoubleTapSeconds)
+            if (Live.Clock.UnscaledTime - dressedAt > ButtonExtensions.DoubleTapSeconds)
                 StartRoutine(Decide());
         });
         SortButton.SetButtonOnClick(() => StartRoutine(ChooseCondition()));
@@ -168,7 +166,7 @@ public sealed class UnitEquipCanvas : UnitPage<UnitToDress>
     {
         StatusFrame.Show(Unit);
         DecisionButton.Interactable = false;
-        yield return Delay.RealSeconds(DoubleTapSeconds);
+        yield return Delay.RealSeconds(ButtonExtensions.DoubleTapSeconds);
         Pages.ChangeSceneAndDeleteOldScene(
             ScenePrefab.Equip, given: new EquipToShow(piece.IsSoulEquip ? Home.SoulEquip.SelectById(piece.MemberId)! : Home.Equip.SelectById(piece.MemberId)!),
             backSceneId: ScenePrefab.Home);
