@@ -8,9 +8,6 @@ public static class ButtonExtensions
     /// <summary>For buttons that are not to be heard.</summary>
     public const int NoSound = -1;
 
-    /// <summary>How soon the second tap of a double one comes. It isn't meant for what the first has brought under the finger.</summary>
-    public const double DoubleTapSeconds = 0.3;
-
     public static void SetButtonOnClick(this Button button, Action? action, int seId = SoundPlayer.SE_ENTER)
     {
         if (button.GetComponent<LongClickEventTrigger>() is { } trigger)

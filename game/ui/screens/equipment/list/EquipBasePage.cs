@@ -2,7 +2,6 @@ using Game.Data.DataGroup;
 using Game.Network.Api.Eqj;
 using Game.Network.Api.Shopj;
 using Game.UI.Extensions;
-using Korvid;
 using static Game.UI.ChangeScenePrefabController;
 
 namespace Game.UI;
@@ -81,7 +80,12 @@ public sealed partial class EquipBasePage : BasePagePrefab<EquipToShow>
         EquipmentQuantityButton.SetButtonOnClick(() => StartRoutine(ExpandStock()));
         ReleaseAllEquipButton.SetButtonOnClick(() => StartRoutine(ReleaseAll()));
         SelectTargetButton.SetButtonOnClick(() => Pages.ChangeScene(ScenePrefab.EquipTargetSelect, given: new EquipToGive(Status.GetEquipData()!)));
-        BuildUpShiftButton.SetButtonOnClick(() => StartRoutine(GoToForge()));
+        BuildUpShiftButton.SetButtonOnClick(() =>
+        {
+            OpenForge(Status.GetEquipData()!);
+            // A deed that costs something stands there in this button's place.
+            StartRoutine(DoubleTap.WaitOut(MainContents));
+        });
         StartSale();
     }
 
@@ -101,16 +105,6 @@ public sealed partial class EquipBasePage : BasePagePrefab<EquipToShow>
             List.Open(piece);
         else
             List.Open();
-    }
-
-    /// <summary>A deed that costs something stands there in the place of the way to it: the second tap of a double one is waited out.</summary>
-    IEnumerator GoToForge()
-    {
-        OpenForge(Status.GetEquipData()!);
-        var contents = MainContents.AddComponentWithCheck<CanvasGroup>();
-        contents.TakesTouches = false;
-        yield return Delay.RealSeconds(ButtonExtensions.DoubleTapSeconds);
-        contents.TakesTouches = true;
     }
 
     /// <summary>Every piece is worked on by its own means.</summary>

@@ -43,7 +43,7 @@ public sealed class UnitEquipCanvas : UnitPage<UnitToDress>
         // What puts a piece on takes it off at once: the second tap of a double one must not undo the first.
         DecisionButton.SetButtonOnClick(() =>
         {
-            if (Live.Clock.UnscaledTime - dressedAt > ButtonExtensions.DoubleTapSeconds)
+            if (Live.Clock.UnscaledTime - dressedAt > DoubleTap.Seconds)
                 StartRoutine(Decide());
         });
         SortButton.SetButtonOnClick(() => StartRoutine(ChooseCondition()));
@@ -166,7 +166,7 @@ public sealed class UnitEquipCanvas : UnitPage<UnitToDress>
     {
         StatusFrame.Show(Unit);
         DecisionButton.Interactable = false;
-        yield return Delay.RealSeconds(ButtonExtensions.DoubleTapSeconds);
+        yield return Delay.RealSeconds(DoubleTap.Seconds);
         Pages.ChangeSceneAndDeleteOldScene(
             ScenePrefab.Equip, given: new EquipToShow(piece.IsSoulEquip ? Home.SoulEquip.SelectById(piece.MemberId)! : Home.Equip.SelectById(piece.MemberId)!),
             backSceneId: ScenePrefab.Home);
