@@ -3,7 +3,7 @@ using Game.Data.Model;
 namespace Builder.Master;
 
 /// <summary>Weapons, armour, accessories and mana stones.</summary>
-sealed class Armoury(Tables tables, Passives passives)
+sealed class Armoury(Tables tables)
 {
     const int StoneCategory = 4;
     const int StoneRarities = 5;
@@ -39,7 +39,7 @@ sealed class Armoury(Tables tables, Passives passives)
                 rank = Math.Min(rarity, 4),
                 sort = type * 100 + rarity,
                 enchant = [0, 0, 0, 0],
-            }, source, ["names", "passive", "move", .. Values]);
+            }, source, ["names", "move", .. Values]);
             foreach (var value in Values)
             {
                 var first = source.Get(value, 0) * Worth[rarity - 1] / 100;
@@ -47,11 +47,7 @@ sealed class Armoury(Tables tables, Passives passives)
                 Row.Set(piece, $"{value}_max", first * 3);
             }
             if (rarity == source.List("names").Count())
-            {
                 piece.move = source.Get("move", 0);
-                if (source.Find("passive") is { } passive)
-                    piece.m_pcommand_id = passives.Read(passive, int.Parse(piece.id)).id;
-            }
             tables.Add(piece, source);
         }
     }

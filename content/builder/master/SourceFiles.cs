@@ -37,7 +37,7 @@ sealed class SourceFiles(Folders folders, Problems problems)
         foreach (var enemy in File("enemies.yaml").Items)
             units.ReadEnemy(enemy);
 
-        new Armoury(tables, passives).Read(File("equipment.yaml"));
+        new Armoury(tables).Read(File("equipment.yaml"));
         new Formations(tables).Read(File("formations.yaml"));
         var gimmicks = new Gimmicks(tables, units);
         gimmicks.Read(File("gimmicks.yaml"));
