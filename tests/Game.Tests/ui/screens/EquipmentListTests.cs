@@ -62,6 +62,24 @@ public sealed class EquipmentListTests : IDisposable
         Assert.Empty(DatabaseUser.CreateAsMyAccount().GetOrNull<EquipNewIdData>("0")!.NewEquipIdList);
     }
 
+    /// <summary>Somebody has got it, and the list shows what nobody wears.</summary>
+    [Fact]
+    public void The_list_stays_where_it_was_if_it_leaves_out_what_is_asked_for()
+    {
+        guild.Tap("EquipNarrowingButton");
+        guild.Tap("EquipNarrowingButton");
+        List.ScrollTo(40);
+        guild.Stage.Step();
+        var (piece, next, scrolled) = (CardAt(42).EquipData!, CardAt(43).EquipData!, List.Scroll.Scrolled);
+        CardAt(42).Tapped!(CardAt(42));
+
+        piece.memberEquip!.t_member_card_id = guild.Units[0].MemberId.ToString();
+        guild.Home.Reload();
+        Open(new EquipToShow(guild.Home.Equip.SelectById(piece.MemberId)!));
+
+        Assert.Equal((next.MemberId, scrolled), (page.Status.GetEquipData()!.MemberId, List.Scroll.Scrolled));
+    }
+
     [Fact]
     public void What_is_locked_or_worn_is_not_for_sale()
     {

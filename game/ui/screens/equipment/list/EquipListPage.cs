@@ -45,18 +45,16 @@ public sealed class EquipListPage : Component
     public void Open(EquipSale? sale = null)
     {
         KeepPlace();
-        this.sale = sale;
-        NarrowButton.SetSelling(sale != null);
-        Show();
+        Begin(sale);
     }
 
-    /// <summary>Turns to a piece.</summary>
+    /// <summary>Turns to a piece. If that is left out, the list stays where it was.</summary>
     public void Open(EquipData piece)
     {
         KeepPlace();
         conditions.Category = piece.Category;
-        places[piece.Category] = new(piece.MemberId);
-        Open();
+        places[piece.Category] = (places.GetValueOrDefault(piece.Category) ?? new("")) with { Id = piece.MemberId };
+        Begin(sale: null);
     }
 
     /// <summary>Shows what there is now; the list stays where it is.</summary>
@@ -97,6 +95,13 @@ public sealed class EquipListPage : Component
         SortButton.SetButtonOnClick(() => StartRoutine(ChooseCondition()));
         if (SealedData.ShouledSealeSoulEquip())
             HideSoulEquipment();
+    }
+
+    void Begin(EquipSale? sale)
+    {
+        this.sale = sale;
+        NarrowButton.SetSelling(sale != null);
+        Show();
     }
 
     void Show()
