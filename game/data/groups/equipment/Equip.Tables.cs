@@ -40,6 +40,10 @@ public sealed partial class Equip
 
     public static readonly EquipPosition[] EquipPositionList = [.. CategoryTableByPosition.Keys];
 
+    /// <summary>Of all that is worn but soul equipment, which is as rare as its unit was.</summary>
+    public static int HighestRarity => DatabaseUser.CreateAsMyAccount().GetAll<Equipment>().Values
+        .Where(kind => kind.eq_category != (int)CATEGORY.SoulEquip).Select(kind => kind.rare).DefaultIfEmpty(1).Max();
+
     // By what they raise.
     static readonly IReadOnlyDictionary<int, string> ManaStoneNames = new Dictionary<int, string>
     {

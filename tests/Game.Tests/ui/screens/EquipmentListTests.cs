@@ -90,5 +90,15 @@ public sealed class EquipmentListTests : IDisposable
         Assert.Equal(List.Count.ToString(), page.List.Tabs[0].CountText.Value);
     }
 
+    [Theory]
+    [InlineData(3, "")]
+    [InlineData(4, "※包含1件★4以上的裝備。")]     // nothing is rarer
+    public void Whoever_sells_something_dear_is_warned(int rarity, string expected)
+    {
+        var piece = Equip.Create(new Equipment { id = "1", eq_category = 1 }, new MemberEquip { id = "7", rare = rarity });
+
+        Assert.Equal(expected, EquipSaleConfirmationWindow.Open([piece], mana: 0).WarningMessage.Value);
+    }
+
     EquipListItem CardAt(int index) => List.Shown.First(shown => shown.Index == index).Cell.GetComponent<EquipListItem>()!;
 }

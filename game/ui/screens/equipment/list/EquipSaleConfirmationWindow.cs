@@ -44,8 +44,10 @@ public sealed class EquipSaleConfirmationWindow : GameWindow
 
     static IEnumerable<string> Warnings(IReadOnlyCollection<EquipData> pieces)
     {
-        if (pieces.Count(piece => piece.Rare >= DearRarity) is > 0 and var dear)
-            yield return TextManager.GetFormat(TextId.EQUIPMENT_SALE_CONF_WARNING_TEXT, dear);
+        // As long as nothing is that rare, the rarest that there is are dear.
+        var rarity = Math.Min(DearRarity, Equip.HighestRarity);
+        if (pieces.Count(piece => piece.Rare >= rarity) is > 0 and var dear)
+            yield return TextManager.GetFormat(TextId.EQUIPMENT_SALE_CONF_WARNING_TEXT, dear, rarity);
         if (pieces.Count(piece => piece.IsSoulEquip) is > 0 and var souls)
             yield return TextManager.GetFormat(TextId.EQUIPMENT_SALE_CONF_SOUL_EQUIP_WARNING_TEXT, souls);
     }
