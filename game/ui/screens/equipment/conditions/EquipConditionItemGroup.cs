@@ -17,6 +17,16 @@ public sealed class EquipConditionItemGroup : Component
             Toggles[i].IsOn = chosen.Contains(Ids[i]);
     }
 
+    /// <summary>Leaves out the values above one; the others share the line.</summary>
+    public void OfferUpTo(int highest)
+    {
+        var (grid, count) = (Node.GetInTree<Grid>()!, Ids.Count(id => id <= highest));
+        for (var i = 0; i < Toggles.Count; i++)
+            Toggles[i].Node.Active = Ids[i] <= highest;
+        var room = (grid.CellSize.X + grid.Spacing.X) * grid.ConstraintCount;
+        (grid.ConstraintCount, grid.CellSize) = (count, grid.CellSize with { X = room / count - grid.Spacing.X });
+    }
+
     public void SetHandlingStatus(bool isOpen)
     {
         foreach (var toggle in Toggles)

@@ -84,6 +84,7 @@ public sealed class EquipDisplayConditionPage : GameWindow
         var isRebirthThere = DatabaseUser.CreateAsMyAccount().GetOrNull<SealedData>("sealed") is { SealedRebirth: 0 };
         rarities = isRebirthThere ? RarityItemGroup : RarityItemGroupMax7;
         (RarityItemGroup.Node.Active, RarityItemGroupMax7.Node.Active) = (isRebirthThere, !isRebirthThere);
+        rarities.OfferUpTo(Equip.HighestRarity);
         BaseEnchantItemGroup.Node.Active = conditions.Category == Equip.CATEGORY.ManaStone;
         types = TypeGroups[Math.Min((int)conditions.Category, TypeGroups.Count) - 1];
         foreach (var group in TypeGroups)
