@@ -13,7 +13,14 @@ public static class DoubleTap
     {
         var group = opened.AddComponentWithCheck<CanvasGroup>();
         group.TakesTouches = false;
-        yield return Delay.RealSeconds(Seconds);
-        group.TakesTouches = true;
+        try
+        {
+            yield return Delay.RealSeconds(Seconds);
+        }
+        finally
+        {
+            // Also when the page has been left by then.
+            group.TakesTouches = true;
+        }
     }
 }
