@@ -220,9 +220,11 @@ public sealed class ExplorationPage : BasePagePrefab
         RecordText.Value = TextManager.GetFormat(TextId.EXPLORATION_MY_RECORD, now?.floor_record ?? 0);
         HintText.Value = now?.hint ?? "";
         StartButtonText.Value = TextManager.Get(IsRunning ? TextId.EXPLORATION_CHANGE_DECK : TextId.QUEST_DECK_SELECT_START_QUEST);
-        StartButton.Interactable = now != null && Shown.GetDeckMember(0) != null && !(IsRunning && Party.Page == Explorers);
+        // An empty party goes nowhere, for diamonds neither.
+        var canGo = Shown.GetDeckMember(0) != null;
+        StartButton.Interactable = now != null && canGo && !(IsRunning && Party.Page == Explorers);
         foreach (var skip in SkipButtons)
-            skip.button.Interactable = IsRunning;
+            skip.button.Interactable = IsRunning && canGo;
         shownMinute = -1;
         if (!IsRunning)
             UpdateTimeText.Value = TextManager.GetFormat(TextId.EXPLORATION_UPDATE_TIME_NO_START, ExplorationTime.HoursBetween);
