@@ -23,6 +23,9 @@ public sealed class PresentBoxController : BasePagePrefab
     readonly GuideVoice guide = new();
     ILookup<int, MemberPresents> presents = Enumerable.Empty<MemberPresents>().ToLookup(present => present.id);
 
+    /// <summary>Those of the open tab.</summary>
+    List<MemberPresents> shown = [];
+
     public InfiniteScrollCustom infiniteScroll = null!;
     public List<PresentTabObjs> TabList = [];
     public Button AllReceiveButton = null!;
@@ -32,9 +35,6 @@ public sealed class PresentBoxController : BasePagePrefab
     static DataStorageWhenChangeScenePrefab Storage => DataStorageWhenChangeScenePrefab.Instance!;
 
     PresentTabObjs Tab => TabList.Find(tab => tab.toggle.IsOn)!;
-
-    /// <summary>Those of the open tab.</summary>
-    List<MemberPresents> Shown => [.. presents[Tab.Category]];
 
     protected override IEnumerator? StartScene()
     {
@@ -48,9 +48,9 @@ public sealed class PresentBoxController : BasePagePrefab
 
     protected override void Start()
     {
-        infiniteScroll.Bind<PresentPanelController>((index, row) => row.UpdatePanel(Shown[index], present => StartRoutine(Receive(present))));
+        infiniteScroll.Bind<PresentPanelController>((index, row) => row.UpdatePanel(shown[index], present => StartRoutine(Receive(present))));
         TabList.ConvertAll(tab => tab.toggle).SetTabsOnOpen(_ => Show(keepPosition: false));
-        AllReceiveButton.SetButtonOnClick(() => StartRoutine(Receive(Shown)));
+        AllReceiveButton.SetButtonOnClick(() => StartRoutine(Receive(shown)));
         ItemListButton.SetButtonOnClick(() => Pages.ChangeScene(ChangeScenePrefabController.ScenePrefab.ItemList, deleteFlg: true));
     }
 
@@ -70,11 +70,11 @@ public sealed class PresentBoxController : BasePagePrefab
     {
         foreach (var tab in TabList)
             tab.SetPresentBatchNum(presents[tab.Category].Count());
-        var count = Shown.Count;
-        infiniteScroll.Count = count;
+        shown = [.. presents[Tab.Category]];
+        infiniteScroll.Count = shown.Count;
         infiniteScroll.Reload(keepPosition);
-        AllReceiveButton.Node.Active = count > 0 && Tab.Category == Item.CATEGORY_ITEM;
-        Messenger.SetVisible(count == 0);
+        AllReceiveButton.Node.Active = shown.Count > 0 && Tab.Category == Item.CATEGORY_ITEM;
+        Messenger.SetVisible(shown.Count == 0);
     }
 
     IEnumerator Receive(params List<MemberPresents> taken)
@@ -100,31 +100,36 @@ public sealed class PresentBoxController : BasePagePrefab
     IEnumerator Present(Presentj.Receive.Response answer, bool isGift, List<MemberPresents> taken)
     {
         var visitors = answer.extra.ticket_card_gacha_result.SelectMany(ticket => ticket.gacha_results).Where(visitor => visitor.m_card_id > 0).ToList();
+        var things = FindThings(answer, visitors, taken);
+        var seen = 1;
         if (answer.Get(ApiResponse.Equips).FirstOrDefault() is { } piece && Storage.Equip.SelectById(piece.id) is { } own)
             yield return ItemGachaProductionManager.CreateForEquip(own);
         else if (answer.extra.t_member_items.FirstOrDefault() is { } found && DataBaseManagerUtility.GetData<Item>(found.item_id) is { } item)
             yield return ItemGachaProductionManager.CreateForItem(new ItemData(item, found), isGift ? GiftPicture : "");
         else if (visitors.Count > 0)
+        {
+            seen = visitors.Count;
             yield return GachaProductionManager.Create().PlayProduction(visitors);
+        }
         else
             guide.Say(SorrelVoiceId.GET_PRESENT);
-        var things = FindThings(answer, visitors, taken);
-        if (things.Count > Math.Max(1, visitors.Count))
-            yield return ThingsWindow.Open(TextId.PRESENT_RECEIVED, things);
+        if (things.Count > seen)
+            yield return ThingsWindow.Open(TextId.PRESENT_RECEIVED, Sum(things));
     }
 
-    /// <summary>In place of what was wrapped there is what was in it.</summary>
-    static List<MemberItem> FindThings(Presentj.Receive.Response answer, List<GachaResults> visitors, List<MemberPresents> taken)
-    {
-        IEnumerable<MemberItem> all =
-        [
-            .. visitors.Select(visitor => new MemberItem { item_id = visitor.m_card_id, item_type = ServerConst.ITEM_TYPE_CARD, item_num = 1 }),
-            .. answer.Get(ApiResponse.Equips).Select(piece => new MemberItem { item_id = (int)Ids.Number(piece.m_eq_id), item_type = ServerConst.ITEM_TYPE_EQ, item_num = 1 }),
-            .. answer.extra.t_member_items,
-            .. taken.Where(present => present.item_type is not ServerConst.ITEM_TYPE_EQ and < ServerConst.ITEM_TYPE_TICKET_GACHA)
-                .Select(present => new MemberItem { item_id = present.item_id, item_type = present.item_type, item_num = present.item_num }),
-        ];
-        return [.. all.GroupBy(thing => (thing.item_type, thing.item_id))
+    /// <summary>In place of what was wrapped there is what was in it, and in place of who is there already, what they bring.</summary>
+    internal static List<MemberItem> FindThings(Presentj.Receive.Response answer, List<GachaResults> visitors, List<MemberPresents> taken) =>
+    [
+        .. visitors.Select(visitor => visitor.replace.item_id > 0
+            ? new MemberItem { item_id = visitor.replace.item_id, item_type = visitor.replace.item_type, item_num = visitor.replace.item_num }
+            : new MemberItem { item_id = visitor.m_card_id, item_type = ServerConst.ITEM_TYPE_CARD, item_num = 1 }),
+        .. answer.Get(ApiResponse.Equips).Select(piece => new MemberItem { item_id = (int)Ids.Number(piece.m_eq_id), item_type = ServerConst.ITEM_TYPE_EQ, item_num = 1 }),
+        .. answer.extra.t_member_items,
+        .. taken.Where(present => present.item_type is not ServerConst.ITEM_TYPE_EQ and < ServerConst.ITEM_TYPE_TICKET_GACHA)
+            .Select(present => new MemberItem { item_id = present.item_id, item_type = present.item_type, item_num = present.item_num }),
+    ];
+
+    static List<MemberItem> Sum(List<MemberItem> things) =>
+        [.. things.GroupBy(thing => (thing.item_type, thing.item_id))
             .Select(same => new MemberItem { item_id = same.Key.item_id, item_type = same.Key.item_type, item_num = same.Sum(thing => thing.item_num) })];
-    }
 }

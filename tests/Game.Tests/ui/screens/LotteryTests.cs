@@ -43,6 +43,20 @@ public sealed class LotteryTests : IDisposable
         Assert.Equal(["", "召喚石", PathUtility.GetEquipIconPath(piece.pic_id)], data[9..].Select(thing => thing.String));
     }
 
+    /// <summary>Two invitations and sweets were taken at once.</summary>
+    [Fact]
+    public void A_guest_who_is_there_already_is_listed_as_what_they_bring()
+    {
+        var things = PresentBoxController.FindThings(
+            new(),
+            [new() { m_card_id = 1, is_new = 1 }, new() { m_card_id = 2, replace = new() { item_type = SummonStone, item_id = 2, item_num = 10 } }],
+            [new() { item_type = ServerConst.ITEM_TYPE_TICKET_GACHA, item_id = 7, item_num = 2 }, new() { item_type = ServerConst.ITEM_TYPE_ACTION_POINT, item_id = 8, item_num = 3 }]);
+
+        Assert.Equal(
+            [(ServerConst.ITEM_TYPE_CARD, 1, 1), (SummonStone, 2, 10), (ServerConst.ITEM_TYPE_ACTION_POINT, 8, 3)],
+            things.Select(thing => (thing.item_type, thing.item_id, thing.item_num)));
+    }
+
     [Fact]
     public void Buttons_for_another_draw_are_back_in_their_place_however_often_one_has_drawn()
     {
