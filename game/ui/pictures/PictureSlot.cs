@@ -15,6 +15,9 @@ public sealed class PictureSlot : Component
     Tween? fade;
     string path = "";
 
+    /// <summary>For grounds: the last picture stays until the next one is there, so that nothing shines through.</summary>
+    public bool StaysForNext;
+
     /// <summary>"" for no picture. Samples in templates name theirs here.</summary>
     [Setting]
     public string Path
@@ -57,7 +60,9 @@ public sealed class PictureSlot : Component
         loading = null;
         fade?.Complete();
         var loader = ResourceLoader.Instance!;
-        Image.Sprite = path == "" ? null : loader.GetAsset<Sprite>(path, isLoadAssetBundle: true);
+        var loaded = path == "" ? null : loader.GetAsset<Sprite>(path, isLoadAssetBundle: true);
+        if (loaded != null || path == "" || !StaysForNext)
+            Image.Sprite = loaded;
         // What can't be had isn't asked for again with every row that scrolls in.
         if (path != "" && !loader.IsLoadEnd(path, isLoadAssetBundle: true))
             loading = loader.LoadCoroutine<Sprite>(path, isLoadAssetBundle: true, Put);
@@ -67,7 +72,10 @@ public sealed class PictureSlot : Component
     {
         if (picture == null)
             return;
+        var isFirst = Image.Sprite == null;
         Image.Sprite = picture;
+        if (!isFirst)
+            return;
         var full = Image.Color.A;
         SetAlpha(0);
         fade = Live.Tweens.To(this, () => Image.Color.A, SetAlpha, full, FadeSeconds).InRealTime();

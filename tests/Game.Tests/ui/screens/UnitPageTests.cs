@@ -32,4 +32,15 @@ public sealed class UnitPageTests : IDisposable
 
         Assert.Equal((guild.Units.Count, 2), (page.Arrows.Count, page.Arrows.Page));
     }
+
+    /// <summary>Each element has its own.</summary>
+    [Fact]
+    public void The_ground_behind_a_unit_is_never_missing_while_the_next_one_is_loaded()
+    {
+        foreach (var unit in guild.Units.DistinctBy(unit => unit.GroundPath))
+        {
+            page.Prepare(unit);
+            Assert.NotNull(page.Ground!.Image.Sprite);
+        }
+    }
 }
