@@ -17,7 +17,8 @@ public static class TimeComputer
     /// <summary>Turns a date of the server's clock into this machine's, for showing it where the two are hours apart.</summary>
     public static DateTime ConvertJSTtoLocal(DateTime date)
     {
-        var difference = Now - DateTime.Now;
+        // By whole minutes: the two are never read in the same instant, and an end would be at 16:00 now and at 15:59 at the next look.
+        var difference = TimeSpan.FromMinutes(Math.Round((Now - DateTime.Now).TotalMinutes));
         return difference.Hours != 0 ? date - difference : date;
     }
 }

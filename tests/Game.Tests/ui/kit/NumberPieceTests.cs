@@ -51,6 +51,15 @@ public sealed class NumberPieceTests : IDisposable
     }
 
     [Fact]
+    public void A_date_of_the_server_is_shown_with_the_same_minute_at_every_look()
+    {
+        ServerSyncTime.Instance!.SyncWithTimeStamp(DateTimeOffset.UtcNow.AddHours(-3).ToUnixTimeSeconds());
+        var end = new DateTime(2026, 12, 27, 23, 59, 59);
+
+        Assert.Equal(0, (TimeComputer.ConvertJSTtoLocal(end) - end).Ticks % TimeSpan.TicksPerMinute);
+    }
+
+    [Fact]
     public void A_countdown_ends_once()
     {
         var ended = 0;
