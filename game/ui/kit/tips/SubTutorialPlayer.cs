@@ -19,8 +19,5 @@ public static class SubTutorialPlayer
             yield return Play(category);
     }
 
-    public static IEnumerator Play(Category category)
-    {
-        yield return TutorialTipsCanvas.Open(category);
-    }
+    public static IEnumerator Play(Category category) => TutorialTipsCanvas.Show(category);
 }

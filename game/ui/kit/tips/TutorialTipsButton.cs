@@ -9,5 +9,5 @@ public sealed class TutorialTipsButton : Component
 
     public Button PlayButton = null!;
 
-    protected override void OnCreated() => PlayButton.SetButtonOnClick(() => TutorialTipsCanvas.Open(Category));
+    protected override void OnCreated() => PlayButton.SetButtonOnClick(() => StartRoutine(SubTutorialPlayer.Play(Category)));
 }

@@ -18,11 +18,29 @@ public sealed partial class TutorialTipsCanvas : GameWindow
     public Button NextButton = null!;
     public Button CloseButton = null!;
 
-    public static TutorialTipsCanvas Open(Category category)
+    /// <summary>Opens as soon as all pages are there, and ends when the player has closed them. A page that can't be had is left out.</summary>
+    public static IEnumerator Show(Category category)
     {
+        var tips = Contents[category];
+        var loads = Enumerable.Range(1, tips.Count).Select(number => (
+            Slide: ResourceLoader.Instance!.LoadRequest<SceneNode>($"UI/Tutorial/Prefabs/Tips/{tips.Name}/{tips.Name}{number}", isLoadAssetBundle: true),
+            Picture: ResourceLoader.Instance.LoadRequest<Sprite>($"UI/Tutorial/Textures/Tips/tutorial_{tips.Name}{number}", isLoadAssetBundle: true))).ToList();
+        MinimumProgressDisplay.Show();
+        foreach (var (slide, picture) in loads)
+        {
+            yield return slide;
+            yield return picture;
+        }
+        MinimumProgressDisplay.Hide();
+        var pages = loads.Where(static load => load.Slide.Get<SceneNode>() != null).ToList();
+        if (pages.Count == 0)
+            yield break;
         var window = Open<TutorialTipsCanvas>(TemplatePath);
         window.category = category;
-        return window;
+        window.TitleText.Value = TextManager.Get(tips.Title);
+        foreach (var (slide, picture) in pages)
+            Live.Instantiate(slide.Get<SceneNode>()!, window.Slides)!.Find("Picture")!.AddComponentWithCheck<PictureSlot>().Show(picture.Get<Sprite>());
+        yield return window;
     }
 
     protected override void Start()
@@ -30,46 +48,16 @@ public sealed partial class TutorialTipsCanvas : GameWindow
         PrevButton.SetButtonOnClick(() => Turn(-1));
         NextButton.SetButtonOnClick(() => Turn(1));
         CloseButton.SetButtonOnClick(OnBack, SoundPlayer.SE_CANCEL);
-        if (Contents.TryGetValue(category, out var tips))
-        {
-            TitleText.Value = TextManager.Get(tips.Title);
-            StartRoutine(Fill(tips));
-        }
+        Pages.SetPages(Slides.Children.Count, Pages.Node.AddRect().Width);
     }
 
     protected override void OnBack()
     {
-        // Without a single page nothing was read.
-        if (Pages.Pages > 0)
-        {
-            MemberAchievement.Instance.FinishSubTutorial((int)category);
-            MemberAchievement.Save();
-        }
+        MemberAchievement.Instance.FinishSubTutorial((int)category);
+        MemberAchievement.Save();
         Close();
     }
 
     /// <summary>After the last page comes the first.</summary>
-    void Turn(int way)
-    {
-        if (Pages.Pages > 0)
-            Pages.GoTo((Pages.PageInView + way + Pages.Pages) % Pages.Pages);
-    }
-
-    /// <summary>A page that can't be had is left out.</summary>
-    IEnumerator Fill(Tips tips)
-    {
-        var loads = Enumerable.Range(1, tips.Count).Select(number => (
-            Slide: ResourceLoader.Instance!.LoadRequest<SceneNode>($"UI/Tutorial/Prefabs/Tips/{tips.Name}/{tips.Name}{number}", isLoadAssetBundle: true),
-            Picture: ResourceLoader.Instance.LoadRequest<Sprite>($"UI/Tutorial/Textures/Tips/tutorial_{tips.Name}{number}", isLoadAssetBundle: true))).ToList();
-        foreach (var (load, picture) in loads)
-        {
-            yield return load;
-            yield return picture;
-            if (load.Get<SceneNode>() is { } template)
-                Live.Instantiate(template, Slides)!.Find("Picture")!.AddComponentWithCheck<PictureSlot>().Show(picture.Get<Sprite>());
-        }
-        Pages.SetPages(Slides.Children.Count, Pages.Node.AddRect().Width);
-        if (Pages.Pages == 0)
-            Close();
-    }
+    void Turn(int way) => Pages.GoTo((Pages.PageInView + way + Pages.Pages) % Pages.Pages);
 }
