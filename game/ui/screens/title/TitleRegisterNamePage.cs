@@ -39,17 +39,24 @@ public sealed class TitleRegisterNamePage : TitlePage
     {
         if (InputField.Value.Length is 0 or > LongestName)
         {
-            SetText("ErrorMessage", TextId.TITLE_REGISTER_NAME_ERROR_RANGE);
+            Refuse(TextId.TITLE_REGISTER_NAME_ERROR_RANGE);
             return;
         }
         StartRoutine(Send());
+    }
+
+    /// <summary>The player goes on typing, without another tap on the field.</summary>
+    void Refuse(TextId reason)
+    {
+        SetText("ErrorMessage", reason);
+        InputField.Focus();
     }
 
     IEnumerator Send()
     {
         yield return Connection.Wait<InputName.Response>(answer => InputName.Request.Fetch(answer, InputField.Value), out var named);
         if (named is { HasSucceeded: false, Response: { } refusal })
-            SetText("ErrorMessage", Refusals.GetValueOrDefault(refusal.error_cd, TextId.TITLE_REGISTER_NAME_ERROR_FAILURE));
+            Refuse(Refusals.GetValueOrDefault(refusal.error_cd, TextId.TITLE_REGISTER_NAME_ERROR_FAILURE));
         if (!named.HasSucceeded)
             yield break;
         yield return Connection.Ask<Update.Response>(answer => Update.Request.Fetch(MainTutorial.StepOnDLResoucesForTutorial, answer), out var begun);

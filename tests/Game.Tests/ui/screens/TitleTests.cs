@@ -101,7 +101,7 @@ public sealed class TitleTests : IDisposable
     }
 
     [Fact]
-    public void Who_comes_back_to_the_name_page_can_type_at_once()
+    public void Who_is_refused_or_comes_back_to_the_name_page_can_type_at_once()
     {
         game.WaitFor<bool>(TemporaryRegistration.Execute);
         MainTutorial.SetLatestStep(0);
@@ -110,11 +110,15 @@ public sealed class TitleTests : IDisposable
             tap TapToStartButton
             tap Button_Send
             expect text "TITLE_REGISTER_NAME_ERROR_RANGE"
+            type "諾"
+            expect text "諾"
+            back
             back
             wait gone RegisterNamePage
             tap TapToStartButton
             expect no "TITLE_REGISTER_NAME_ERROR_RANGE"
-            type "諾亞"
+            type "亞"
+            expect text "諾亞"
             back
             back
             wait gone RegisterNamePage
