@@ -70,7 +70,7 @@ public sealed class QuestRoadTests : IDisposable
         game.Stage.StepUntil(() => title.IsDone);
         game.Play("""
             tap TapToStartButton
-            wait text "下載"
+            wait text "遊戲資料"
             tap OkButton
             wait node HomeController
             wait node SkipButton
