@@ -17,6 +17,14 @@ sealed class Passives(Tables tables, Ranges ranges)
         ("", 40),
     ];
 
+    /// <summary>What a battle says below the name when a skill acts, by what its first effect's code begins with.</summary>
+    static readonly (string Beginning, string Words)[] Reports =
+    [
+        ("ATK_RATIO_UP", "攻擊力提升"), ("BUFF_ATK", "攻擊力提升"), ("AVOID", "完全閃避"), ("COUNTER", "反擊"), ("COOLTIME_DEC", "縮短冷卻"),
+        ("CURE", "回復體力"), ("DAMAGE_DEPEND", "爆炸"), ("EFFECT_DAMAGE", "追加傷害"), ("GET_NEXT_TURN", "再行動一次"),
+        ("RESURRECTION", "重新站起來"), ("SEND_SELF_ABNORMAL", "異常狀態還給對方"), ("STEAL_BUFF", "取走強化狀態"), ("", ""),
+    ];
+
     public PassiveSkill Read(Node source, int id)
     {
         var skill = Row.Fill(new PassiveSkill
@@ -35,7 +43,7 @@ sealed class Passives(Tables tables, Ranges ranges)
         if (skill.icon_pic_id == 0)
             skill.icon_pic_id = Icons.First(row => code.StartsWith(row.Beginning, StringComparison.Ordinal)).Icon;
         if (skill.description_s == "")
-            skill.description_s = skill.name;
+            skill.description_s = Reports.First(row => code.StartsWith(row.Beginning, StringComparison.Ordinal)).Words;
         return tables.Add(skill, source);
     }
 
