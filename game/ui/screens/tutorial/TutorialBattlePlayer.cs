@@ -1,5 +1,4 @@
 using Game.Battle;
-using Game.Data.Local;
 using Korvid;
 
 namespace Game.UI;
@@ -39,10 +38,8 @@ public sealed class TutorialBattlePlayer : BaseBehaviour, IBattleStage
         StoredSettings.UseSpeed();
     }
 
-    /// <summary>How these battles were watched says nothing about how the player wants to see others.</summary>
     IEnumerator GoOn(int next)
     {
-        MainLocalSaveData.Delete();
         var fader = FaderCanvas.Create(Node);
         fader.SetFadeColor(Color.Black);
         fader.StartFade(FadeSeconds);
