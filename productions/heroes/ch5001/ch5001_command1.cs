@@ -6,14 +6,14 @@ public class ch5001_command1 : CommandProduction
         ef_explosion_light_0 = EFFECT + 16, par_charge_0 = PARTICLE, par_splash_fire_0 = PARTICLE + 1, par_debilball_0 = PARTICLE + 2,
         par_explosion_0 = PARTICLE + 7, dmy_center = OTHER, dmy_target_center = OTHER + 1, dmy_charge = OTHER + 2, dmy_devilball_0 = OTHER + 3;
 
-    /// <summary>Where the five balls hang around who acts, how they drift, and how each flies in the end.</summary>
+    /// <summary>Where the five balls hang over who acts, how they drift as he draws back, and how each flies in the end.</summary>
     static readonly (Vector3 Place, Vector3 Drift, Ease Flight)[] Balls =
     [
-        (V(2.28f, 2.31f, 2.8f), V(0.528f, 0.281f, 0.28f), Up50),
-        (V(-1.9f, 1.94f, 2.23f), V(0.11f, 0.244f, 0.223f), Up40),
-        (V(-1.29f, 6.93f, -3), V(0.171f, 0.743f, -0.3f), Up100),
-        (V(0.7f, 4.38f, -3.06f), V(0.37f, 0.488f, -0.306f), Up40),
-        (V(1.67f, 5.45f, -1.25f), V(0.467f, 0.595f, -0.125f), Up50),
+        (V(-1.9f, 1.2f, 0), V(0.5f, 0.2f, 0), Up40),
+        (V(-1.2f, 2.7f, 0), V(0.5f, 0.3f, 0), Up50),
+        (V(0, 3.4f, 0), V(0.5f, 0.4f, 0), Up75),
+        (V(1.2f, 2.7f, 0), V(0.5f, 0.3f, 0), Up50),
+        (V(1.9f, 1.2f, 0), V(0.4f, 0.2f, 0), Up40),
     ];
 
     protected override void Preparation_Se() => LoadSE(1004, 3001, 3006, 3016, 6001, 7018, 7022, 7031);
@@ -32,8 +32,8 @@ public class ch5001_command1 : CommandProduction
 
         for (var k = 0; k < 5; k++)
         {
-            PutAnchor(dmy_devilball_0 + k, dmy_center, 0.9f * Balls[k].Place, $"dmy_devilball_{k}");
-            ScaleAbs(dmy_devilball_0 + k, S(0.9f));
+            PutAnchor(dmy_devilball_0 + k, dmy_charge, name: $"dmy_devilball_{k}");
+            ScaleAbs(dmy_devilball_0 + k, S(0.6f));
         }
         yield return WaitFrame(1);
 
@@ -89,9 +89,10 @@ public class ch5001_command1 : CommandProduction
             SetEffectColorA(ef_devilball_ring_0 + i, 1, F(30));
             SetEffectColorA(ef_explosion_light_0 + i, 0.2f, F(30));
             CreateParticle(par_debilball_0 + i, dmy_devilball_0 + i, "ch5001/voskar2_devilball", isParent: true);
-            yield return WaitFrame(2);
+            MoveToRelativePos(dmy_devilball_0 + i, dmy_center, Balls[i].Place, F(20), Down50);
+            yield return WaitFrame(5);
         }
-        yield return WaitFrame(60);
+        yield return WaitFrame(30);
 
         PlaySkelAnime(attacker, "attack-unique22", speed: 2.5f);
         for (var i = 0; i < 5; i++)
