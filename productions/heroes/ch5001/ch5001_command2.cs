@@ -27,7 +27,6 @@ public class ch5001_command2 : CommandProduction
         yield return WaitFrame(1);
 
         PutAnchor(dmy_meteo, dmy_meteo_start);
-        ScaleAbs(dmy_meteo, S(0));
         yield return WaitFrame(1);
 
         PutAnchor(dmy_ground_meteo, dmy_center, V(5, 6, 5));
@@ -41,6 +40,7 @@ public class ch5001_command2 : CommandProduction
         yield return WaitFrame(1);
 
         ScaleAbs(dmy_voskar, S(0.5f));
+        ScaleAbs(dmy_meteo, S(0));
         yield return WaitFrame(1);
 
         SetMapColor(gray, F(18), Down30);
@@ -80,7 +80,6 @@ public class ch5001_command2 : CommandProduction
 
         SetEffectColorA(ef_aura_ring_0, 0, F(24));
         DestroyObject(ef_aura_ring_0, F(24));
-        yield return WaitFrame(18);
 
         var (fire, rumble) = (PlaySE(3003, 0.3f), PlaySE(11002, 0.3f));
         CameraShake(0, 0.01f, F(24), F(1), NO_CURVE);
@@ -95,6 +94,7 @@ public class ch5001_command2 : CommandProduction
             isParent: true);
         SetEffectZOffset(ef_meteo_light_0, 100);
         SetEffectSortingOrder(ef_meteo_light_0, 100);
+        ScaleAbs(dmy_meteo, S(0.12f), F(24));
         MoveToRelativePos(dmy_meteo, dmy_center, V(0, 0.3225f, -0.2355f), F(24));
         yield return WaitFrame(24);
 
@@ -136,14 +136,12 @@ public class ch5001_command2 : CommandProduction
         PlaySE(7004, 0.1f, 0.8f);
         CreateEffect(ef_aura_light_2, dmy_center, "E021_0008_red", V(3, 7, 0), scale: S(7), startColor: C(1, 1, 1, 0), startTime: F(10), speed: 0,
             isBillboard: true);
-        SetEffectColorA(ef_aura_light_2, 0.2f, F(16));
-        yield return WaitFrame(16);
-
-        CameraShake(0, 0.01f, F(12), F(1), ShakeLimitedUp);
-        yield return WaitFrame(6);
+        SetEffectColorA(ef_aura_light_2, 0.2f, F(12));
+        CameraShake(0, 0.01f, F(26), F(1), ShakeLimitedUp);
+        yield return WaitFrame(10);
 
         PlaySE(6008);
-        MoveToRelativePos(dmy_ground_meteo, dmy_target_center, V(0, 1, 0), F(6), Up20);
+        MoveToRelativePos(dmy_ground_meteo, dmy_target_center, V(0, 1, 0), F(16), Up20);
         CreateEffect(ef_meteo_1, dmy_ground_meteo, "E051_0012", rotDeg: V(0, -45, -30), loop: true, isParent: true);
         CreateEffect(ef_meteo_fire_1, dmy_ground_meteo, "E001_0009", V(0, 0, 1.8f), V(0, 0, -30), S(5), C(1, 1, 1, 0.5f), speed: 2, loop: true,
             isBillboard: true, isParent: true);
@@ -151,9 +149,9 @@ public class ch5001_command2 : CommandProduction
         CreateEffect(ef_meteo_light_1, dmy_ground_meteo, "E021_0008_red", scale: S(5), startColor: C(1, 1, 1, 0.2f), startTime: F(10), speed: 0,
             isBillboard: true, isParent: true);
         SetEffectZOffset(ef_meteo_light_1, 10);
-        SetEffectColorA(ef_aura_light_2, 0, F(6));
-        ScaleMul(ef_aura_light_2, S(2), F(6), Up20);
-        yield return WaitFrame(6);
+        SetEffectColorA(ef_aura_light_2, 0, F(16));
+        ScaleMul(ef_aura_light_2, S(2), F(16), Up20);
+        yield return WaitFrame(16);
 
         var crash = new[] { PlaySE(1004, 0.6f, 0.6f), PlaySE(1009, pitch: 0.65f), PlaySE(3002, 0.8f, 0.6f) };
         PlaySE(3014, 0.6f, 0.85f);
@@ -180,12 +178,13 @@ public class ch5001_command2 : CommandProduction
         CreateParticle(par_explosion, dmy_center, "ch5001/voskar3_explosion", rotDeg: V(90, 0, 0));
         DestroyObject(dmy_ground_meteo);
         CreateEffect(ef_meteo_crush, dmy_target_center, "E051_0006", scale: S(2.4f));
-        SetEffectZOffset(ef_meteo_crush, -2);
+        SetEffectSortingOrder(ef_meteo_crush, SortingOrderList.SKEL_CHARA - 1);
+        SetEffectZOffset(ef_meteo_crush, -5);
         yield return WaitFrame(16);
 
-        CameraShake(0, 0.16f, F(90), F(1), ShakeLimitedDown);
+        CameraShake(0, 0.16f, F(60), F(1), ShakeLimitedDown);
         SetEffectAnimeSpeed(ef_explosion_0, 0.5f);
-        yield return WaitFrame(90);
+        yield return WaitFrame(60);
 
         PlaySkelAnime(attacker, "base-jump", startTime: F(50), speed: 0);
         MoveToRelativePos(attacker, dmy_center, V(0, 0, 0), F(24), Up100);
