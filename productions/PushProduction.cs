@@ -17,7 +17,7 @@ public abstract class PushProduction : CommandProduction
         ScaleAbs(ef_impact_0, S(0.4f), F(20), Down30);
         SetEffectColorA(ef_impact_0, 0, F(25));
         CameraMovePivotAndCamera(V(-0.8f, 0, 0), F(10), Down30);
-        CreateEffect(ef_impact_1, attacker, "E013_0006", V(-0.3f, 0.6f, 0), V(0, 0, 90), S(0.5f), speed: 2.25f);
+        CreateEffect(ef_impact_1, attacker, "E013_0006", V(-0.3f, 0.6f, 0), V(0, 55, 90), S(0.5f), speed: 2.25f);
         BlowTargetAll();
         ShowDamageTargetAll(100);
         foreach (var i in PresentTargets())

@@ -28,7 +28,7 @@ public class ch6010_command1 : CommandProduction
         CameraMovePivotAndCameraToRelativePos(attacker, V(-2.1f, 0.5f, 0), F(8), Down30);
         CameraShake(0, 0.2f, F(30), F(1), ShakeLimitedDown);
         CreateParticle(par_beam_0, oth_charge_center, $"ch6010/ch6010_1_sonic_wave_{elementName}", V(0, 0, 0.5f), isParent: true);
-        CreateEffect(ef_sonic_wave_0, oth_charge_center, "E013_0004", V(0, 0, 0.5f), V(0, 0, 90), S(0.6f), speed: 3, isParent: true);
+        CreateEffect(ef_sonic_wave_0, oth_charge_center, "E013_0004", V(0, 0, 0.5f), V(0, 50, 90), S(0.6f), speed: 3, isParent: true);
         Move(ef_sonic_wave_0, V(-3, 0, 0), F(20));
         for (var k = 0; k < Winds; k++)
         {
