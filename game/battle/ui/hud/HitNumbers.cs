@@ -18,6 +18,9 @@ public sealed class HitNumbers : Component
         [.. from x in Enumerable.Range(-6, 13) from y in Enumerable.Range(-4, 13) select new Vector2(x * 9, y * 8)];
     const float CoverPerUnit = 4, Bearable = 260, Haste = 12;
 
+    /// <summary>What parts two numbers in a row, or they read as one.</summary>
+    static readonly Vector2 Gap = new(12, 0);
+
     readonly List<DamageSprite> numbers = [];
     ProductionObjectManager? stage;
 
@@ -91,7 +94,7 @@ public sealed class HitNumbers : Component
 
     static float Cover(DamageSprite other, DamageSprite number, Vector2 way)
     {
-        var room = (other.Extent + number.Extent) / 2;
+        var room = (other.Extent + number.Extent) / 2 + Gap;
         var apart = Vector2.Abs(number.Middle + way - other.Middle);
         return Math.Max(0, room.X - apart.X) * Math.Max(0, room.Y - apart.Y);
     }
