@@ -5,6 +5,7 @@ public class ch5004_command2 : CommandProduction
         ef_summersault_1 = EFFECT + 4, ef_convergence_0 = EFFECT + 5, ef_ball_charge_0 = EFFECT + 9, ef_line_charge_0 = EFFECT + 10,
         ef_explosion_0 = EFFECT + 11, ef_explosion_1 = EFFECT + 12, ef_explosion_impact_0 = EFFECT + 13,
         ef_ground_break_0 = EFFECT + 16, ef_electric_0 = EFFECT + 17, ef_hit_finish_0 = EFFECT + 18, ef_hit_finish_impact_0 = EFFECT + 19,
+        ef_lid_0 = EFFECT + 21,
         ef_hit_0 = EFFECT + 70, ef_hit_impact_0 = EFFECT + 80, par_fire_0 = PARTICLE, par_after_effect_0 = PARTICLE + 1, oth_charge_center = OTHER + 2,
         oth_hit_rot = OTHER + 4;
 
@@ -24,7 +25,7 @@ public class ch5004_command2 : CommandProduction
     protected override IEnumerator Action()
     {
         var load = Preload("E013_0004", "E021_0010", "E051_0024", "E011_0008", "E013_0006", "E022_0005", "E022_0004", "E002_0005", "E051_0007",
-            "E006_0002", "E012_0017", "E012_0004", "E013_0005");
+            "E006_0002", "E012_0017", "E012_0004", "E013_0005", "E091_0047");
         PutAnchorOn(oth_hit_rot, target, V(0, 0.7f, 0));
         CreateEmptyObject(oth_charge_center, "oth_charge_center");
         SetParent(oth_charge_center, attacker);
@@ -59,6 +60,8 @@ public class ch5004_command2 : CommandProduction
         }
 
         Move(target, V(-1.5f, 1, 0), F(35), isJump: true, jumpHeight: 2);
+        CameraSetDistance(8.5f, F(17), Down30);
+        CameraMovePivotAndCamera(V(-0.8f, 1, 0), F(17), Down30);
         yield return WaitFrame(7);
 
         PlaySE(27);
@@ -68,7 +71,7 @@ public class ch5004_command2 : CommandProduction
         CameraShake(0, 0.2f, F(10), F(1), ShakeLimitedDown);
         PlaySkelAnime(attacker, "attack4", speed: 2, mixDuration: F(2));
         Move(attacker, V(-2, 0, 0), F(15), DownToUp, isJump: true, jumpHeight: 2);
-        CameraMovePivotAndCameraToRelativePos(attacker, V(-2.3f, 0.9f, 0), F(15), DownToUp);
+        CameraMovePivotAndCameraToRelativePos(attacker, V(-2.3f, 1.5f, 0), F(15), DownToUp);
         yield return WaitFrame(10);
 
         Hit(60);
@@ -99,6 +102,8 @@ public class ch5004_command2 : CommandProduction
         yield return WaitFrame(30);
 
         PlaySkelAnime(attacker, "attack-unique33", speed: 2, mixDuration: F(20));
+        CameraMovePivotAndCameraToRelativePos(attacker, V(0, 0.9f, 0), F(40), UpToDown);
+        CameraSetDistance(6, F(40), UpToDown);
         StartSubCoroutine(Charge());
         yield return WaitFrame(70);
 
@@ -136,12 +141,17 @@ public class ch5004_command2 : CommandProduction
 
         PlaySE(5006, 0.6f);
         PlaySkelAnime(attacker, "attack-unique35", mixDuration: F(2));
-        yield return WaitFrame(45);
+        yield return WaitFrame(20);
+
+        PutLidOn();
+        yield return WaitFrame(25);
 
         PlaySkelAnime(attacker, "attack-unique37", loop: true, mixDuration: F(4));
         yield return WaitFrame(4);
 
         DestroyObject(ef_electric_0);
+        Move(ef_lid_0, V(0, 9, 0), F(40), Down30);
+        RotateAdd(ef_lid_0, V(0, 0, 540), F(40));
         LargeExplosion();
         ShowDamageTargetAll(100);
         SetSkelColorA(target, 0);
@@ -192,10 +202,19 @@ public class ch5004_command2 : CommandProduction
         CameraShake(0, 0.3f, F(10), F(1), ShakeLimitedDown);
         ShowDamageTargetAll(5, isRandom: true);
         CreateEffect(ef_hit_impact_0 + hitEffectIndex, oth_hit_rot, "E013_0006", rotDeg: V(45, 0, angle + 90), scale: S(0.5f),
-            startColor: GetAnalogousColor(red, 2.5f * hitEffectIndex), speed: 3);
+            startColor: Color.Lerp(C(1, 0.3f, 0.2f), Gold, hitEffectIndex / 8f), speed: 3);
         CreateEffect(ef_hit_0 + hitEffectIndex, oth_hit_rot, "E012_0017", speed: 3, isBillboard: true);
         RotateAbs(oth_hit_rot, V(65, 0, angle));
         hitEffectIndex++;
+    }
+
+    /// <summary>Now it has to simmer.</summary>
+    void PutLidOn()
+    {
+        PlaySE(1023, 0.6f, 1.4f);
+        CreateEffect(ef_lid_0, target, "E091_0047", V(0, 2.5f, 0), V(0, 0, 180), S(1.1f), loop: true, isBillboard: true);
+        SetEffectZOffset(ef_lid_0, 3);
+        MoveToRelativePos(ef_lid_0, target, V(0, 0.2f, 0), F(8), Up30);
     }
 
     IEnumerator Charge()

@@ -7,7 +7,7 @@ public class ch5006_command1 : CommandProduction
         ef_punch_impact_1 = EFFECT + 21, ef_punch_impact_2 = EFFECT + 22, ef_spot_light_0 = EFFECT + 23, ef_spot_light_1 = EFFECT + 24,
         oth_target_center = OTHER + 1, oth_charge_center = OTHER + 2, oth_direction_set = OTHER + 3;
 
-    static readonly Color Violet = C(0.8f, 0.5f, 1);
+    static readonly Color Violet = C(0.8f, 0.5f, 1), Curtain = C(0.05f, 0.02f, 0.1f), Footlight = C(0.32f, 0.1f, 0.34f);
 
     protected override void Preparation_Se() => LoadSE(28, 1012, 1017, 1033, 3008, 5001, 5002, 5006, 5013, 7031);
 
@@ -24,13 +24,14 @@ public class ch5006_command1 : CommandProduction
         yield return WaitFrame(18);
 
         PlaySE(1033);
-        CreateEffect(ef_clapperboard_0, attacker, "E091_0020", V(0, 0.8f, -0.5f), scale: V(0.5f, 1, 1), isBillboard: true, isParent: true);
+        CreateEffect(ef_clapperboard_0, attacker, "E091_0020", V(0, 2.6f, -0.5f), scale: V(0.5f, 1, 1), isBillboard: true, isParent: true);
         ChangeEffectBlendType(ef_clapperboard_0, BlendType.BLEND);
         yield return WaitFrame(15);
 
         ToDifferentDimension(attacker, target);
         CreateEffect(ef_ground_0, oth_target_center, "E051_0024", speed: 0);
         RemoveParent(ef_clapperboard_0);
+        SetEffectColorA(ef_clapperboard_0, 0, F(25));
         Move(attacker, V(-8, 1, 0));
         CreateEffect(ef_rope_0, oth_direction_set, "E051_0011", V(0, 8.5f, 0), speed: 0, isParent: true);
         SetEffectZOffset(ef_rope_0, -2);
@@ -59,21 +60,21 @@ public class ch5006_command1 : CommandProduction
 
         PlaySE(7031);
         PlaySE(5013, 0.7f);
-        SetBgColorFade(black, black, black, black, F(60));
-        SetEffectColor(ef_ground_0, black, F(60));
+        SetBgColorFade(Curtain, Curtain, Footlight, Footlight, F(60));
+        SetEffectColorA(ef_ground_0, 0, F(60));
         for (var i = 0; i < 6; i++)
             CreateEffect(ef_thunder_0 + i, oth_charge_center, "E006_0008", rotDeg: V(0, 0, 60 * i), duration: F(25), isBillboard: true);
-        CreateEffect(ef_wave_0, oth_charge_center, "E005_0010", scale: S(0.6f), startColor: Violet);
+        CreateEffect(ef_wave_0, oth_charge_center, "E005_0010", scale: S(0.45f), startColor: Violet);
         SetEffectGrayScale(ef_wave_0);
-        CreateEffect(ef_charge_0, oth_charge_center, "E022_0004", scale: S(1.2f), speed: 0.7f);
-        CreateEffect(ef_charge_1, oth_charge_center, "E022_0006", scale: S(1.2f), startColor: Violet);
+        CreateEffect(ef_charge_0, oth_charge_center, "E022_0004", scale: S(0.9f), speed: 0.7f);
+        CreateEffect(ef_charge_1, oth_charge_center, "E022_0006", scale: S(0.7f), startColor: Violet);
         SetEffectGrayScale(ef_charge_1);
         yield return WaitFrame(5);
 
         CameraShake(0, 0.5f, F(30), F(1), ShakeLimitedDown);
-        CreateEffect(ef_impact_0, oth_charge_center, "E013_0003", rotDeg: V(-90, 0, 0), scale: S(0.7f), startColor: Violet, isBillboard: true);
+        CreateEffect(ef_impact_0, oth_charge_center, "E013_0003", rotDeg: V(-90, 0, 0), scale: S(0.5f), startColor: Violet, isBillboard: true);
         CreateEffect(ef_thunder_ball_0, oth_charge_center, "E006_0006", scale: S(0.1f), loop: true, isBillboard: true);
-        ScaleAbs(ef_thunder_ball_0, S(1), F(60));
+        ScaleAbs(ef_thunder_ball_0, S(0.7f), F(60));
         yield return WaitFrame(20);
 
         for (var i = 0; i < 3; i++)

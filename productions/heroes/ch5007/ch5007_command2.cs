@@ -44,7 +44,8 @@ public class ch5007_command2 : CommandProduction
             CreateEffect(ef_thunder_0 + k, oth_thunder_rot_0 + k, "E006_0004", V(0, 1.5f, 0), scale: S(0.8f), isParent: true);
         CreateEffect(ef_thunder_cage_0, oth_enemy_group, "E006_0006", V(0, 0.5f, 0), scale: S(2.2f), startColor: C(0.5f, 1, 1, 0.6f), speed: 2, loop: true,
             isBillboard: true, isParent: true);
-        SetEffectZOffset(ef_thunder_cage_0, 3);
+        SetEffectSortingOrder(ef_thunder_cage_0, SortingOrderList.SKEL_CHARA - 1);
+        SetEffectZOffset(ef_thunder_cage_0, -5);
         BlowTargetAll();
         FadeFlash(glare.WithAlpha(0.7f), F(2), F(1), F(4));
         CreateEffect(ef_impact_0, ef_thunder_cage_0, "E013_0005", rotDeg: V(90, 0, 0), startTime: F(10), isBillboard: true);
@@ -62,9 +63,11 @@ public class ch5007_command2 : CommandProduction
         yield return WaitFrame(16);
 
         EndEmission(par_aura_0);
-        ToDifferentDimension(attacker, oth_enemy_group);
+        ToDifferentDimension(oth_enemy_group);
         SetBgColor(black);
         CreateEffect(ef_vasa_0, oth_enemy_group, "E091_0003", V(15, -12, 15), scale: S(4), startColor: C(0.2f, 0.2f, 0.2f, 0), speed: 0, isBillboard: true);
+        MoveToRelativePos(oth_enemy_group, ef_vasa_0, V(-11.8f, 3.4f, -1));
+        ScaleAbs(oth_enemy_group, S(2.4f));
         MoveToRelativePos(oth_charge_center, ef_vasa_0, V(-8, 6, 0));
         CameraMovePivotAndCameraToRelativePos(ef_vasa_0, V(-8, 8, 0));
         CameraSetDistance(8);
@@ -107,6 +110,8 @@ public class ch5007_command2 : CommandProduction
         CameraMovePivotAndCamera(V(-5, 0, 0), F(10), Down30);
         CameraSetDistance(30, F(10), Down30);
         StartSubCoroutine(Beam());
+        MoveToRelativePos(oth_enemy_group, oth_charge_center, V(-8, -1.9f, -1), F(10), Down30);
+        ScaleAbs(oth_enemy_group, S(4.5f), F(10), Down30);
         SetEffectColorA(ef_thunder_cage_0, 0, F(30));
         SetSkelColorTargetAll(black, F(30));
         yield return WaitFrame(30);
@@ -121,7 +126,8 @@ public class ch5007_command2 : CommandProduction
 
         SetVolumeSEFade(crackling, 0, F(5));
         DeleteAllEffects();
-        ToOriginalWorld(attacker, oth_enemy_group);
+        ToOriginalWorld(oth_enemy_group);
+        ScaleAbs(oth_enemy_group, S(1));
         MoveToRelativePos(oth_enemy_group, oth_target_center, V(0, 0, 0));
         RemoveParentTargetAll();
         CameraMovePivotAndCameraToRelativePos(oth_target_center, V(0, 0.5f, 0));
@@ -175,7 +181,8 @@ public class ch5007_command2 : CommandProduction
     {
         CreateEffect(ef_beam_0, oth_charge_center, "E014_0012", V(-3, -1, 0), V(0, 0, 10), V(30, 15, 1), speed: 0);
         SetEffectHueOffset(ef_beam_0, -0.11111111f);
-        SetEffectSortingOrder(ef_beam_0, 3);
+        SetEffectSortingOrder(ef_beam_0, SortingOrderList.SKEL_CHARA - 1);
+        SetEffectZOffset(ef_beam_0, -5);
         for (var i = 0; i < 10; i++)
         {
             CreateEffect(ef_beam_impact_0 + i, oth_charge_center, "E013_0004", V(-2, 0, 0), V(-90, 0, 45), S(3), Night, speed: 1.5f, isBillboard: true);
@@ -191,7 +198,7 @@ public class ch5007_command2 : CommandProduction
         {
             var erasing = At(ef_erase_0, i, 50);
             SetSkelColorA(target + i, 0, F(10));
-            CreateEffect(erasing, target + i, "E021_0005", V(0, 0.7f, 0), V(0, 0, 90), S(0.5f), speed: 2);
+            CreateEffect(erasing, target + i, "E021_0005", V(0, 1.5f, 0), V(0, 0, 90), S(2), speed: 2);
             SetEffectGrayScale(erasing);
             ChangeEffectBlendType(erasing, BlendType.SUB);
             SetEffectSortingOrder(erasing, 5);

@@ -16,7 +16,7 @@ public class ch5008_command2 : CommandProduction
     /// <summary>Where his own sword and its shine are drawn, in either hand.</summary>
     static readonly string[] OwnWeapon = ["weapon-fx1-", "weapon-fx2-", "weapon-fx3-", "weapon-"];
 
-    static readonly Color Ember = C(1, 0.3f, 0.2f), Steel = C(0.3f, 0.6f, 1);
+    static readonly Color Lamplight = C(1, 0.8f, 0.3f), Steel = C(0.3f, 0.6f, 1);
 
     ObjectListID currentWeapon;
     int hitEffectIndex;
@@ -48,7 +48,7 @@ public class ch5008_command2 : CommandProduction
         for (var k = 0; k < 10; k++)
         {
             var ball = ef_light_ball_0 + k;
-            CreateEffect(ball, oth_weapon_rot_0 + k, "E021_0009", V(8, 0, 0), scale: S(0.5f), startColor: C(0.5f, 0.5f, 1, 0), duration: F(60),
+            CreateEffect(ball, oth_weapon_rot_0 + k, "E021_0009", V(8, 0, 0), scale: S(0.5f), startColor: Lamplight.WithAlpha(0), duration: F(60),
                 startTime: F(20), speed: 0, isBillboard: true, isParent: true);
             SetEffectGrayScale(ball);
             Move(ball, V(-8, 0, 0), F(45), Down10);
@@ -147,7 +147,7 @@ public class ch5008_command2 : CommandProduction
         CameraShake(0, 0.3f, F(20), F(1), ShakeLimitedDown);
         for (var k = 0; k < 3; k++)
         {
-            CreateEffect(ef_beam_sword_0 + k, oth_weapon_front_follower, "E011_0001", V(0.5f, 0, 0), scale: V(-1.5f, 1.5f, 1.5f), startColor: Steel,
+            CreateEffect(ef_beam_sword_0 + k, oth_weapon_front_follower, "E011_0001", V(0.5f, 0, 0), scale: V(-1.5f, 1.5f, 1.5f), startColor: Lamplight,
                 startTime: F(20 * k), speed: 3, loop: true, isParent: true);
             SetEffectGrayScale(ef_beam_sword_0 + k);
         }
@@ -245,15 +245,15 @@ public class ch5008_command2 : CommandProduction
         CameraMovePivotAndCameraToRelativePos(oth_target_center, MathF.Max(0.1f, 1.4f - 0.1f * hop) * way + V(0, 0.5f, 0), F(frames), Down50);
         CameraSetDistance(8 + 0.3f * hop, F(frames), Down50);
         MoveToRelativePos(attacker, weapon, V(0, 0, 0), F(frames), Down50);
-        CreateEffect(ef_move_shadow_0 + hit, attacker, "E061_0003", scale: S(1.2f), startColor: Ember);
+        CreateEffect(ef_move_shadow_0 + hit, attacker, "E061_0003", scale: S(0.8f), startColor: Lamplight);
         SetEffectZOffset(ef_move_shadow_0 + hit, 5);
         SetEffectGrayScale(ef_move_shadow_0 + hit);
         RotateToPosition(ef_move_shadow_0 + hit, weapon, V(0, 0, 0));
-        CreateEffect(ef_slash_0 + hit, ef_move_shadow_0 + hit, "E014_0014", V(2, 0.5f, -0.25f), scale: V(-4, 0.3f, 0.3f), startColor: Ember, speed: 3,
+        CreateEffect(ef_slash_0 + hit, ef_move_shadow_0 + hit, "E014_0014", V(2, 0.5f, -0.25f), scale: V(-4, 0.3f, 0.3f), startColor: Lamplight, speed: 3,
             isParent: true);
         SetEffectZOffset(ef_slash_0 + hit, 5);
         SetEffectGrayScale(ef_slash_0 + hit);
-        CreateEffect(ef_hit_slash_0 + hit, oth_target_center, "E011_0008", V(0, 1, 0), scale: S(0.75f), startColor: Ember, speed: 3);
+        CreateEffect(ef_hit_slash_0 + hit, oth_target_center, "E011_0008", V(0, 1, 0), scale: S(0.75f), startColor: Lamplight, speed: 3);
         SetEffectZOffset(ef_hit_slash_0 + hit, 5);
         SetEffectGrayScale(ef_hit_slash_0 + hit);
         RotateToPosition(ef_hit_slash_0 + hit, weapon, V(0, 0, 0));
@@ -265,13 +265,14 @@ public class ch5008_command2 : CommandProduction
 
     void Explode()
     {
-        CreateEffect(ef_explosion_0, oth_target_center, "E014_0012", V(0, -1, 0), V(0, 0, -90), V(7, 5, 5), Steel, speed: 3, loop: true);
+        CreateEffect(ef_explosion_0, oth_target_center, "E014_0012", V(0, -1, 0), V(0, 0, -90), V(7, 5, 5), Lamplight, speed: 3, loop: true);
         SetEffectGrayScale(ef_explosion_0);
         SetEffectZOffset(ef_explosion_0, 5);
-        CreateEffect(ef_tornado_0, oth_target_center, "E005_0002", V(0, -2, 0), V(-5, 150, 0), S(2), C(0.7f, 0.7f, 1), startTime: F(20), speed: 0.25f);
+        CreateEffect(ef_tornado_0, oth_target_center, "E005_0002", V(0, -2, 0), V(-5, 150, 0), S(2), C(1, 0.9f, 0.6f), startTime: F(20), speed: 0.25f);
+        SetEffectGrayScale(ef_tornado_0);
         ChangeEffectBlendType(ef_tornado_0, BlendType.BLEND);
         CreateParticle(par_rock_0, oth_target_center, "ch5008/ch5008_2_rock", V(0, 0.5f, 0), V(0, 30, 0));
-        CreateEffect(ef_line_0, oth_target_center, "E061_0007", V(0, 6, 0), V(0, 0, -90), V(1, 0.6f, 0.6f), Steel, speed: 3, loop: true, isBillboard: true);
+        CreateEffect(ef_line_0, oth_target_center, "E061_0007", V(0, 6, 0), V(0, 0, -90), V(1, 0.6f, 0.6f), Lamplight, speed: 3, loop: true, isBillboard: true);
         SetEffectGrayScale(ef_line_0);
         SetEffectSortingOrder(ef_line_0, 1);
     }

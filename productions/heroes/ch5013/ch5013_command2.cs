@@ -12,7 +12,7 @@ public class ch5013_command2 : CommandProduction
     /// <summary>The blows on the ground, and from where each of them comes.</summary>
     static readonly (int Motion, float Angle)[] Blows = [(1, 0), (2, 0), (7, 0), (4, 60), (3, -60)];
 
-    static readonly Color Rose = C(1, 0.5f, 0.5f), Frost = C(0.3f, 1, 1), Ember = C(0.9f, 0.35f, 0.2f), Night = C(0.04f, 0.05f, 0.16f);
+    static readonly Color Snow = C(0.85f, 0.93f, 1), Frost = C(0.3f, 1, 1), Ember = C(0.9f, 0.35f, 0.2f), Night = C(0.04f, 0.05f, 0.16f);
 
     int hitEffectIndex;
 
@@ -37,7 +37,7 @@ public class ch5013_command2 : CommandProduction
         ToDifferentDimension(attacker, target);
         CreateEffect(ef_ground_0, attacker, "E051_0024", V(-1, 0, 0), scale: S(1.25f), speed: 0);
         SetEffectSortingOrder(ef_ground_0, -10);
-        CreateEffect(ef_burst_1, attacker, "E013_0005", V(0, 0.6f, 0), scale: S(0.6f), startColor: C(1, 0.8f, 0.8f));
+        CreateEffect(ef_burst_1, attacker, "E013_0005", V(0, 0.6f, 0), scale: S(0.6f), startColor: Snow);
         CreateParticle(par_smoke_0, attacker, "ch5013/ch5013_2_smoke");
         yield return WaitFrame(25);
 
@@ -85,7 +85,7 @@ public class ch5013_command2 : CommandProduction
 
         PowerUp();
         CameraMovePivotAndCameraToRelativePos(attacker, V(0, 0.5f, 0), F(10), Down30);
-        SetSkelColor(attacker, C(0.3f, 0, 0), F(20));
+        SetSkelColor(attacker, C(0.3f, 0.6f, 1), F(20));
         CreateParticle(par_fire_ball_0, attacker, "ch5013/ch5013_2_fire_ball", V(-0.2f, 0.5f, 0), isParent: true);
         yield return WaitFrame(35);
 
@@ -105,7 +105,7 @@ public class ch5013_command2 : CommandProduction
         CreateParticle(par_line_0, attacker, "ch5013/ch5013_2_line", V(-10, -6, 1), V(0, 0, 30));
         for (var k = 0; k < 2; k++)
         {
-            CreateEffect(ef_boost_0 + k, attacker, "E014_0015", V(-0.5f, 0, 0), V(0, 0, -60), V(1, 0.7f, 1), C(1, 0.4f, 0.4f, 0.75f), startTime: F(20 * k),
+            CreateEffect(ef_boost_0 + k, attacker, "E014_0015", V(-0.5f, 0, 0), V(0, 0, -60), V(1, 0.7f, 1), Frost.WithAlpha(0.75f), startTime: F(20 * k),
                 speed: 3, loop: true, isParent: true);
             SetEffectZOffset(ef_boost_0 + k, -3);
         }
@@ -184,11 +184,11 @@ public class ch5013_command2 : CommandProduction
         PlaySE(7023);
         CameraShake(0, 0.5f, F(40), F(1), ShakeLimitedUpToDown);
         PlaySkelAnime(attacker, "base-power-up", loop: true, speed: 2.5f, mixDuration: F(5));
-        CreateEffect(ef_foot_impact_0, attacker, "E013_0001", scale: S(0.5f), startColor: Rose, speed: 1.5f, isBillboard: true, isParent: true);
+        CreateEffect(ef_foot_impact_0, attacker, "E013_0001", scale: S(0.5f), startColor: Snow, speed: 1.5f, isBillboard: true, isParent: true);
         ScaleAbs(ef_foot_impact_0, S(2.5f), F(30));
         CreateEffect(ef_foot_impact_1, attacker, "E021_0010", speed: 3, isParent: true);
         ScaleAbs(ef_foot_impact_1, S(1.5f), F(20));
-        CreateEffect(ef_burst_2, attacker, "E005_0015", V(0, 0.6f, 0), startColor: Rose);
+        CreateEffect(ef_burst_2, attacker, "E005_0015", V(0, 0.6f, 0), startColor: Snow);
         SetEffectGrayScale(ef_burst_2);
     }
 
@@ -220,11 +220,11 @@ public class ch5013_command2 : CommandProduction
         if (isFrost)
             ShowDamageTargetAll(6, isRandom: true);
         SetRotate(oth_hit_rot, V(0, -20, angle));
-        CreateEffect(ef_hit_impact_0 + i, oth_hit_rot, "E013_0004", rotDeg: V(0, 0, 90), scale: V(0.6f, 0.006f, 0.6f), startColor: isFrost ? Frost : Rose,
+        CreateEffect(ef_hit_impact_0 + i, oth_hit_rot, "E013_0004", rotDeg: V(0, 55, 90), scale: V(0.6f, 0.006f, 0.6f), startColor: isFrost ? Frost : Snow,
             speed: 3);
         CreateEffect(ef_hit_0 + i, oth_hit_rot, isFrost ? "E012_0017" : "E012_0010", scale: S(0.6f), speed: 3, isBillboard: true);
         SetEffectGrayScale(ef_hit_0 + i);
-        CreateEffect(ef_hit_B_0 + i, oth_hit_rot, "E011_0001", V(-0.5f, 0, 0), V(0, 0, angle), V(0.35f, 0.6f, 0.6f), isFrost ? Frost : Rose, startTime: F(5),
+        CreateEffect(ef_hit_B_0 + i, oth_hit_rot, "E011_0001", V(-0.5f, 0, 0), V(0, 0, angle), V(0.35f, 0.6f, 0.6f), isFrost ? Frost : Snow, startTime: F(5),
             speed: 3);
         SetEffectGrayScale(ef_hit_B_0 + i);
     }

@@ -134,7 +134,7 @@ public class ch5016_command2 : CommandProduction
         BlowTargetAll();
         ShowDamageTargetAll(60);
         CameraShake(0, 0.5f, F(50), F(2), NO_CURVE);
-        CameraSetDistance(14, F(50), Down90);
+        CameraSetDistance(10, F(50), Down90);
         Explode();
         yield return WaitFrame(45);
 

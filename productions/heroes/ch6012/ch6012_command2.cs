@@ -129,6 +129,8 @@ public class ch6012_command2 : CommandProduction
         CameraMovePivotAndCamera(V(0, 25, 0), F(60));
         yield return WaitFrame(60);
 
+        DestroyObject(par_eruption_1);
+        DestroyObject(par_wind_0);
         SetVolumeSEFade(wind, 0, F(30));
         PlaySE(6008, pitch: 1.3f);
         CameraShake(0, 0.3f, F(40), F(1), ShakeLimitedDown);

@@ -21,7 +21,7 @@ public class ch6015_command3 : PushProduction
         SetSkelPlaySpeed(attacker, 0);
         SetSkelPlayTime(attacker, F(20));
         PlaySE(3001, 0.6f);
-        CreateParticle(par_tail_0, oth_fire_rot, $"ch6015/ch6015_1_fire_2_{hueName}", V(0.8f, 0, 0), scale: S(0.7f), isParent: true);
+        CreateParticle(par_tail_0, oth_fire_rot, $"ch6015/ch6015_3_tail_{hueName}", V(0.3f, 0, 0), V(0, 0, -90), S(0.2f), isParent: true);
         yield return WaitFrame(30);
 
         PlaySE(2012);
