@@ -41,6 +41,14 @@ public abstract class BeastAttack : CommonAttackBase
         Exit();
     }
 
+    /// <summary>What is more than a bite is worth a closer look.</summary>
+    protected void LookCloser()
+    {
+        SetMapColor(C(0.75f, 0.75f, 0.75f), F(18), Down30);
+        CameraMovePivotAndCameraToRelativePos(oth_hit_rot, V(0.4f, -0.2f, 0), F(18), Down30);
+        CameraSetDistance(8, F(18), Down30);
+    }
+
     /// <summary>A burst in the colour of the attacker's element, with a ring around it.</summary>
     protected void Burst(string effect, float size, float shake)
     {

@@ -6,6 +6,7 @@ public class ch9001_command1 : ch9001_command0
     protected override IEnumerator Action()
     {
         PlaceAnchor();
+        LookCloser();
         PlaySkelAnime(attacker, "attack2", speed: 0.8f, mixDuration: F(5));
         yield return WaitFrame(14);
 
@@ -26,6 +27,7 @@ public class ch9001_command1 : ch9001_command0
         yield return WaitFrame(30);
 
         Rest(10);
+        Retreat(F(16), Down20);
         MoveToRelativePos(attacker, attacker, V(0, 0, 0), F(16), isDefaultPos: true, isJump: true, jumpHeight: 1.2f);
         yield return WaitFrame(18);
 

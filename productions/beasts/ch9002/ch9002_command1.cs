@@ -6,6 +6,7 @@ public class ch9002_command1 : ch9002_command0
     protected override IEnumerator Action()
     {
         PlaceAnchor();
+        LookCloser();
         PlaySE(9028, 0.8f);
         PlaySkelAnime(attacker, "base-alert", loop: true, speed: 2, mixDuration: F(6));
         Move(attacker, -0.5f * FindDirection(), F(18), Down30);
@@ -29,7 +30,8 @@ public class ch9002_command1 : ch9002_command0
 
         Rest(10);
         GoBack(isJump: true);
-        yield return WaitFrame(14);
+        Retreat(F(16), Down20);
+        yield return WaitFrame(18);
 
         Exit();
     }

@@ -9,7 +9,7 @@ public class ch9003_command1 : CommandProduction
     {
         PlaySkelAnime(attacker, "base-power-up", loop: true, mixDuration: F(6));
         PlaySE(134, 0.6f, 0.8f);
-        SetMapColor(C(0.7f, 0.7f, 0.7f), F(12), Down30);
+        Approach(V(-0.3f, 0.5f, 0), 35, 8, F(18), Down30);
         CreateEffect(ef_ring, attacker, "E021_0011", V(0, 0, 0.2f), V(25, 0, 0), S(0.8f), C(1, 0.9f, 0.6f), speed: 1.2f);
         yield return WaitFrame(26);
 
@@ -25,8 +25,8 @@ public class ch9003_command1 : CommandProduction
         yield return WaitFrame(30);
 
         PlaySkelAnime(attacker, "base-idling", loop: true, mixDuration: F(10));
-        SetMapColor(white, F(12));
-        yield return WaitFrame(10);
+        Retreat(F(16), Down20);
+        yield return WaitFrame(18);
 
         Exit();
     }

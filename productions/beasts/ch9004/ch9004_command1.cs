@@ -8,6 +8,7 @@ public class ch9004_command1 : BeastAttack
     protected override IEnumerator Action()
     {
         PlaceAnchor();
+        LookCloser();
         PlaySkelAnime(attacker, "attack2", speed: 0.7f, mixDuration: F(5));
         PlaySE(9009, SE_VOLUME_MAX);
         PlaySE(7007, 0.5f, 1.8f);
@@ -38,7 +39,8 @@ public class ch9004_command1 : BeastAttack
 
         Rest(10);
         GoBack(isJump: false);
-        yield return WaitFrame(14);
+        Retreat(F(16), Down20);
+        yield return WaitFrame(18);
 
         Exit();
     }

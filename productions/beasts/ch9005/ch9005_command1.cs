@@ -9,7 +9,7 @@ public class ch9005_command1 : CommandProduction
     {
         PutAnchor(oth_cloud, attacker, V(-0.1f, 1.1f, 0));
         PlaySkelAnime(attacker, "attack2", speed: 0.6f, mixDuration: F(6));
-        SetMapColor(C(0.7f, 0.75f, 0.6f), F(20), Down30);
+        Approach(V(-1, 0.5f, 0), 40, 8.5f, F(20), Down30);
         PlaySE(6002, 0.8f, 0.7f);
         yield return WaitFrame(30);
 
@@ -37,7 +37,7 @@ public class ch9005_command1 : CommandProduction
         ReturnBlowTargetAll();
         SetSkelColorTargetAll(white, F(20));
         PlaySkelAnime(attacker, "base-idling", loop: true, mixDuration: F(10));
-        SetMapColor(white, F(20));
+        Retreat(F(20), Down20);
         yield return WaitFrame(26);
 
         Exit();

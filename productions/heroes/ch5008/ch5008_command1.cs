@@ -4,7 +4,7 @@ public class ch5008_command1 : CommandProduction
     readonly ObjectListID ef_thunder_0 = EFFECT, ef_thunder_impact_0 = EFFECT + 1, ef_slash_0 = EFFECT + 2, ef_slash_1 = EFFECT + 3, ef_hit_0 = EFFECT + 4,
         ef_hit_1 = EFFECT + 5, ef_aura_0 = EFFECT + 6, ef_locker_0 = EFFECT + 7, ef_dust_0 = EFFECT + 8, ef_puff_0 = EFFECT + 9, par_brake_0 = PARTICLE, par_brake_1 = PARTICLE + 1;
 
-    static readonly Color Violet = C(0.8f, 0.5f, 0.8f);
+    static readonly Color Lamplight = C(1, 0.8f, 0.3f);
 
     protected override void Preparation_Se() => LoadSE(27, 30, 103, 1003, 1004, 1012, 2003, 2005, 2007, 5001, 5006);
 
@@ -38,7 +38,7 @@ public class ch5008_command1 : CommandProduction
         SetEffectColorA(ef_aura_0, 0, F(20));
         PlaySkelAnime(attacker, "attack-unique21", speed: 2, mixDuration: F(2));
         CameraShake(0, 0.4f, F(20), F(1), ShakeLimitedDown);
-        CreateEffect(ef_slash_0, attacker, "E011_0015", V(1, 1, 0), V(45, 0, 0), V(0.3f, -0.3f, 0.6f), Violet, loop: true);
+        CreateEffect(ef_slash_0, attacker, "E011_0015", V(1, 1, 0), V(45, 0, 0), V(0.3f, -0.3f, 0.6f), Lamplight, loop: true);
         MoveToRelativePos(ef_slash_0, target, V(1, 1, 0), F(40), Up50);
         CameraMovePivotAndCameraToRelativePos(target, V(0.5f, 0.5f, 0), F(40), Up50);
         yield return WaitFrame(20);
@@ -58,10 +58,10 @@ public class ch5008_command1 : CommandProduction
         CameraShake(0, 0.4f, F(60), F(1), ShakeLimitedDown);
         PlaySkelAnime(attacker, "attack-unique23");
         CameraSetRotatePivot(V(25, 20, 0));
-        CreateEffect(ef_slash_1, target, "E011_0015", V(1, 1, 0), V(-45, 0, 0), V(0.3f, -0.3f, 0.6f), Violet, loop: true);
-        CreateEffect(ef_hit_0, target, "E012_0008", V(0, 1, 0), startColor: Violet, speed: 2);
+        CreateEffect(ef_slash_1, target, "E011_0015", V(1, 1, 0), V(-45, 0, 0), V(0.3f, -0.3f, 0.6f), Lamplight, loop: true);
+        CreateEffect(ef_hit_0, target, "E012_0008", V(0, 1, 0), startColor: Lamplight, speed: 2);
         SetEffectGrayScale(ef_hit_0);
-        CreateEffect(ef_hit_1, target, "E012_0010", V(0, 1, 0), scale: S(2), startColor: C(0.9f, 0.6f, 0.9f), speed: 2, isBillboard: true);
+        CreateEffect(ef_hit_1, target, "E012_0010", V(0, 1, 0), scale: S(2), startColor: C(1, 0.9f, 0.6f), speed: 2, isBillboard: true);
         SetEffectGrayScale(ef_hit_1);
         ShowDamageTargetAll(60);
         BlowTargetAll();

@@ -37,6 +37,7 @@ public class ch5009_command1 : CommandProduction
         PlaySkelAnime(attacker, "attack-unique21", mixDuration: F(2));
         CameraShake(0, 0.3f, F(30), F(1), ShakeLimitedDown);
         CreateEffect(ef_butterfly_0, par_light_0, "E091_0005", rotDeg: V(0, 60, 0), duration: F(300));
+        Dye(ef_butterfly_0);
         CreateParticle(par_cold_0, ef_butterfly_0, "ch5009/ch5009_1_cold", isParent: true);
         yield return WaitFrame(40);
 
@@ -54,6 +55,7 @@ public class ch5009_command1 : CommandProduction
         {
             PlaySE(7001, 0.3f, 1.4f + 0.1f * i);
             CreateEffect(At(ef_butterfly_hit_0, i, Room), target + i, "E091_0005", V(0, 1.1f, 0), duration: F(60), isBillboard: true);
+            Dye(At(ef_butterfly_hit_0, i, Room));
             yield return WaitFrame(3);
         }
         yield return WaitFrame(25);

@@ -43,7 +43,7 @@ public class ch6015_command4 : FoxFire
         PlaySkelAnime(attacker, "base-idling-magic", loop: true, mixDuration: F(10));
         CameraMovePivotAndCamera(V(0, 1.5f, 0), F(30), Down20);
         Move(attacker, V(0, 1.5f, 0), F(30), Down30);
-        yield return WaitFrame(40);
+        yield return WaitFrame(20);
 
         for (var i = 0; i < Last; i++)
         {
