@@ -141,6 +141,11 @@ public class ch5006_command1 : CommandProduction
     }
 
     /// <summary>A spotlight that travels with him, from the left (-1) or the right.</summary>
-    void Light(ObjectListID light, int side, Color color) => CreateEffect(light, oth_direction_set, "E021_0019", V(5.75f * side, 10, 0), V(0, 0, -32 * side),
-        V(0.5f, 1.4f, 1), color, startTime: F(10), speed: 0, isParent: true);
+    void Light(ObjectListID light, int side, Color color)
+    {
+        CreateEffect(light, oth_direction_set, "E021_0019", V(5.75f * side, 10, 0), V(0, 0, -32 * side), V(0.5f, 1.4f, 1), color, startTime: F(10), speed: 0,
+            isParent: true);
+        SetEffectSortingOrder(light, SortingOrderList.SKEL_CHARA - 1);
+        SetEffectZOffset(light, -5);
+    }
 }

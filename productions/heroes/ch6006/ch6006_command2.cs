@@ -2,7 +2,7 @@
 public class ch6006_command2 : CommandProduction
 {
     readonly ObjectListID ef_eye_light_0 = EFFECT + 1, ef_muzzle_0 = EFFECT + 3, ef_beam_0 = EFFECT + 4, ef_explosion_0 = EFFECT + 5, ef_snack_0 = EFFECT + 6,
-        ef_gulp_0 = EFFECT + 7, ef_indication_0 = EFFECT + 10, par_beam_0 = PARTICLE, oth_target_center = OTHER + 1, oth_beam_rot = OTHER + 2,
+        ef_gulp_0 = EFFECT + 7, ef_box_0 = EFFECT + 8, ef_indication_0 = EFFECT + 10, par_beam_0 = PARTICLE, oth_target_center = OTHER + 1, oth_beam_rot = OTHER + 2,
         oth_beam_base = OTHER + 3;
 
     /// <summary>Where the ground shows what is coming.</summary>
@@ -12,7 +12,7 @@ public class ch6006_command2 : CommandProduction
 
     protected override IEnumerator Action()
     {
-        var load = Preload("E012_0012", "E002_0006", "E011_0005", "E002_0005", "E021_0014", "E032_0003", "E021_0002");
+        var load = Preload("E012_0012", "E002_0006", "E011_0005", "E002_0005", "E021_0014", "E091_0040", "E091_0041", "E021_0002");
         PutAnchorAmongTargets(oth_target_center);
         PutAnchor(oth_beam_rot, attacker, V(0, 2.3f, 0));
         PutAnchorOn(oth_beam_base, oth_beam_rot, V(-0.1f, 0, 0));
@@ -111,9 +111,9 @@ public class ch6006_command2 : CommandProduction
     IEnumerator Eat()
     {
         PlaySE(7023);
-        CreateEffect(ef_snack_0, oth_target_center, "E032_0003", V(0, 0.6f, 0), scale: S(0.2f), loop: true, isBillboard: true);
+        CreateEffect(ef_snack_0, oth_target_center, "E091_0040", V(0, 0.6f, 0), scale: S(0.2f), loop: true, isBillboard: true);
         SetEffectZOffset(ef_snack_0, 10);
-        ScaleAbs(ef_snack_0, S(0.8f), F(15), Down30);
+        ScaleAbs(ef_snack_0, S(0.7f), F(15), Down30);
         RotateAdd(ef_snack_0, V(0, 0, 720), F(45));
         MoveToRelativePos(ef_snack_0, attacker, V(-0.25f, 0.3f, 0), F(45), isJump: true, jumpHeight: 1.2f);
         yield return WaitFrame(35);
@@ -125,6 +125,10 @@ public class ch6006_command2 : CommandProduction
         DestroyObject(ef_snack_0);
         CreateEffect(ef_gulp_0, attacker, "E021_0002", V(-0.2f, 0.35f, 0), scale: S(0.15f), speed: 2, isBillboard: true, isParent: true);
         SetEffectZOffset(ef_gulp_0, 3);
+        CreateEffect(ef_box_0, attacker, "E091_0041", V(-0.3f, 0.2f, 0), scale: S(0.7f), loop: true, isBillboard: true);
+        SetEffectZOffset(ef_box_0, 10);
+        Move(ef_box_0, V(-0.6f, -2, 0), F(30), isJump: true, jumpHeight: 0.5f);
+        RotateAdd(ef_box_0, V(0, 0, 360), F(30));
         Move(attacker, V(0, 0, 0), F(15), isJump: true, jumpHeight: 0.25f);
         yield return WaitFrame(25);
     }

@@ -155,7 +155,8 @@ public class ch6015_command2 : FoxFire
 
         ToOriginalWorld(attacker, oth_enemy_group);
         RemoveParentTargetAll();
-        LookAt(oth_target_center, 45, 8);
+        LookAt(oth_target_center, 45, 9);
+        CameraMovePivotAndCamera(V(0.7f, 0.4f, 0));
         SetSkelColorTargetAll(C(0.25f, 0.25f, 0.25f));
         yield return LetDustSettle(par_dust_0);
     }
