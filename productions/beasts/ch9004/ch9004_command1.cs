@@ -3,7 +3,7 @@ public class ch9004_command1 : BeastAttack
 {
     readonly ObjectListID par_scream = PARTICLE + 50, oth_mouth = OTHER + 20;
 
-    protected override void Preparation_Se() => LoadSE(7007, 7042, 9009);
+    protected override void Preparation_Se() => LoadSE(1018, 7007, 7042, 9009);
 
     protected override IEnumerator Action()
     {
@@ -33,6 +33,7 @@ public class ch9004_command1 : BeastAttack
         yield return WaitFrame(16);
 
         EndEmission(par_scream);
+        PlaySE(1018, SE_VOLUME_MAX, 0.9f);
         Burst("E012_0001", 0.7f, 0.1f);
         ShowDamageTargetAll(100);
         yield return WaitFrame(26);

@@ -51,7 +51,7 @@ public class ch6005_command1 : Archer
             SetVolumeSEFade(hum, 0, F(20));
         DrawLine(ef_line_0, 0, 1.2f);
         DrawLine(ef_line_1, -90, 1);
-        CameraMovePivotAndCamera(V(-0.9f, 0, 0), F(10), Down30);
+        CameraMovePivotAndCamera(V(-0.6f, 0, 0), F(10), Down30);
         CameraMove(V(0, 0, -1), F(10), Down30);
         yield return WaitFrame(5);
 

@@ -6,7 +6,7 @@ public class ch6007_command2 : CommandProduction
         oth_mouth_center = OTHER + 2,
         oth_attacker_child_base = OTHER + 3;
 
-    protected override void Preparation_Se() => LoadSE(3015, 6002, 6003, 6004, 9028, 9069);
+    protected override void Preparation_Se() => LoadSE(1018, 3015, 6002, 6003, 6004, 9028, 9069);
 
     protected override IEnumerator Action()
     {
@@ -93,7 +93,10 @@ public class ch6007_command2 : CommandProduction
             CreateEffect(ef_beam_impact_0 + i, oth_mouth_center, "E013_0003", V(-0.5f, 0, 0), V(0, -5, -90), S(0.4f), GetAnalogousColor(elementColor, 2),
                 speed: 2, isParent: true);
             if (i % 10 == 1)
+            {
+                PlaySE(1018, 0.6f, 0.8f);
                 ShowDamageTargetAll(30);
+            }
             yield return WaitFrame(4);
         }
 
@@ -103,6 +106,7 @@ public class ch6007_command2 : CommandProduction
         ScaleMul(ef_beam_1, V(1, 0.01f, 0.01f), F(30), Down30);
         SetEffectAnimeSpeed(ef_beam_1, 0);
         SetEffectAnimeTime(ef_beam_1, 0);
+        PlaySE(1018, 0.8f, 0.6f);
         ShowDamageTargetAll(100);
         foreach (var i in PresentTargets())
             CreateParticle(par_greens_0 + i, target + i, "ch6007/ch6007_2_greens", V(0, 0.9f, 0));
