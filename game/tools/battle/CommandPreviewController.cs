@@ -135,6 +135,8 @@ public sealed class CommandPreviewController : BaseBehaviour
     /// <summary>The panel makes room for what there is to see.</summary>
     void Play(Toggle from)
     {
+        if (!trial.CanPlay)
+            return;
         (playedFrom = from).IsOn = false;
         trial.Play(from == CommandTab && Preparing.IsOn);
     }

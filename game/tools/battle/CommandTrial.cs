@@ -37,6 +37,9 @@ sealed class CommandTrial(BattleScene scene)
 
     public bool IsPlaying => scene.IsBusy || battle.GetBattleStateProcessor().GetCurrentStateId() is not (STATE.DEFAULT or STATE.INVALID);
 
+    /// <summary>A thing that has nobody to strike never acts.</summary>
+    public bool CanPlay => !IsPlaying && (!unit.IsGimmick || dummies.Count > 0);
+
     /// <summary>Null where the unit has no such command.</summary>
     public string? NameOf(int slot) => unit.Commands.getCommand(slot)?.GetName().Replace("#", "");
 
@@ -91,7 +94,9 @@ sealed class CommandTrial(BattleScene scene)
         unit.Commands.getCommand(command)?.setPreparation(false);
         var isForFriends = unit.Commands.getCommand()?.initModel.GetMainEffect().Target is CommandEffectTarget.MIKATA;
         var side = isForFriends ? unit.Faction : unit.Faction == FACTION.ENEMY ? FACTION.PLAYER : FACTION.ENEMY;
-        foreach (var covered in AimSearch.Find(unit, command, Square, square).Squares.Where(covered => covered != Square))
+        var reach = AimSearch.Find(unit, command, Square, square).Squares;
+        // Some things strike only those who stand on them.
+        foreach (var covered in reach.Where(covered => covered != Square || (unit.IsGimmick && reach.Count == 1)))
         {
             var dummy = battle.SetupChara(dummies.Count + 2, CharaSetupInfo.Create(
                 battle, side, side == FACTION.ENEMY ? EnemyDummy : Dummy, battle.GetMapManager().GetCalcPointFromIndex(covered)));
@@ -108,7 +113,7 @@ sealed class CommandTrial(BattleScene scene)
     /// <param name="isPreparing">It only prepares the command.</param>
     public void Play(bool isPreparing)
     {
-        if (IsPlaying || unit.Commands.getCommand() is not { } chosen)
+        if (!CanPlay || unit.Commands.getCommand() is not { } chosen)
             return;
         var param = battle.Param;
         (param.ControlChara, param.CommandTargetingGround) = (unit, aim);
