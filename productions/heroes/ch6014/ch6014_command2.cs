@@ -1,18 +1,22 @@
-/// <summary>Who blinks first has lost: all the world turns inside out under his gaze. Then it blinks.</summary>
+/// <summary>Who blinks first has lost: all the world turns inside out under his gaze, and an eye in it looks back. Then it blinks.</summary>
 public class ch6014_command2 : CommandProduction
 {
     const int Circles = 8, Strokes = 10;
 
-    readonly ObjectListID ef_diff_world_0 = EFFECT, ef_magic_cricle_0 = EFFECT + 2, ef_magic_cricle_1 = EFFECT + 3, ef_beam_0 = EFFECT + 4,
+    readonly ObjectListID ef_diff_world_0 = EFFECT, ef_eye_0 = EFFECT + 1, ef_magic_cricle_0 = EFFECT + 2, ef_magic_cricle_1 = EFFECT + 3, ef_beam_0 = EFFECT + 4,
         ef_beam_spark_0 = EFFECT + 6, ef_mini_magic_cricle_0 = EFFECT + 12, ef_thunder_0 = EFFECT + 20, ef_hit_0 = EFFECT + 30, ef_magic_cage_0 = EFFECT + 40,
         par_charge_0 = PARTICLE, oth_target_center = OTHER + 1, oth_magic_circle_base_rot = OTHER + 2, oth_magic_circle_rot = OTHER + 3,
         oth_mini_magic_circle_rot = OTHER + 10;
+
+    const float EyeSize = 1.2f;
+
+    static readonly Vector3 Shut = V(EyeSize, 0.02f, EyeSize);
 
     protected override void Preparation_Se() => LoadSE(1004, 5001, 5006, 7005, 7010, 7015, 7022, 7031, 7044, 9038);
 
     protected override IEnumerator Action()
     {
-        var load = Preload("E062_0023", "E015_0022", "E015_0005", "E015_0019", "E015_0016", "E006_0013", "E014_0012", "E006_0011", "E006_0014");
+        var load = Preload("E062_0023", "E015_0022", "E015_0005", "E015_0019", "E015_0016", "E006_0013", "E014_0012", "E006_0011", "E006_0014", "E091_0019");
         PutAnchorAmongTargets(oth_target_center);
         PutAnchorOn(oth_magic_circle_base_rot, attacker, V(-0.6f, 0.8f, 0.3f));
         PutAnchorOn(oth_magic_circle_rot, oth_magic_circle_base_rot);
@@ -68,6 +72,8 @@ public class ch6014_command2 : CommandProduction
         yield return WaitFrame(20);
 
         PlaySE(7044);
+        CreateEffect(ef_eye_0, oth_target_center, "E091_0019", V(0, 2.7f, 0), scale: Shut, speed: 0, isBillboard: true);
+        ScaleAbs(ef_eye_0, S(EyeSize), F(14), Down30);
         CameraShake(0.1f, 0, F(30), F(1), ShakeLimitedDown);
         BlowTargetAll();
         foreach (var i in PresentTargets())
@@ -149,7 +155,11 @@ public class ch6014_command2 : CommandProduction
             CreateEffect(At(ef_hit_0, i, 10), target + i, "E006_0014", scale: S(0.5f));
             yield return WaitFrame(3);
         }
-        yield return WaitFrame(30);
+        yield return WaitFrame(24);
+
+        PlaySE(9038, pitch: 1.4f);
+        ScaleAbs(ef_eye_0, Shut, F(8), Up30);
+        yield return WaitFrame(6);
 
         FadeStart(clear, black, F(5));
         yield return WaitFrame(9);
