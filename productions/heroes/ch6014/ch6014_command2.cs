@@ -164,8 +164,9 @@ public class ch6014_command2 : CommandProduction
         FadeStart(clear, black, F(5));
         yield return WaitFrame(9);
 
-        // Now they have blinked.
+        // Now they have blinked. There are many of them, each with a number.
         DeleteAllEffects();
+        LookAt(oth_target_center, 45, 12);
         SetMapColor(gray);
         FadeStartFromCurrent(clear, F(6));
         PlaySE(1004);
