@@ -1,4 +1,4 @@
-/// <summary>Deep cleaning: all patients are called into the dark, and there he works on them with everything he has, ever faster.</summary>
+/// <summary>Deep cleaning: all patients are called into the dark, which has teeth, and there he works with everything he has, ever faster.</summary>
 public class ch5010_command1 : CommandProduction
 {
     const int Prickles = 20;
@@ -7,14 +7,14 @@ public class ch5010_command1 : CommandProduction
     static readonly string[] Instruments = ["E091_0060", "E091_0061", "E091_0062"];
 
     readonly ObjectListID ef_black_hole_0 = EFFECT, ef_black_hole_1 = EFFECT + 1, ef_vortex_0 = EFFECT + 2, ef_electric_0 = EFFECT + 4,
-        ef_impact_0 = EFFECT + 5, ef_prickle_0 = EFFECT + 10, ef_hit_0 = EFFECT + 30, par_impact_0 = PARTICLE, oth_enemy_rot = OTHER + 2,
+        ef_impact_0 = EFFECT + 5, ef_jaws_0 = EFFECT + 8, ef_prickle_0 = EFFECT + 10, ef_hit_0 = EFFECT + 30, par_impact_0 = PARTICLE, oth_enemy_rot = OTHER + 2,
         oth_prickle_rot_base = OTHER + 3, oth_prickle_rot_0 = OTHER + 10;
 
-    protected override void Preparation_Se() => LoadSE(1004, 2002, 2006, 2008, 3015, 5003, 6003, 7022, 9038);
+    protected override void Preparation_Se() => LoadSE(1004, 1006, 2002, 2006, 2008, 3015, 5003, 6003, 7022, 9038);
 
     protected override IEnumerator Action()
     {
-        var load = Preload(["E022_0005", "E002_0009", "E006_0002", "E013_0006", "E012_0017", .. Instruments]);
+        var load = Preload(["E022_0005", "E002_0009", "E006_0002", "E013_0006", "E012_0017", "E092_0009", .. Instruments]);
         PutAnchor(oth_enemy_rot, attacker);
         Approach(V(0, 0.5f, 0), 45, 8, F(28), Down30);
         yield return WaitFrame(28);
@@ -60,6 +60,9 @@ public class ch5010_command1 : CommandProduction
         CameraSetDistance(4);
         SetEffectZOffset(ef_black_hole_0, -5);
         SetSkelColorTargetAll(white);
+        CreateEffect(ef_jaws_0, oth_prickle_rot_base, "E092_0009", V(0, 0.1f, 0), scale: S(1.9f), startTime: F(8), speed: 0, isBillboard: true);
+        SetEffectSortingOrder(ef_jaws_0, 1);
+        SetEffectZOffset(ef_jaws_0, -3);
         FadeStartFromCurrent(clear, F(15));
         yield return WaitFrame(25);
 
@@ -69,6 +72,10 @@ public class ch5010_command1 : CommandProduction
             yield return WaitFrame(Math.Max(2, 12 - i));
         }
         yield return WaitFrame(10);
+
+        PlaySE(1006);
+        SetEffectAnimeSpeed(ef_jaws_0, 1);
+        yield return WaitFrame(5);
 
         PlaySE(9038);
         FadeFlash(red.WithAlpha(0.5f), F(6), F(2), F(10));
