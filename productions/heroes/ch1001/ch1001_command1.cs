@@ -1,19 +1,22 @@
+/// <summary>A ray as thick as a tree, out of a gun that won't blow up today. The name is for guidance only.</summary>
 public class ch1001_command1 : CommandProduction
 {
     const int BlackLines = 5;
 
+    static readonly Color ember = C(1, 0.62f, 0.3f);
+
     readonly ObjectListID ef_emergent_light_0 = EFFECT, ef_emergent_cross_0 = EFFECT + 1, ef_charge_0 = EFFECT + 2, ef_charge_light_0 = EFFECT + 3,
         ef_charge_light_1 = EFFECT + 4, ef_beam_0 = EFFECT + 5, ef_beam_impact_0 = EFFECT + 6, ef_catch_0 = EFFECT + 7, ef_beam_light_0 = EFFECT + 8,
         ef_black_line_0 = EFFECT + 9, par_charge_0 = PARTICLE, par_beam_splash_0 = PARTICLE + 1, par_beam_moon_0 = PARTICLE + 2,
-        par_foot_smoke_0 = PARTICLE + 3, par_charge_1 = PARTICLE + 4, dmy_bazooka = OTHER, dmy_beam = OTHER + 1;
+        par_foot_smoke_0 = PARTICLE + 3, par_charge_1 = PARTICLE + 4, ef_mishap_0 = EFFECT + 20, ef_mishap_1 = EFFECT + 21, dmy_bazooka = OTHER, dmy_beam = OTHER + 1;
 
-    protected override void Preparation_Se() => LoadSE(5013, 7010, 7011, 7012, 7025, 7027, 7031, 7045, 9001, 9007);
+    protected override void Preparation_Se() => LoadSE(3020, 5013, 7008, 7010, 7011, 7012, 7025, 7027, 7031, 7045, 9001, 9007);
 
     protected override IEnumerator Action()
     {
-        var load = Preload("E021_0008", "E012_0012", "E012_0004", "E022_0003", "E013_0004", "E014_0007", "E071_0005");
+        var load = Preload("E021_0008", "E012_0012", "E012_0004", "E022_0003", "E013_0004", "E014_0007", "E071_0005", "E002_0013", "E041_0003");
         PutAnchor(dmy_bazooka, attacker, V(0, 0.5f, 1));
-        PutAnchor(dmy_beam, attacker, V(-0.7f, 1.3f, 0));
+        PutAnchor(dmy_beam, attacker, V(-0.7f, 0.85f, 0));
         SetParent(dmy_beam, attacker);
         yield return WaitFrame(1);
 
@@ -58,15 +61,15 @@ public class ch1001_command1 : CommandProduction
         CameraShake(0, 0.01f, F(52), F(1), NO_CURVE);
         PlaySE(7027, SE_VOLUME_MAX, 0.7f);
         PlaySE(9001, SE_VOLUME_MAX, 1.5f);
-        CreateEffect(ef_charge_0, dmy_beam, "E022_0003", startColor: C(0, 1, 0, 0.1f), isBillboard: true);
+        CreateEffect(ef_charge_0, dmy_beam, "E022_0003", startColor: ember.WithAlpha(0.3f), isBillboard: true);
         CreateParticle(par_charge_1, dmy_beam, "ch1001/sorrel2_beam_charge", rotDeg: V(70, 0, 0));
         yield return WaitFrame(12);
 
-        CreateEffect(ef_charge_light_0, dmy_beam, "E021_0008", scale: S(0.1f), startColor: C(0.5f, 1, 0.5f, 0), startTime: F(9), speed: 0, isBillboard: true);
+        CreateEffect(ef_charge_light_0, dmy_beam, "E021_0008", scale: S(0.1f), startColor: ember.WithAlpha(0), startTime: F(9), speed: 0, isBillboard: true);
         SetEffectGrayScale(ef_charge_light_0);
         SetEffectColorA(ef_charge_light_0, 1, F(30));
         ScaleAbs(ef_charge_light_0, S(0.3f), F(30));
-        CreateEffect(ef_charge_light_1, dmy_beam, "E021_0008", scale: S(10), startColor: C(0.5f, 1, 0.5f, 0), startTime: F(9), speed: 0, isBillboard: true);
+        CreateEffect(ef_charge_light_1, dmy_beam, "E021_0008", scale: S(10), startColor: ember.WithAlpha(0), startTime: F(9), speed: 0, isBillboard: true);
         SetEffectColorA(ef_charge_light_1, 0.1f, F(30));
         yield return WaitFrame(30);
 
@@ -75,24 +78,24 @@ public class ch1001_command1 : CommandProduction
 
         ScaleAbs(ef_charge_light_0, V(0, 0, 0), F(12), Down30);
         DestroyObject(ef_charge_light_0, F(12));
-        yield return WaitFrame(34);
+        yield return WaitFrame(14);
 
-        CameraShake(0, 0.04f, F(120), F(1), NO_CURVE);
+        CameraShake(0, 0.08f, F(80), F(1), NO_CURVE);
         MoveToRelativePos(attacker, attacker, V(0.2f, 0, 0), F(24), Down20);
         BlowTargetAll();
-        PlaySERepeat(7008, 9, F(10), 0.7f * SE_VOLUME_MAX, 1.6f);
+        PlaySERepeat(7008, 7, F(10), 0.7f * SE_VOLUME_MAX, 1.6f);
         PlaySE(9007, SE_VOLUME_MAX);
         PlaySE(7012, SE_VOLUME_MAX);
         PlaySE(7010, SE_VOLUME_MAX, 0.7f);
-        CreateEffect(ef_beam_impact_0, dmy_beam, "E013_0004", rotDeg: V(-45, 0, 0), scale: V(0.1f, 0, 0.4f), startColor: C(0.5f, 1, 0.5f), speed: 10,
+        CreateEffect(ef_beam_impact_0, dmy_beam, "E013_0004", rotDeg: V(-45, 0, 0), scale: V(0.1f, 0, 0.4f), startColor: ember, speed: 10,
             loop: true, isParent: true);
         SetEffectZOffset(ef_beam_impact_0, 1);
-        CreateEffect(ef_beam_0, dmy_beam, "E014_0007", V(-0.25f, 0, 0), V(0, 0, 180), V(0.25f, 0.64f, 0.64f), C(0.5f, 1, 0.5f), loop: true,
+        CreateEffect(ef_beam_0, dmy_beam, "E014_0007", V(-0.25f, 0, 0), V(0, 0, 180), V(0.25f, 1.1f, 0.64f), ember, loop: true,
             isBillboard: true, isParent: true);
         SetEffectZOffset(ef_beam_0, 2);
         SetEffectSortingOrder(ef_beam_0, 1);
         SetEffectGrayScale(ef_beam_0);
-        CreateEffect(ef_beam_light_0, dmy_beam, "E021_0008", scale: S(4), startColor: C(0.5f, 1, 0.5f, 0.2f), startTime: F(9), speed: 0, isBillboard: true,
+        CreateEffect(ef_beam_light_0, dmy_beam, "E021_0008", scale: S(4), startColor: ember.WithAlpha(0.2f), startTime: F(9), speed: 0, isBillboard: true,
             isParent: true);
         SetEffectZOffset(ef_beam_light_0, 10);
         SetEffectSortingOrder(ef_beam_light_0, 1);
@@ -104,16 +107,17 @@ public class ch1001_command1 : CommandProduction
                 V(0.07f, 1.6f, 1), C(1, 1, 1, 0.55f), loop: true, isBillboard: true, isParent: true);
             SetEffectZOffset(ef_black_line_0 + line, 1);
         }
-        CreateParticle(par_beam_splash_0, dmy_beam, "ch1001/sorrel2_beam_splash", rotDeg: V(70, 0, 0), duration: 2.8f, isParent: true);
-        CreateParticle(par_beam_moon_0, dmy_beam, "ch1001/sorrel2_beam_moon", rotDeg: V(0, -90, 0), duration: 2.8f, isParent: true);
+        CreateParticle(par_beam_splash_0, dmy_beam, "ch1001/sorrel2_beam_splash", rotDeg: V(70, 0, 0), duration: F(84), isParent: true);
+        CreateParticle(par_beam_moon_0, dmy_beam, "ch1001/sorrel2_beam_moon", rotDeg: V(0, -90, 0), duration: F(84), isParent: true);
         CreateParticle(par_foot_smoke_0, attacker, "ch1001/sorrel2_foot_smoke", rotDeg: V(70, 0, 0), duration: F(60), isParent: true);
         yield return WaitFrame(2);
 
-        CameraMovePivotAndCamera(V(-2, 0, 0), F(2));
+        CameraMovePivotAndCamera(V(-1.5f, 0, 0), F(2));
         CameraMove(V(0, 0, -5), F(2));
-        yield return WaitFrame(118);
+        yield return WaitFrame(78);
 
         PlaySE(7025, SE_VOLUME_MAX);
+        ShowDamageTargetAll(100);
         CameraShake(0, 0.04f, F(30), F(1), ShakeLimitedDown);
         ScaleAbs(ef_beam_0, V(0.6f, 0.1f, 0.1f), F(4));
         SetEffectColorA(ef_beam_impact_0, 0, F(20));
@@ -128,26 +132,32 @@ public class ch1001_command1 : CommandProduction
         }
         yield return WaitFrame(4);
 
-        ScaleAbs(ef_beam_0, V(0.5f, 0, 0), F(60), Down30);
-        DestroyObject(ef_beam_0, F(60));
+        ScaleAbs(ef_beam_0, V(0.5f, 0, 0), F(30), Down30);
+        DestroyObject(ef_beam_0, F(30));
         DestroyObject(par_beam_moon_0);
-        yield return WaitFrame(12);
-
-        ShowDamageTargetAll(100);
+        foreach (var particles in new[] { par_charge_0, par_charge_1, par_beam_splash_0 })
+            EndEmission(particles);
         ReturnBlowTargetAll();
-        yield return WaitFrame(48);
-
-        PlaySkelAnime(attacker, "attack-unique22");
-        MoveToRelativePos(attacker, attacker, V(0, 0, 0), F(12), isDefaultPos: true);
-        yield return WaitFrame(2);
-
-        Retreat(F(30));
-        yield return WaitFrame(10);
-
-        PlaySkelAnime(attacker, "base-idling", speed: 0);
+        CameraMovePivotAndCameraToRelativePos(attacker, V(-1, 0.5f, 0), F(24), Down30);
+        CameraMove(V(0, 0, 3), F(24), Down30);
         yield return WaitFrame(24);
 
-        End();
+        yield return BlowUpAfterAll();
+
+        SetSkelColor(attacker, white, F(30));
+        yield return Finish();
+    }
+
+    IEnumerator BlowUpAfterAll()
+    {
+        PlaySE(3020, 0.8f, 1.3f);
+        CameraShake(0, 0.3f, F(20), F(1), ShakeLimitedDown);
+        CreateEffect(ef_mishap_0, attacker, "E002_0013", V(-0.3f, 0.6f, -0.1f), scale: S(0.3f), speed: 2, isBillboard: true);
+        CreateEffect(ef_mishap_1, attacker, "E041_0003", V(0, 0.6f, -0.1f), scale: S(0.8f), isBillboard: true);
+        SetSkelColor(attacker, C(0.42f, 0.38f, 0.38f));
+        PlaySkelAnime(attacker, "base-damage1", mixDuration: F(2));
+        MoveToRelativePos(attacker, attacker, V(0, 0, 0), F(12), isDefaultPos: true, isJump: true, jumpHeight: 0.4f);
+        yield return WaitFrame(44);
     }
 
     IEnumerator PlayLoopBeamLight()

@@ -43,11 +43,11 @@ public class ch1001_command2 : CommandProduction
         PlaySkelAnime(attacker, "base-idling-attack", startTime: F(70), speed: 0.5f);
         yield return WaitFrame(2);
 
-        Approach(V(0, 0.1f, 0.1f), 50, 5.88f, F(60), Down30);
-        yield return WaitFrame(22);
+        Approach(V(0, 0.1f, 0.1f), 50, 5.88f, F(40), Down30);
+        yield return WaitFrame(16);
 
         SetSkelPlaySpeed(attacker, 0);
-        yield return WaitFrame(42);
+        yield return WaitFrame(16);
 
         yield return load;
 
@@ -135,7 +135,7 @@ public class ch1001_command2 : CommandProduction
         CameraMovePivotAndCamera(V(-0.2f, 0, 0), F(10), Down10);
         var barrage = new[] { StartSubCoroutine(PlayGunAction(5)), StartSubCoroutine(PlayGunEffect(40)), StartSubCoroutine(PlayGroundHitEffect(4)) };
         CreateParticle(par_action_landing00, attacker, "ch1001/sorrel3_action_landing", duration: F(120));
-        StartSubCoroutine(ShowDamageGunAction(19));
+        StartSubCoroutine(ShowDamageGunAction());
         PlaySERepeat(3027, 19, F(5), 0.7f);
         yield return WaitFrame(2);
 
@@ -268,14 +268,13 @@ public class ch1001_command2 : CommandProduction
         yield return WaitFrame(1);
 
         PlaySkelAnime(attacker, "attack-unique32", startTime: F(37));
-        yield return WaitFrame(68);
+        yield return WaitFrame(48);
 
-        SetEffectColorA(ef_explosion_light_top00, 1, F(30));
-        yield return WaitFrame(30);
+        SetEffectColorA(ef_explosion_light_top00, 1, F(20));
+        yield return WaitFrame(20);
 
-        FadeStartFromCurrent(glare, F(30));
-        SetEffectColorA(ef_explosion_light_top00, 1, F(30));
-        yield return WaitFrame(30);
+        FadeStartFromCurrent(glare, F(16));
+        yield return WaitFrame(16);
 
         for (var explosion = ef_grenade00; explosion <= ef_explosion_light_top00; explosion++)
             DestroyObject(explosion);
@@ -283,9 +282,9 @@ public class ch1001_command2 : CommandProduction
             DestroyObject(ring);
         DestroyObject(ef_last_gun_flash00);
         DestroyObject(ef_last_gun_flash01);
-        yield return WaitFrame(30);
+        yield return WaitFrame(6);
 
-        ShowDamageTargetAll(44);
+        ShowDamageTargetAll(100);
         SetVolumeSEFade(rumble, 0, F(30));
         CameraShake(0, 0.25f, F(40), F(1), ShakeLimitedDown);
         PlaySkelAnime(attacker, "attack-unique36");
@@ -326,7 +325,7 @@ public class ch1001_command2 : CommandProduction
         foreach (var (gun, place, angle) in shots)
             StartSubCoroutine(Fire(gun, place, angle, 30, 2));
         StartSubCoroutine(PlayGroundHitEffect(pattern));
-        StartSubCoroutine(ShowDamageGunAction(3));
+        ShowDamageTargetAll(6, isRandom: true);
         PlaySERepeat(3027, 3, F(5), 0.7f);
     }
 
@@ -396,12 +395,12 @@ public class ch1001_command2 : CommandProduction
         }
     }
 
-    IEnumerator ShowDamageGunAction(int count)
+    IEnumerator ShowDamageGunAction()
     {
-        for (var i = 0; i < count; i++)
+        for (var i = 0; i < 3; i++)
         {
-            ShowDamageTargetAll(2, isRandom: true);
-            yield return WaitFrame(5);
+            ShowDamageTargetAll(12, isRandom: true);
+            yield return WaitFrame(30);
         }
     }
 
