@@ -70,6 +70,7 @@ public class ch4008_command1 : PushProduction
         MoveToRelativePos(ef_punch_0, oth_target_center, V(0, 0.7f, 0), F(10), Down50);
         SetEffectSortingOrder(ef_punch_0, 1);
         ChangeEffectBlendType(ef_punch_0, BlendType.BLEND);
+        Dye(ef_punch_0);
         CreateEffect(ef_aura_0, ef_punch_0, "E014_0012", V(-1, -0.1f, 0), scale: V(-1.5f, 0.6f, 1.5f), speed: 0.5f, loop: true, isBillboard: true,
             isParent: true);
         DestroyChildren(ef_aura_0, "E014_0012XYZ_beam_03_02");

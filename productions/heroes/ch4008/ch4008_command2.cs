@@ -1,71 +1,93 @@
-/// <summary>The whole fleet comes alongside, and all guns of its starboard side fire, one after another. It is a small fleet.</summary>
-public class ch4008_command2 : CommandProduction
+/// <summary>All guns of the starboard side fire, and what their broadside has passed goes up in turn. It is a small fleet.</summary>
+public class ch4008_command2 : FleetProduction
 {
-    const int Guns = 3;
+    const int Guns = 3, Explosions = 7;
 
-    readonly ObjectListID ef_boat_0 = EFFECT, ef_smoke_0 = EFFECT + 10, ef_ball_0 = EFFECT + 20, ef_explosion_0 = EFFECT + 30, oth_target_center = OTHER + 1;
+    readonly ObjectListID ef_explosion_0 = EFFECT + 20, ef_muzzle_0 = EFFECT + 30, oth_bomb_chain_start = OTHER + 4;
 
-    protected override void Preparation_Se() => LoadSE(1009, 3020, 4005, 7006, 9070);
+    protected override string Boat => "E091_0059";
+
+    protected override void Preparation_Se()
+    {
+        base.Preparation_Se();
+        LoadSE(3020, 6008, 6013, 7004);
+    }
 
     protected override IEnumerator Action()
     {
-        var load = Preload("E002_0013", "E041_0003", "E091_0009", "E091_0059");
-        PutAnchorAmongTargets(oth_target_center);
-        Approach(V(0, 0.5f, 0), 35, 6, F(20), Down30);
-        PlaySkelAnime(attacker, "emo-enjoy", loop: true, mixDuration: F(5));
-        yield return WaitFrame(10);
+        var load = Preload("E062_0005", "E041_0003", "E004_0003", "E091_0059", "E022_0005", "E041_0010", "E021_0008_red", "E021_0008", "E014_0012", "E014_0014",
+            "E013_0001", "E071_0005", "E002_0013");
+        PutStage();
+        PutAnchorOn(oth_charge_center, attacker, V(-0.4f, 0.8f, 0));
+        PutAnchor(oth_bomb_chain_start, oth_target_center, V(4.5f, 0, 0));
+        yield return WaitFrame(0);
 
         yield return load;
 
-        PlaySE(7006, 0.6f);
-        PlaySE(4005, 0.8f);
-        CreateEffect(ef_boat_0, attacker, "E091_0059", V(5, 0.1f, -0.1f), scale: S(0.6f), isBillboard: true);
-        SetEffectSortingOrder(ef_boat_0, 1);
-        MoveToRelativePos(ef_boat_0, attacker, V(0, 0.1f, -0.1f), F(34), Down50);
-        yield return WaitFrame(30);
+        yield return GoToStage();
 
-        PlaySE(1009, 0.5f);
-        Move(attacker, V(0, 0.25f, 0), F(8), isJump: true, jumpHeight: 0.3f);
-        CameraMovePivotAndCameraToRelativePos(oth_target_center, V(0.8f, 0.7f, 0), F(24), Down30);
-        CameraSetDistance(9.2f, F(24), Down30);
-        yield return WaitFrame(26);
+        PlaySkelAnime(attacker, "attack-unique30", speed: 2);
+        yield return TakeAim();
 
-        PlaySkelAnime(attacker, "attack-unique21", speed: 2, mixDuration: F(3));
+        CameraShake(0, 0.1f, F(60), F(1), ShakeLimitedUpToDown);
+        Charge();
+        yield return WaitFrame(40);
+
         for (var i = 0; i < Guns; i++)
         {
-            StartSubCoroutine(Fire(i));
-            yield return WaitFrame(16);
+            PlaySE(9070, 0.6f, 1.2f + 0.1f * i);
+            CreateEffect(ef_muzzle_0 + i, ef_boat_0, "E041_0003", V(-0.8f + 0.43f * i, 0.55f, -0.2f), scale: S(0.5f), speed: 2, isBillboard: true);
+            Move(attacker, V(0.1f, 0, 0), F(5), Down50);
+            yield return WaitFrame(7);
         }
-        yield return WaitFrame(50);
 
-        PlaySkelAnime(attacker, "emo-pride", loop: true, mixDuration: F(5));
-        MoveToRelativePos(attacker, attacker, V(0, 0, 0), F(10), isDefaultPos: true, isJump: true, jumpHeight: 0.3f);
-        Move(ef_boat_0, V(7, 0, 0), F(40), Up30);
-        yield return WaitFrame(24);
+        yield return Fire();
 
-        yield return Finish();
+        LeaveStage();
+        yield return WaitFrame(0);
+
+        yield return AnnounceShot(C(0.8f, 0.8f, 0.8f));
+        PlaySE(6013, pitch: 0.5f);
+        yield return WaitFrame(17);
+
+        ShootRay(oth_target_center, V(5, 0.6f, 0), 2.5f, V(5, 0.6f, 0), -4, 1.5f);
+        Move(ef_beam_0, V(-25, 0, 0), F(40), Up75);
+        yield return WaitFrame(3);
+
+        BlowTargetAll();
+        SetSkelColorTargetAll(C(0.2f, 0.2f, 0.2f));
+        PlaySE(6008, pitch: 1.5f);
+        FadeFlash(glare with { A = 0.6f }, F(1), F(1), F(8));
+        ShowDamageTargetAll(20);
+        CameraShake(0, 0.3f, F(60), F(1), ShakeLimitedDown);
+        SetEffectColorA(ef_light_0, 0, F(10));
+        SetEffectColorA(ef_beam_1, 0, F(20));
+        yield return WaitFrame(36);
+
+        CameraShake(0, 0.6f, F(70), F(1), ShakeLimitedUpToDown);
+        for (var i = 0; i < Explosions; i++)
+        {
+            Explode(i);
+            yield return WaitFrame(4);
+        }
+        yield return WaitFrame(40);
+
+        ReturnBlowTargetAll();
+        SetSkelColorTargetAll(white, F(20));
+        yield return LeapHome();
+
+        yield return Close();
     }
 
-    /// <summary>Each gun has somebody of its own, if there are enough of them.</summary>
-    IEnumerator Fire(int gun)
+    /// <summary>What the broadside has passed goes up, from here to there; the middle one is theirs.</summary>
+    void Explode(int i)
     {
-        var (ball, muzzle) = (ef_ball_0 + gun, V(-0.8f + 0.43f * gun, 0.55f, -0.2f));
-        PlaySE(9070, 0.7f, 1.2f + 0.1f * gun);
-        CameraShake(0, 0.1f, F(10), F(1), ShakeLimitedDown);
-        CreateEffect(ef_smoke_0 + gun, ef_boat_0, "E041_0003", muzzle, scale: S(0.5f), speed: 2, isBillboard: true);
-        Move(ef_boat_0, V(0.12f, 0, 0), F(6), Down50);
-        Move(attacker, V(0.12f, 0, 0), F(6), Down50);
-        var struck = StruckBy(gun, Guns);
-        var aim = struck.Length > 0 ? target + struck[0] : oth_target_center;
-        CreateEffect(ball, ef_boat_0, "E091_0009", muzzle, scale: S(0.35f), loop: true, isBillboard: true);
-        MoveToRelativePos(ball, aim, V(0, 0.3f, 0), F(20), isJump: true, jumpHeight: 1.6f);
-        yield return WaitFrame(20);
-
-        DestroyObject(ball);
-        PlaySE(3020, 0.8f, 1.25f);
-        CameraShake(0, 0.3f, F(20), F(1), ShakeLimitedDown);
-        CreateEffect(ef_explosion_0 + gun, aim, "E002_0013", V(0, 0.5f, 0), V(0, 0, 120 * gun), S(0.3f), speed: 2, isBillboard: true);
-        SetEffectHue(ef_explosion_0 + gun, elementColor);
-        StrikeInTurn(gun, Guns);
+        if (i % 2 == 0)
+            PlaySE(3020, 0.8f, 1.25f);
+        CreateEffect(ef_explosion_0 + i, oth_bomb_chain_start, "E002_0013", V(-1.5f * i, 0.6f, Between(-0.5f, 0.5f)), V(0, 0, Between(0, 360)),
+            S(0.4f), speed: 2, isBillboard: true);
+        SetEffectHue(ef_explosion_0 + i, elementColor);
+        if (i == Explosions / 2)
+            ShowDamageTargetAll(100);
     }
 }

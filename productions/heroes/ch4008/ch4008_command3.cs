@@ -1,30 +1,34 @@
 /// <summary>The whole fleet is there, all one rowing boat of it. Then they stand as shadows before a light that rises, and are sparks.</summary>
-public class ch4008_command3 : StageProduction
+public class ch4008_command3 : FleetProduction
 {
-    readonly ObjectListID ef_pre_impact_0 = EFFECT + 1, ef_charge_0 = EFFECT + 1, ef_charge_1 = EFFECT + 2, ef_smoke_1 = EFFECT + 4, ef_ambient_light_0 = EFFECT + 6,
-        ef_beam_0 = EFFECT + 7, ef_beam_1 = EFFECT + 8, ef_impact_0 = EFFECT + 9, ef_shadow_0 = EFFECT + 12, ef_boat_0 = EFFECT + 97, ef_beam_2 = EFFECT + 92,
-        ef_rim_light_0 = EFFECT + 94, ef_rim_light_1 = EFFECT + 95, ef_spark_0 = EFFECT + 96, par_charge_0 = PARTICLE, par_beam_light_0 = PARTICLE + 1,
-        par_ground_erase_0 = PARTICLE + 2, par_erase_0 = PARTICLE + 10, oth_charge_center = OTHER + 3, oth_enemy_group = OTHER + 6;
+    readonly ObjectListID ef_pre_impact_0 = EFFECT + 13, ef_charge_1 = EFFECT + 2, ef_beam_2 = EFFECT + 92, ef_rim_light_0 = EFFECT + 94, ef_rim_light_1 = EFFECT + 95,
+        ef_spark_0 = EFFECT + 96, par_beam_light_0 = PARTICLE + 1, par_ground_erase_0 = PARTICLE + 2, par_erase_0 = PARTICLE + 10, oth_enemy_group = OTHER + 6;
 
-    protected override void Preparation_Se() => LoadSE(27, 30, 57, 1009, 4005, 5007, 7006, 9069, 9070);
+    protected override string Boat => "E091_0029";
 
-    protected override IEnumerator Action() => isPreparing ? TakeAim() : FireAll();
+    protected override IEnumerator Action() => isPreparing ? PutIn() : FireAll();
 
     /// <summary>The turn before: the ship's bell rings, and the fleet puts in.</summary>
-    IEnumerator TakeAim()
+    IEnumerator PutIn()
     {
         PlaySkelAnime(attacker, "emo-enjoy", loop: true, mixDuration: 0.2f);
         PlaySE(7006);
         yield return WaitFrame(10);
 
         PlaySE(4005, 0.7f);
-        CreateEffect(ef_boat_0, attacker, "E091_0029", V(5, 0.1f, -0.1f), scale: S(0.6f), isBillboard: true);
+        CreateEffect(ef_boat_0, attacker, Boat, V(5, 0.1f, -0.1f), scale: S(0.6f), isBillboard: true);
         SetEffectSortingOrder(ef_boat_0, 1);
         MoveToRelativePos(ef_boat_0, attacker, V(0, 0.1f, -0.1f), F(40), Down50);
         yield return WaitFrame(44);
 
         PlaySE(1009, 0.5f);
+        PlaySE(9069, 0.6f, 1.5f);
+        CreateEffect(ef_charge_0, attacker, "E022_0005", V(0, 0.7f, 0), scale: S(1.2f), speed: 2, isBillboard: true);
+        SetEffectHue(ef_charge_0, elementColor);
+        ScaleAbs(ef_charge_0, S(0.1f), F(30), Up30);
+        yield return WaitFrame(30);
 
+        DestroyObject(ef_charge_0);
         FadeFlash(glare with { A = 0.6f }, F(2), F(2), F(2));
         CameraShake(0, 0.3f, F(30), F(1), ShakeLimitedDown);
         CreateEffect(ef_pre_impact_0, attacker, "E013_0006", V(0, 0.5f, 0.5f), V(90, 0, 0), speed: 4, isBillboard: true);
@@ -46,7 +50,15 @@ public class ch4008_command3 : StageProduction
         yield return load;
 
         SetParentTargetAll(oth_enemy_group);
-        yield return StartSubCoroutine(GoToStage());
+        yield return GoToStage(oth_enemy_group);
+
+        PlaySE(57, pitch: 0.5f);
+        CameraSetDistance(1);
+        CameraMovePivotAndCameraToPoint(V(-0.15f, 0.8f, 0.2f));
+        PlaySkelAnime(attacker, "attack-unique30", speed: 2);
+        yield return WaitFrame(30);
+
+        yield return TakeAim();
 
         CameraShake(0, 0.3f, F(68), F(1), ShakeLimitedUpToDown);
         Charge();
@@ -65,13 +77,13 @@ public class ch4008_command3 : StageProduction
         Move(ef_spark_0, V(0, 0.4f, 0), F(30), Up75);
         yield return WaitFrame(34);
 
-        yield return StartSubCoroutine(Fire());
+        yield return Fire();
 
         DeleteAllEffects();
         SetSkelColorA(attacker, 0);
         yield return WaitFrame(0);
 
-        yield return StartSubCoroutine(ErasePicture());
+        yield return ErasePicture();
 
         LeaveStage(oth_enemy_group);
         SetSkelColor(attacker, white);
@@ -87,109 +99,9 @@ public class ch4008_command3 : StageProduction
         ShowDamageTargetAll(100);
         yield return WaitFrame(50);
 
-        yield return StartSubCoroutine(LeapHome());
+        yield return LeapHome();
 
         yield return Close();
-    }
-
-    /// <summary>From the field to the stage, up to the moment in which the gun is brought up.</summary>
-    IEnumerator GoToStage()
-    {
-        yield return LeaveField();
-
-        SetSkelColorTargetAll(clear);
-        SetCharacterShasowVisibleTargetAll(false);
-        LeapOntoStage(oth_enemy_group);
-        PlaySkelAnime(attacker, "attack-unique30", speed: 0);
-        yield return WaitFrame(20);
-
-        SkidToHalt();
-        yield return WaitFrame(16);
-
-        PlaySE(57, pitch: 0.5f);
-        CameraSetDistance(1);
-        CameraMovePivotAndCameraToPoint(V(-0.15f, 0.8f, 0.2f));
-        PlaySkelAnime(attacker, "attack-unique30", speed: 2);
-        yield return WaitFrame(30);
-
-        CameraSetDistance(5, F(20), Down30);
-        CameraMovePivotAndCameraToRelativePos(attacker, V(-0.75f, 0.3f, 0), F(20), Down30);
-        yield return WaitFrame(20);
-    }
-
-    /// <summary>Power gathers before the muzzle.</summary>
-    void Charge()
-    {
-        PlaySE(9069, pitch: 1.5f);
-        PlaySE(5007, pitch: 0.5f);
-        CreateParticle(par_charge_0, oth_charge_center, $"ch4008/ch4008_2_charge_{elementName}", isParent: true);
-        RotateAdd(par_charge_0, V(720, 0, 0), F(60));
-        CreateEffect(ef_charge_0, oth_charge_center, "E022_0005", scale: S(1.5f), duration: F(80), speed: 2, isBillboard: true,
-            isParent: true);
-        SetEffectHue(ef_charge_0, elementColor);
-        CreateEffect(ef_ambient_light_0, oth_charge_center, "E021_0008", scale: S(0.5f), startTime: F(9), speed: 0, isBillboard: true,
-            isParent: true);
-        SetEffectHue(ef_ambient_light_0, elementColor);
-        ScaleAbs(ef_ambient_light_0, S(2), F(50));
-    }
-
-    /// <summary>The shot throws who fires it back; then all grows dark.</summary>
-    IEnumerator Fire()
-    {
-        PlaySE(9070);
-        CameraShake(0, 0.3f, F(90), F(1), ShakeLimitedDown);
-        CameraSetDistance(9, F(5), Down30);
-        Move(attacker, V(1, 0, 0), F(15), Down50);
-        CreateEffect(ef_smoke_1, attacker, "E041_0010", V(1, -0.15f, -0.1f), scale: V(-1, 1, 1), isBillboard: true);
-        ScaleAbs(ef_ambient_light_0, S(3), F(5));
-        CreateEffect(ef_beam_0, oth_charge_center, "E014_0012", scale: S(3), loop: true, isBillboard: true, isParent: true);
-        DestroyChildren(ef_beam_0, "E014_0012XYZ_beam_03_01", "E014_0012XYZ_beam_03_02");
-        CreateEffect(ef_beam_1, oth_charge_center, "E014_0014", V(-1.5f, 0, 0), scale: S(-6), speed: 2, isBillboard: true, isParent: true);
-        foreach (var ray in new[] { ef_beam_0, ef_beam_1 })
-            SetEffectHue(ray, elementColor);
-        for (var k = 0; k < 3; k++)
-            CreateEffect(ef_impact_0 + k, oth_charge_center, "E013_0001", V(1 - 1.5f * k, 0, 0), V(0, 80 - 10 * k, 0), S(1.5f + 0.5f * k),
-                startTime: F(-5 - 3 * k), speed: 2, isBillboard: true);
-        CreateEffect(ef_shadow_0, attacker, "E071_0005", V(0, 0.7f, 0), scale: V(0.3f, 6, 1), loop: true, isBillboard: true, isParent: true);
-        yield return WaitFrame(6);
-
-        SetEffectAnimeSpeed(ef_beam_1, 0);
-        yield return WaitFrame(20);
-
-        CameraMovePivotAndCamera(V(-10, 0, 0), F(15), Up50);
-        FadeStart(clear, black, F(10));
-        yield return WaitFrame(10);
-    }
-
-    /// <summary>Home from the sky, with a last skid.</summary>
-    IEnumerator LeapHome()
-    {
-        PlaySkelAnime(attacker, "base-jump", startTime: F(20));
-        MoveToRelativePos(attacker, attacker, V(0.25f, 0, 0), F(10), isDefaultPos: true, isJump: true, jumpHeight: 2);
-        yield return WaitFrame(10);
-
-        MoveToRelativePos(attacker, attacker, V(0, 0, 0), F(20), Down30, isDefaultPos: true);
-        PlaySE(30, 0.5f, 0.8f);
-        StirDust(2);
-        yield return WaitFrame(20);
-
-        PlaySkelAnime(attacker, "base-idling", loop: true, mixDuration: 0.2f);
-    }
-
-    /// <summary>At sea, in a boat with room for one.</summary>
-    protected override void LayFloor()
-    {
-        CreateEffect(ef_ground_0, oth_world_center, "E004_0003", scale: V(3, 1, 1.5f), loop: true);
-        CreateEffect(ef_boat_0, oth_world_center, "E091_0029", V(-0.5f, 0.1f, -0.1f), scale: S(0.7f), isBillboard: true);
-        SetEffectSortingOrder(ef_boat_0, 1);
-    }
-
-    /// <summary>It takes them on, and goes wherever they go.</summary>
-    protected override void SkidToHalt()
-    {
-        PlaySE(4005, 0.8f);
-        SetParent(ef_boat_0, attacker);
-        Move(attacker, V(0.5f, 0, 0), F(20), Down30);
     }
 
     /// <summary>Seen from the side: light comes up from far away, and takes whoever stands in it.</summary>
