@@ -1,3 +1,4 @@
+/// <summary>A second sun hangs over the field, draws everybody in, and is too bright for the picture.</summary>
 public class ch3006_command2 : CommandProduction
 {
     readonly ObjectListID ef_vortex00 = EFFECT, ef_core00 = EFFECT + 1, ef_core_shockwave00 = EFFECT + 3, ef_core_shockwave01 = EFFECT + 4,
@@ -40,7 +41,7 @@ public class ch3006_command2 : CommandProduction
         {
             CreateEffect(ef_invocation_crosslight00 + k, dmy_invocation, "E021_0008", rotDeg: V(0, 0, 45 + 90 * k), scale: S(0.3f), startTime: F(10), speed: 0,
                 isBillboard: true);
-            SetEffectHueOffset(ef_invocation_crosslight00 + k, 0.6f);
+            SetEffectHue(ef_invocation_crosslight00 + k, elementColor);
             ScaleMul(ef_invocation_crosslight00 + k, V(10, 0, 0), F(30), Down50);
         }
         CreateEffect(ef_invocation_light00, dmy_invocation, "E021_0008", scale: V(2, 2, 1), startColor: C(1, 1, 0, 0.5f), startTime: F(10), speed: 0,
@@ -56,7 +57,7 @@ public class ch3006_command2 : CommandProduction
             CreateEffect(ef_core_crosslight00 + k, dmy_hole, "E021_0008", rotDeg: V(0, 0, 45 + 90 * k), startColor: C(1, 1, 1, 0.05f), startTime: F(10),
                 speed: 0, isBillboard: true);
             ScaleMul(ef_core_crosslight00 + k, V(4, 2, 0), F(8), Down50);
-            SetEffectHueOffset(ef_core_crosslight00 + k, 0.6f);
+            SetEffectHue(ef_core_crosslight00 + k, elementColor);
         }
         yield return WaitFrame(1);
 
@@ -74,22 +75,22 @@ public class ch3006_command2 : CommandProduction
         var blinking = Blink(F(2), (ef_core_light00, 0.12f, 0.1f), (ef_core_crosslight00, 0.05f, 0.08f), (ef_core_crosslight01, 0.05f, 0.08f));
         CreateEffect(ef_core_shockwave00, dmy_hole, "E013_0001", scale: S(0.5f), startColor: C(1, 1, 0.8f), startTime: F(20), speed: 0, isBillboard: true);
         ScaleMul(ef_core_shockwave00, S(2), F(30), Down30);
-        SetEffectColorA(ef_core_shockwave00, 0.5f, F(30));
+        SetEffectColorA(ef_core_shockwave00, 0.35f, F(30));
         CreateEffect(ef_core_shockwave01, dmy_hole, "E013_0001", startColor: C(1, 1, 0.8f), startTime: F(20), speed: 0, isBillboard: true);
         ScaleMul(ef_core_shockwave01, S(2), F(30), Down50);
         SetEffectColorA(ef_core_shockwave01, 0.2f, F(30));
         CreateEffect(ef_core_shockwave02, dmy_hole, "E005_0010", rotDeg: V(0, 57, 0), startColor: C(1, 1, 1, 0.5f), startTime: F(20), speed: 0);
-        SetEffectHueOffset(ef_core_shockwave02, 0.8f);
+        SetEffectHue(ef_core_shockwave02, elementColor);
         SetEffectZOffset(ef_core_shockwave02, 3);
         ScaleMul(ef_core_shockwave02, S(1.6f), F(30), Down50);
         SetEffectColorA(ef_core_shockwave02, 0.1f, F(30));
         CreateEffect(ef_tavrel_light00, dmy_center, "E021_0008", rotDeg: V(120, 0, 0), scale: S(0.75f), startColor: C(1, 1, 1, 0.3f), startTime: F(10),
             speed: 0);
-        SetEffectHueOffset(ef_tavrel_light00, 0.5f);
+        SetEffectHue(ef_tavrel_light00, elementColor);
         SetEffectZOffset(ef_tavrel_light00, 1);
         SetEffectSortingOrder(ef_tavrel_light00, SortingOrderList.SKEL_CHARA - 1);
         CreateEffect(ef_tavrel_aura00, dmy_center, "E021_0011", rotDeg: V(30, 0, 0), scale: V(0.5f, 0.25f, 0.5f), speed: 2, loop: true);
-        SetEffectHueOffset(ef_tavrel_aura00, 0.1f);
+        SetEffectHue(ef_tavrel_aura00, elementColor);
         SetEffectZOffset(ef_tavrel_aura00, 1);
         CreateParticle(par_kirakira00, dmy_hole, "ch3006/tavrel3_kirakira");
         CreateParticle(par_sword_aura00, dmy_center, "ch3006/tavrel3_sword_aura", V(-0.03f, 0.717f, 0.889f), V(53.73f, 0, 0));
@@ -108,7 +109,7 @@ public class ch3006_command2 : CommandProduction
         PlaySE(6008, 0.6f * SE_VOLUME_MAX);
         CreateEffect(ef_vortex00, dmy_hole, "E005_0014", scale: V(5, 0, 5), startColor: C(1, 1, 1, 0.5f), startTime: F(10), speed: 0, loop: true);
         RotateAdd(ef_vortex00, V(0, -3600, 0), F(120));
-        SetEffectHueOffset(ef_vortex00, 0.9f);
+        SetEffectHue(ef_vortex00, elementColor);
         CreateParticle(par_charge00, dmy_hole, "ch3006/tavrel3_charge1");
         CreateParticle(par_charge01, dmy_hole, "ch3006/tavrel3_charge2");
         CreateParticle(par_charge02, dmy_hole, "ch3006/tavrel3_charge3");
@@ -151,9 +152,9 @@ public class ch3006_command2 : CommandProduction
         yield return WaitFrame(4);
 
         CreateEffect(ef_bomb_herald_light00, dmy_hole, "E021_0008", scale: S(0), startTime: F(10), speed: 0, isBillboard: true);
-        SetEffectHueOffset(ef_bomb_herald_light00, 0.5f);
+        SetEffectHue(ef_bomb_herald_light00, elementColor);
         CreateEffect(ef_bomb_herald_light01, dmy_hole, "E021_0008", scale: V(5, 0, 0), startTime: F(10), speed: 0, isBillboard: true);
-        SetEffectHueOffset(ef_bomb_herald_light01, 0.5f);
+        SetEffectHue(ef_bomb_herald_light01, elementColor);
         ScaleAbs(ef_bomb_herald_light00, S(1), F(2), Up50);
         ScaleAbs(ef_bomb_herald_light01, V(5, 0.2f, 1), F(2), Up50);
         yield return WaitFrame(1);
@@ -166,7 +167,6 @@ public class ch3006_command2 : CommandProduction
         PlaySE(7022, 0.6f * SE_VOLUME_MAX, 1.1f);
         PlaySERepeat(7006, 4, F(30), 0.2f * SE_VOLUME_MAX);
         ToDifferentDimension();
-        SetBgColor(C(0.06f, 0.03f, 0.16f), C(0.06f, 0.03f, 0.16f), C(0.3f, 0.18f, 0.5f), C(0.3f, 0.18f, 0.5f));
         CameraMovePivotAndCameraToRelativePos(dmy_center, V(0, -0.5f, 0));
         CameraMove(V(0, 0, 2));
         yield return WaitFrame(3);
