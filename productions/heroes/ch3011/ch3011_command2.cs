@@ -5,15 +5,15 @@ public class ch3011_command2 : CommandProduction
 
     static readonly Color hush = C(0.28f, 0.24f, 0.46f);
 
-    readonly ObjectListID ef_vortex_0 = EFFECT, ef_black_hole_0 = EFFECT + 2, ef_speech_0 = EFFECT + 3, ef_hush_0 = EFFECT + 4, ef_spear_0 = EFFECT + 10,
+    readonly ObjectListID ef_vortex_0 = EFFECT, ef_black_hole_0 = EFFECT + 2, ef_speech_0 = EFFECT + 3, ef_hush_0 = EFFECT + 4, ef_stone_0 = EFFECT + 5, ef_spear_0 = EFFECT + 10,
         ef_hit_0 = EFFECT + 60, ef_fall_hit_0 = EFFECT + 90, par_space_0 = PARTICLE, par_spear_0 = PARTICLE + 1, par_spear_1 = PARTICLE + 2,
         oth_target_center = OTHER + 1, oth_enemy_rot = OTHER + 2, oth_weapon_group = OTHER + 3;
 
-    protected override void Preparation_Se() => LoadSE(29, 1009, 2006, 3016, 6008, 7033, 7036, 9101);
+    protected override void Preparation_Se() => LoadSE(29, 1006, 1009, 2006, 3016, 6008, 7033, 7036, 9101);
 
     protected override IEnumerator Action()
     {
-        var load = Preload("E002_0009", "E012_0017", "E022_0005", "E091_0037", "E091_0063", "E092_0003");
+        var load = Preload("E002_0009", "E012_0017", "E022_0005", "E091_0037", "E091_0038", "E091_0063", "E092_0003");
         PutAnchorAmongTargets(oth_target_center);
         PutAnchor(oth_enemy_rot, attacker);
         CreateEmptyObject(oth_weapon_group, "oth_weapon_group");
@@ -58,6 +58,7 @@ public class ch3011_command2 : CommandProduction
         }
     }
 
+    /// <summary>What was being said turns to stone in the air.</summary>
     IEnumerator Hush()
     {
         PlaySkelAnime(attacker, "attack-unique20", speed: 2, mixDuration: F(5));
@@ -67,8 +68,13 @@ public class ch3011_command2 : CommandProduction
         CreateEffect(ef_hush_0, attacker, "E091_0063", V(0.75f, 1.7f, -0.2f), scale: Readable(0.3f), duration: F(40), isBillboard: true);
         SetEffectSortingOrder(ef_hush_0, 2);
         SetMapColor(hush, F(6));
-        SetEffectColorA(ef_speech_0, 0, F(10));
-        yield return WaitFrame(16);
+        yield return WaitFrame(6);
+
+        PlaySE(1006, 0.7f, 0.7f);
+        DestroyObject(ef_speech_0);
+        CreateEffect(ef_stone_0, oth_target_center, "E091_0038", V(0, 0.7f, -0.1f), scale: S(0.4f), isBillboard: true);
+        SetEffectSortingOrder(ef_stone_0, 1);
+        yield return WaitFrame(14);
     }
 
     /// <summary>A hole opens at her feet, and they go round and round until they are in it.</summary>
@@ -94,6 +100,8 @@ public class ch3011_command2 : CommandProduction
         yield return WaitFrame(10);
 
         SetParentTargetAll(oth_enemy_rot);
+        MoveToRelativePos(ef_stone_0, attacker, V(0, 0.3f, 0), F(36), Up30);
+        ScaleAbs(ef_stone_0, S(0.02f), F(36), Up30);
         RotateAdd(oth_enemy_rot, V(0, 1080, 0), F(52), Up30);
         ScaleAbs(oth_enemy_rot, S(0.1f), F(40));
         SetSkelColorTargetAll(C(1, 1, 1, 0), F(45));
@@ -110,6 +118,7 @@ public class ch3011_command2 : CommandProduction
     IEnumerator StandLances()
     {
         DestroyObject(ef_black_hole_0);
+        DestroyObject(ef_stone_0);
         ToDifferentDimension(oth_enemy_rot);
         SetBgColor(black);
         ScaleAbs(oth_enemy_rot, S(1), easingCurve: NO_CURVE);

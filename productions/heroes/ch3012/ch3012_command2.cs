@@ -33,7 +33,7 @@ public class ch3012_command2 : CommandProduction
 
         DeleteAllEffects();
         ToDifferentDimension(attacker);
-        SetBgColor(C(0.05f, 0, 0.02f));
+        SetBgColor(C(0.04f, 0, 0.07f));
         CameraMovePivotAndCameraToRelativePos(attacker, V(2.5f, 0.5f, 0), isDefaultPos: true);
         CameraSetRotatePivot(V(0, 0, 0));
         MoveToRelativePos(attacker, attacker, V(2.5f, 0.25f, 0), isDefaultPos: true);
@@ -61,10 +61,10 @@ public class ch3012_command2 : CommandProduction
         CameraShake(0, 0.2f, F(44), F(1), ShakeLimitedDown);
         CameraSetDistance(4, F(44), Up50);
         CreateEffect(ef_charge_0, attacker, "E022_0003", V(0.4f, 0.3f, 0), V(90, 0, 0), S(1.5f), isBillboard: true);
-        SetEffectHue(ef_charge_0, C(1, 0.3f, 0.5f));
+        SetEffectHue(ef_charge_0, elementColor);
         SetEffectZOffset(ef_charge_0, 3);
         CreateEffect(ef_charge_1, attacker, "E022_0005", V(0.4f, 0.3f, 0), scale: S(1.2f), startTime: F(20), speed: 2, isBillboard: true);
-        SetEffectHue(ef_charge_1, C(1, 0.3f, 0.5f));
+        SetEffectHue(ef_charge_1, elementColor);
         SetEffectZOffset(ef_charge_1, 3);
         ScaleAbs(ef_charge_1, S(0.01f), F(44), Up50);
         yield return WaitFrame(44);
@@ -77,7 +77,7 @@ public class ch3012_command2 : CommandProduction
         CreateParticle(par_sword_0, oth_sword_rot, "ch3012/ch3012_2_sword_aura", isParent: true);
         for (var k = 0; k < 3; k++)
         {
-            CreateEffect(ef_sword_aura_0 + k, oth_sword_rot, "E014_0016", scale: V(0.1f, 0.5f, 0.5f), startColor: C(1, 0.3f, 0.5f), startTime: F(10 * k),
+            CreateEffect(ef_sword_aura_0 + k, oth_sword_rot, "E014_0016", scale: V(0.1f, 0.5f, 0.5f), startColor: elementColor, startTime: F(10 * k),
                 speed: 3, loop: true, isParent: true);
             DestroyChildren(ef_sword_aura_0 + k, "E014_0016e076hado_01", "E014_0016e076hado_02");
             ScaleAbs(ef_sword_aura_0 + k, V(0.4f, 5, 0.4f), F(5), Down30);
@@ -102,7 +102,7 @@ public class ch3012_command2 : CommandProduction
         SetSkelPlayTime(attacker, F(20));
         PlaySE(2007, pitch: 0.7f);
         RotateAdd(oth_sword_rot, V(0, 0, 150), F(20), Up30);
-        CreateEffect(ef_light_flash_0, attacker, "E022_0005", V(0, 0.3f, 0), V(0, 0, 45), S(2), C(1, 0.7f, 0.6f), startTime: F(150), speed: 0);
+        CreateEffect(ef_light_flash_0, attacker, "E022_0005", V(0, 0.3f, 0), V(0, 0, 45), S(2), C(0.85f, 0.7f, 1), startTime: F(150), speed: 0);
         ScaleAbs(ef_light_flash_0, V(0.01f, 10, 0.1f), F(10), Down30);
         SetEffectGrayScale(ef_light_flash_0);
         SetEffectColorA(ef_light_flash_0, 0, F(20));
@@ -121,7 +121,7 @@ public class ch3012_command2 : CommandProduction
         BlowTargetAll();
         PlaySE(2002, pitch: 0.7f);
         PlaySE(1029, pitch: 0.8f);
-        CreateEffect(ef_impact_0, target, "E011_0002", V(0, 0.7f, 0), scale: S(0.9f), startColor: C(1, 0.3f, 0.5f), isBillboard: true);
+        CreateEffect(ef_impact_0, target, "E011_0002", V(0, 0.7f, 0), scale: S(0.9f), startColor: elementColor, isBillboard: true);
         SetEffectGrayScale(ef_impact_0);
         SetEffectZOffset(ef_impact_0, 3);
         ShowDamageTargetAll(100);

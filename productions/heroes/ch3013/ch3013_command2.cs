@@ -125,17 +125,21 @@ public class ch3013_command2 : CommandProduction
         End();
     }
 
+    /// <summary>Many and small, so that both can be seen in between.</summary>
     void Punch(int i)
     {
         var (punch, trace, hit) = (ef_punch_0 + i % 10, ef_punch_trace_0 + i % 10, ef_punch_hit_0 + i % 10);
-        CreateEffect(punch, attacker, "E092_0008_01", V(-0.5f, Between(0, 1.5f), 0), V(0, 0, Between(-30, 30)), V(Between(0.5f, 1.2f), 0.8f, 1), speed: 2);
+        CreateEffect(punch, attacker, "E092_0008_01", V(-0.4f, Between(0.2f, 0.9f), 0), V(0, 0, Between(-20, 20)), V(Between(0.3f, 0.55f), 0.4f, 1), speed: 3);
         SetEffectSortingOrder(punch, 1);
         SetEffectZOffset(punch, 3);
-        CreateEffect(trace, attacker, "E011_0012", V(-2, 0.6f, 0), V(0, 0, Between(40, 140)), V(Between(-1, 1), -1.75f, 1), speed: 2);
-        SetEffectZOffset(trace, 3);
+        if (i % 5 == 0)
+        {
+            CreateEffect(trace, attacker, "E011_0012", V(-1, 0.6f, 0), V(0, 0, Between(60, 120)), V(0.4f, -0.8f, 1), speed: 3);
+            SetEffectZOffset(trace, 3);
+        }
         if (i % 10 == 9)
             ShowDamageTargetAll(10, isRandom: true);
-        CreateEffect(hit, target, "GachaE_03_02", V(Between(-2, 2), Between(-1, 1), 0), V(90, 0, 0), speed: 2);
+        CreateEffect(hit, target, "GachaE_03_02", V(Between(-0.7f, 0.7f), Between(0, 0.9f), 0), V(90, 0, 0), S(0.4f), speed: 3);
         SetEffectZOffset(hit, 5);
         SetEffectSortingOrder(hit, 1);
         if (i % 2 == 0)

@@ -22,6 +22,7 @@ public class ch4003_command1 : CommandProduction
         var crackling = PlaySE(5007, 0.5f);
         CreateEffect(ef_charge_0, attacker, "E006_0006", V(-0.5f, 0.6f, -0.3f), scale: S(0.1f), loop: true, isBillboard: true);
         SetEffectZOffset(ef_charge_0, 3);
+        Dye(ef_charge_0);
         ScaleAbs(ef_charge_0, S(0.55f), F(36), Up30);
         yield return WaitFrame(36);
 
@@ -68,6 +69,7 @@ public class ch4003_command1 : CommandProduction
             SetEffectZOffset(At(ef_shock_0, i, Room), 3);
             CreateEffect(At(ef_sparks_0, i, Room), target + i, "E006_0009", V(0, 0.5f, 0), scale: S(0.7f), isBillboard: true, isParent: true);
             SetEffectZOffset(At(ef_sparks_0, i, Room), 2);
+            Dye(At(ef_shock_0, i, Room), At(ef_sparks_0, i, Room));
             PlaySkelAnime(target + i, "base-jump", startTime: F(18), speed: 1.5f, mixDuration: F(3));
             Move(target + i, V(0, 0, 0), F(22), isJump: true, jumpHeight: height);
         }
