@@ -31,9 +31,9 @@ public class ch3002_command2 : CommandProduction
         PlaySE(6008);
         ScaleMul(ef_aura_0, V(10, 2, 10), F(30), Up30);
         SetEffectColorA(ef_aura_0, 0, F(30));
-        CreateEffect(ef_impact_0, attacker, "E013_0005", scale: S(2));
+        CreateEffect(ef_impact_0, attacker, "E013_0005", scale: S(2), startColor: C(1, 0.8f, 0.9f, 0.5f));
         EndEmission(par_aura_0);
-        CreateParticle(par_flower_1, attacker, "ch3002/ch3002_2_flower2", V(-4, 0, -4), V(55, 0, 0));
+        CreateParticle(par_flower_1, attacker, "ch3002/ch3002_2_flower2", V(1, 1, 0));
         SetParticleTime(par_flower_1, F(60));
         yield return WaitFrame(30);
 
@@ -46,10 +46,12 @@ public class ch3002_command2 : CommandProduction
         }
         yield return WaitFrame(30);
 
-        EndEmission(par_flower_1);
         foreach (var i in PresentTargets())
             ShowDamage(i, 100);
-        yield return WaitFrame(60);
+        yield return WaitFrame(24);
+
+        EndEmission(par_flower_1);
+        yield return WaitFrame(36);
 
         yield return Finish();
     }
