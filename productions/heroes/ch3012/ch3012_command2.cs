@@ -42,6 +42,7 @@ public class ch3012_command2 : CommandProduction
         yield return WaitFrame(10);
 
         CreateEffect(ef_dimension_0, attacker, "E092_0007", V(0, 0.7f, 0));
+        Dye(ef_dimension_0);
         SetEffectZOffset(ef_dimension_0, -2);
         SetEffectSortingOrder(ef_dimension_0, 1);
         yield return WaitFrame(20);
@@ -139,6 +140,7 @@ public class ch3012_command2 : CommandProduction
         yield return WaitFrame(25);
 
         CreateEffect(ef_dimension_1, ef_dimension_0, "E092_0007_roop", loop: true);
+        Dye(ef_dimension_0, ef_dimension_1);
         SetEffectZOffset(ef_dimension_1, -2);
         SetEffectSortingOrder(ef_dimension_0, 1);
         SetEffectColorA(ef_dimension_0, 0);

@@ -47,7 +47,7 @@ public class ch3013_command2 : CommandProduction
 
         PlaySkelAnime(attacker, "attack-unique31", loop: true, speed: 3);
         CameraMovePivotAndCameraToRelativePos(oth_enemy_group, V(0.5f, 0.5f, 0), F(5));
-        CameraSetDistance(8, F(5));
+        CameraSetDistance(5, F(5));
         yield return WaitFrame(3);
 
         BlowTargetAll();

@@ -70,7 +70,7 @@ public class ch4008_command2 : FleetProduction
             Explode(i);
             yield return WaitFrame(4);
         }
-        yield return WaitFrame(40);
+        yield return WaitFrame(24);
 
         ReturnBlowTargetAll();
         SetSkelColorTargetAll(white, F(20));
