@@ -41,9 +41,9 @@ public class ch3010_command2 : StageProduction
         PlaySE(5014);
         var humming = PlaySE(5007, pitch: 0.3f);
         Flash(30, -45);
-        CreateEffect(ef_bullet_0, oth_bullet_charge_center, "E005_0006", rotDeg: V(15, 0, 0), speed: 3, loop: true, isParent: true);
+        CreateEffect(ef_bullet_0, oth_bullet_charge_center, "E005_0006", rotDeg: V(15, 0, 0), scale: S(0.4f), speed: 3, loop: true, isParent: true);
         ChangeEffectBlendType(ef_bullet_0, BlendType.SUB);
-        CreateEffect(ef_bullet_1, oth_bullet_charge_center, "E005_0006", rotDeg: V(60, 0, 60), startTime: F(30), speed: 3, loop: true, isParent: true);
+        CreateEffect(ef_bullet_1, oth_bullet_charge_center, "E005_0006", rotDeg: V(60, 0, 60), scale: S(0.4f), startTime: F(30), speed: 3, loop: true, isParent: true);
         ChangeEffectBlendType(ef_bullet_1, BlendType.SUB);
         CreateParticle(par_chage_0, oth_bullet_charge_center, "ch3010/yusette3_bullet", V(0, 0.05f, -0.1f), V(15, 0, 0), isParent: true);
         StartSubCoroutine(Throb());
@@ -54,23 +54,21 @@ public class ch3010_command2 : StageProduction
         yield return WaitFrame(28);
 
         PlaySkelAnime(attacker, "attack-unique33", loop: true, speed: 2);
-        CameraMove(V(0, 0, -1.5f), F(5), Down30);
+        CameraMove(V(0, 0, -2.3f), F(5), Down30);
         PlaySE(5014);
         PlaySE(5016);
         Flash(25, -60);
-        ScaleMul(oth_bullet_charge_center, S(2), F(2));
-        Move(oth_bullet_charge_center, V(-0.05f, 0, 0));
+        Outgrow(0.45f);
         yield return WaitFrame(12);
 
         CameraMove(V(0, 0, 1), F(28), Up50);
         BulletCharge(2);
         yield return WaitFrame(26);
 
-        CameraMove(V(0, 0, -1.5f), F(5), Down30);
+        CameraMove(V(0, 0, -3), F(5), Down30);
         SetVolumeSEFade(humming, 0, F(10));
         Flash(25, -60);
-        ScaleMul(oth_bullet_charge_center, S(2), F(2));
-        Move(oth_bullet_charge_center, V(-0.05f, 0, 0));
+        Outgrow(0.8f);
         yield return WaitFrame(12);
 
         CameraMove(V(0, 0, 1), F(10), Up50);
@@ -110,7 +108,7 @@ public class ch3010_command2 : StageProduction
         DestroyObject(oth_bullet_charge_center);
         yield return WaitFrame(0);
 
-        CreateParticle(par_chage_0, oth_target_center, "ch3010/yusette3_bullet", V(10, 2, -0.1f), V(65, 0, 0), S(10));
+        CreateParticle(par_chage_0, oth_target_center, "ch3010/yusette3_bullet", V(10, 2, -0.1f), V(65, 0, 0), S(4.5f));
         LookAt(oth_target_center, 40, 8.5f);
         yield return WaitFrame(0);
 
@@ -181,7 +179,7 @@ public class ch3010_command2 : StageProduction
         PlaySE(7027, pitch: 1 + 0.2f * stage);
         for (var k = 0; k <= stage; k++)
         {
-            CreateEffect(ef_charge_0 + k, oth_bullet_charge_center, "E013_0006", rotDeg: V(-75, 0, 0), startColor: magenta, duration: F(28), startTime: F(30),
+            CreateEffect(ef_charge_0 + k, oth_bullet_charge_center, "E013_0006", rotDeg: V(-75, 0, 0), scale: S(0.7f), startColor: magenta, duration: F(28), startTime: F(30),
                 speed: 0);
             ScaleAbs(ef_charge_0 + k, S(0.01f), F(28 - 7 * k), Up30);
         }
@@ -191,11 +189,19 @@ public class ch3010_command2 : StageProduction
             CreateParticle(par_chage_1, oth_bullet_charge_center, "ch3010/yusette3_charge2", V(0, 0, -0.1f), duration: F(60));
     }
 
+    /// <summary>Twice as large, and farther from the gun: who holds it wants to be seen.</summary>
+    void Outgrow(float room)
+    {
+        ScaleMul(oth_bullet_charge_center, S(2), F(2));
+        Move(oth_bullet_charge_center, V(-room, 0.2f * room, 0), F(6), Down30);
+        CameraMovePivotAndCamera(V(-0.5f * room, 0, 0), F(6), Down30);
+    }
+
     void Flash(float first, float second)
     {
         foreach (var (flash, angle) in new[] { (ef_impact_0, first), (ef_impact_1, second) })
         {
-            CreateEffect(flash, oth_bullet_charge_center, "E013_0006", rotDeg: V(-10, 0, angle), scale: S(0.7f), speed: 5);
+            CreateEffect(flash, oth_bullet_charge_center, "E013_0006", rotDeg: V(-10, 0, angle), scale: S(0.35f), speed: 5);
             ChangeEffectBlendType(flash, BlendType.SUB);
         }
     }
