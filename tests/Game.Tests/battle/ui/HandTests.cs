@@ -26,7 +26,7 @@ public sealed class HandTests : IDisposable
         // The same dice each time.
         nsRandom.InitState(1);
         Live.Scenes.Change(SceneList.BATTLESCENE);
-        stage.StepUntil(() => Battle?.Asks == Question.Turn, seconds: 20);
+        stage.StepUntil(() => Battle?.Asks == Question.Turn);
     }
 
     static BattleController? Battle => BattleScene.Instance == null ? null : BattleScene.Instance.Battle;
