@@ -22,15 +22,17 @@ public static class Connection
         return WaitAndTell(asked, refusals, about);
     }
 
-    /// <summary>Has the server change something of the player's. The pages know of it when <paramref name="succeeded"/> runs; a refusal is told.</summary>
+    /// <summary>Asks for something that changes what the player has: once the wait is over, the pages know of it.</summary>
+    public static IEnumerator Change<T>(
+        Action<ResponseHandling<T>> send, out ResponseHandling<T> asked, IReadOnlyDictionary<int, TextId>? refusals = null, string about = "")
+        where T : ApiResponse => Follow(Ask(send, out asked, refusals, about), asked);
+
     public static IEnumerator Change<T>(Action<ResponseHandling<T>> send, Action succeeded, IReadOnlyDictionary<int, TextId>? refusals = null)
         where T : ApiResponse
     {
-        yield return Ask(send, out var asked, refusals);
-        if (!asked.HasSucceeded)
-            yield break;
-        DataStorageWhenChangeScenePrefab.Instance!.Follow(asked.Response!);
-        succeeded();
+        yield return Change(send, out var asked, refusals);
+        if (asked.HasSucceeded)
+            succeeded();
     }
 
     /// <summary>Sends a request and waits for the answer alone: what it means is the screen's own matter.</summary>
@@ -45,6 +47,13 @@ public static class Connection
     {
         if (asked is { HasSucceeded: false, Response: { } refusal })
             yield return MessageDialogCanvas.Tell(TextManager.GetFormat(TextOf(refusal.error_cd, refusals), about));
+    }
+
+    static IEnumerator Follow<T>(IEnumerator asking, ResponseHandling<T> asked) where T : ApiResponse
+    {
+        yield return asking;
+        if (asked.HasSucceeded)
+            DataStorageWhenChangeScenePrefab.Instance!.Follow(asked.Response!);
     }
 
     static IEnumerator WaitAndTell<T>(ResponseHandling<T> asked, IReadOnlyDictionary<int, TextId>? refusals, string about) where T : ApiResponse

@@ -47,11 +47,9 @@ public static class Friendship
 
     static IEnumerator Like<T>(Action<ResponseHandling<T>> send, Action<int> told) where T : Friendj.LikeResponse<Friendj.LikeExtra>
     {
-        yield return Connection.Ask(send, out var asked, LikeRefusals);
-        if (!asked.HasSucceeded)
-            yield break;
-        DataStorageWhenChangeScenePrefab.Instance!.Follow(asked.Response!);
-        told(asked.Response!.extra.like?.get_point ?? 0);
+        yield return Connection.Change(send, out var asked, LikeRefusals);
+        if (asked.HasSucceeded)
+            told(asked.Response!.extra.like?.get_point ?? 0);
     }
 
     static IEnumerator Change<T>(MemberFriend friend, Action<ResponseHandling<T>> send, IReadOnlyDictionary<int, TextId> refusals) where T : ApiResponse

@@ -77,13 +77,12 @@ public sealed class ChangeNameCanvas : GameWindow
 
     IEnumerator Send()
     {
-        yield return Connection.Ask<Memberj.ItemName.Response>(answer => Memberj.ItemName.Request.Fetch(answer, inputField.Value), out var named, Refusals);
+        yield return Connection.Change<Memberj.ItemName.Response>(answer => Memberj.ItemName.Request.Fetch(answer, inputField.Value), out var named, Refusals);
         if (!named.HasSucceeded)
         {
             Show(isCheck: false);
             yield break;
         }
-        DataStorageWhenChangeScenePrefab.Instance!.Follow(named.Response!);
         succeeded();
         Close();
     }

@@ -30,20 +30,17 @@ public static class ActPointCharge
         [ErrorCode.ERROR_CD_NOT_ENOUGH_ITEM] = TextId.ITEMLIST_USE_ERROR_ITEM_INSUFFICIENT,
     };
 
-    static DataStorageWhenChangeScenePrefab Home => DataStorageWhenChangeScenePrefab.Instance!;
-
     public static IEnumerator UseItem(ItemData item, Action whenUsed)
     {
         var question = ActPointChargeConfirmationByItem.Open(item);
         yield return question;
         if (!question.IsAccepted)
             yield break;
-        yield return Connection.Ask<ItemRecovery.Response>(
+        yield return Connection.Change<ItemRecovery.Response>(
             answer => ItemRecovery.Request.Fetch(answer, item.GetId(), question.UseNum),
             out var used, ItemRefusals);
         if (!used.HasSucceeded)
             yield break;
-        Home.Follow(used.Response!);
         whenUsed();
         var me = MemberData.CreateMine();
         me.ReloadActNow();
@@ -53,14 +50,7 @@ public static class ActPointCharge
     }
 
     /// <summary>The player has agreed already.</summary>
-    public static IEnumerator UseMoney(Action whenUsed)
-    {
-        yield return Connection.Ask<Recovery.Response>(Recovery.Request.Fetch, out var used, MoneyRefusals);
-        if (!used.HasSucceeded)
-            yield break;
-        Home.Follow(used.Response!);
-        whenUsed();
-    }
+    public static IEnumerator UseMoney(Action whenUsed) => Connection.Change<Recovery.Response>(Recovery.Request.Fetch, whenUsed, MoneyRefusals);
 
     public static IEnumerator UseBoost(ItemData item, Action whenUsed)
     {
@@ -74,10 +64,9 @@ public static class ActPointCharge
         yield return question;
         if (!question.IsAccepted)
             yield break;
-        yield return Connection.Ask<ItemBoost.Response>(answer => ItemBoost.Request.Fetch(answer, item.GetId()), out var used, ItemRefusals);
+        yield return Connection.Change<ItemBoost.Response>(answer => ItemBoost.Request.Fetch(answer, item.GetId()), out var used, ItemRefusals);
         if (!used.HasSucceeded)
             yield break;
-        Home.Follow(used.Response!);
         whenUsed();
         yield return MessageDialogCanvas.Tell(
             TextManager.GetFormat(TextId.ITEMLIST_ITEM_USE_BOOST_FINISH, item.GetName(), Write(EndOfBoosts(item.memberItem.item_type))));

@@ -46,11 +46,10 @@ public sealed class FormationDiffWindow : GameWindow
 
     IEnumerator Buy()
     {
-        yield return Connection.Ask<Formation.Response>(answer => Formation.Request.Fetch(answer, now.memberFormation.id), out var raised);
+        yield return Connection.Change<Formation.Response>(answer => Formation.Request.Fetch(answer, now.memberFormation.id), out var raised);
         if (!raised.HasSucceeded)
             yield break;
         HasRaised = true;
-        Home.Follow(raised.Response!);
         now = Next;
         Show();
         var call = OneShotBanner.Create<OneShotBanner>(LevelUpPath, LvupPos).Play();

@@ -97,11 +97,9 @@ public sealed class ItemListController : BasePagePrefab
         yield return question;
         if (!question.IsAccepted)
             yield break;
-        yield return Connection.Ask<Sell.Response>(answer => Network.Api.Stonej.Sell.Request.Fetch(answer, unit.id), out var sold, Refusals);
-        if (!sold.HasSucceeded)
-            yield break;
-        Storage.Follow(sold.Response!);
-        Show(keepPosition: true);
+        yield return Connection.Change<Sell.Response>(answer => Network.Api.Stonej.Sell.Request.Fetch(answer, unit.id), out var sold, Refusals);
+        if (sold.HasSucceeded)
+            Show(keepPosition: true);
     }
 
     void Thank(int line)

@@ -126,10 +126,9 @@ public sealed class SoulEqBuildUp : Component
         yield return question;
         if (!question.IsAccepted)
             yield break;
-        yield return Connection.Ask<SoulEqEnh.Response>(answer => SoulEqEnh.Request.Fetch(answer, int.Parse(soul.MemberId), type), out var asked, Refusals);
+        yield return Connection.Change<SoulEqEnh.Response>(answer => SoulEqEnh.Request.Fetch(answer, int.Parse(soul.MemberId), type), out var asked, Refusals);
         if (!asked.HasSucceeded)
             yield break;
-        Home.Follow(asked.Response!);
         yield return ScreenProduction.Play(null, Script, screen =>
         {
             screen.AddCanvas();

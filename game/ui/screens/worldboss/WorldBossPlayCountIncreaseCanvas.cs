@@ -22,10 +22,9 @@ public sealed class WorldBossPlayCountIncreaseCanvas : PlayCountIncreaseWindow
 
     protected override IEnumerator Use(int keys)
     {
-        yield return Connection.Ask<UseKey.Response>(answer => UseKey.Request.Fetch(answer, keys), out var used, WorldBossVisit.Refusals);
+        yield return Connection.Change<UseKey.Response>(answer => UseKey.Request.Fetch(answer, keys), out var used, WorldBossVisit.Refusals);
         if (!used.HasSucceeded)
             yield break;
-        Home.Follow(used.Response!);
         HasIncreased = true;
         Close();
     }

@@ -37,9 +37,7 @@ public sealed class BPChargePage : ChargePage
 
     IEnumerator Pay()
     {
-        yield return Connection.Ask<RecoveryBp.Response>(RecoveryBp.Request.Fetch, out var paid, Refusals);
-        if (paid.HasSucceeded)
-            DataStorageWhenChangeScenePrefab.Instance!.Follow(paid.Response!);
+        yield return Connection.Change<RecoveryBp.Response>(RecoveryBp.Request.Fetch, out _, Refusals);
         // A refusal may mean that the points are there already.
         Reload();
         Charged.Invoke();

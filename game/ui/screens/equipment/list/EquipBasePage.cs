@@ -152,11 +152,7 @@ public sealed partial class EquipBasePage : BasePagePrefab<EquipToShow>
             Pages.ChangeScene(ScenePrefab.Shop);
         if (question.Answer != EquipStockLimitExpansionWindow.Selection.Expansion)
             yield break;
-        yield return Connection.Ask<EqMax.Response>(EqMax.Request.Fetch, out var asked);
-        if (!asked.HasSucceeded)
-            yield break;
-        Home.Follow(asked.Response!);
-        ShowQuantity();
+        yield return Connection.Change<EqMax.Response>(EqMax.Request.Fetch, ShowQuantity);
     }
 
     IEnumerator ReleaseAll()

@@ -38,12 +38,11 @@ public sealed partial class QuestDeckSelectCanvas
             yield break;
         var (me, deck) = (MemberData.CreateMine().Member!, DeckList.Shown);
         var before = (me.lv, me.exp_sum);
-        yield return Connection.Ask<Skip.Response>(
+        yield return Connection.Change<Skip.Response>(
             answer => Skip.Request.Fetch(answer, Selection.GetStageId(), Selection.Category, deck.GetDeckNo(), window.Runs),
             out var skipped);
         if (!skipped.HasSucceeded)
             yield break;
-        Home.Follow(skipped.Response!);
         ActPoint.Reload();
         ShowReadiness();
         yield return BattleSkipResultWindow.Open(Background.Path, DeckList.Fighters.First(), before, skipped.Response!);

@@ -26,10 +26,9 @@ public sealed class QuestPlayCountIncreaseCanvas : PlayCountIncreaseWindow
 
     protected override IEnumerator Use(int keys)
     {
-        yield return Connection.Ask<UseKey.Response>(answer => UseKey.Request.Fetch(answer, game.id, keys), out var used);
+        yield return Connection.Change<UseKey.Response>(answer => UseKey.Request.Fetch(answer, game.id, keys), out var used);
         if (!used.HasSucceeded)
             yield break;
-        Home.Follow(used.Response!);
         yield return Connection.Ask<Sp.Response>(Sp.Request.Fetch, out var events);
         HasIncreased = events.HasSucceeded;
         // The plays are there; then home brings the news.

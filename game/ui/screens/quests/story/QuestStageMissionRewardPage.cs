@@ -41,9 +41,7 @@ public sealed class QuestStageMissionRewardPage : GameWindow
 
     IEnumerator Receive(QuestStageMission mission)
     {
-        yield return Connection.Ask<Reward.Response>(answer => Reward.Request.Fetch(answer, mission.id), out var received);
-        if (received.HasSucceeded)
-            Home.Follow(received.Response!);
+        yield return Connection.Change<Reward.Response>(answer => Reward.Request.Fetch(answer, mission.id), out _);
         Reload();
     }
 }

@@ -126,10 +126,9 @@ public sealed class UnitDetailCanvas : UnitPage
         yield return question;
         if (!question.IsAccepted)
             yield break;
-        yield return Connection.Ask<AddSoulEqSlot.Response>(answer => AddSoulEqSlot.Request.Fetch(answer, Unit.MemberId.ToString()), out var asked);
+        yield return Connection.Change<AddSoulEqSlot.Response>(answer => AddSoulEqSlot.Request.Fetch(answer, Unit.MemberId.ToString()), out var asked);
         if (!asked.HasSucceeded)
             yield break;
-        Home.Follow(asked.Response!);
         Show();
         SoundPlayer.PlaySE(SlotSound, pitch: SoundPitch);
         SoundPlayer.PlaySE(ShineSound, pitch: SoundPitch);

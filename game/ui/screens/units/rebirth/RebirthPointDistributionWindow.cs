@@ -107,13 +107,12 @@ public sealed class RebirthPointDistributionWindow : GameWindow
 
     IEnumerator Spend()
     {
-        yield return Connection.Ask<RebirthPtEnh.Response>(
+        yield return Connection.Change<RebirthPtEnh.Response>(
             answer => RebirthPtEnh.Request.Fetch(answer, unit.MemberId,
                 [.. Values.Select(value => new RebirthPtEnh.Request.OpsParameter { key = value.Key, cnt = gauges[value.Key].FluctuationCnt - gauges[value.Key].Held })]),
             out var asked, Refusals);
         if (!asked.HasSucceeded)
             yield break;
-        Home.Follow(asked.Response!);
         CheckBox.IsOn = false;
         Show(Home.HaveUnitList[unit.MemberId]);
     }
