@@ -51,11 +51,13 @@ public sealed class ProductionTrial : Component
             return;
         var look = words.FirstOrDefault(word => word.Contains('-'), "5001-01-01");
         var targets = words.Select(word => int.TryParse(word, out var count) ? count : 0).FirstOrDefault(count => count > 0, 1);
-        Game.Battle.BattleHelper.UseBattleSpeed(words.FirstOrDefault(word => word.StartsWith('x')) is { } speed ? int.Parse(speed[1..]) : 1);
+        var speed = words.Select(word => word is ['x', .. var times] && int.TryParse(times, out var known) ? known : 0).FirstOrDefault(times => times > 0, 1);
+        Game.Battle.BattleHelper.UseBattleSpeed(speed);
         Prepare(look, targets, facesRight: words.Contains("right"), rows: words.Contains("up") ? 1 : words.Contains("down") ? -1 : 0);
-        Shares.Value = "";
-        production = words[0].Contains('/') ? stage.CreateScripted(words[0], words[0]) : stage.Create(words[0], words[0]);
-        stage.PlayProduction(production, isScale: true);
+        production = stage.CreateToldOrWritten(words[0]);
+        Shares.Value = production is null ? $"沒有演出：{words[0]}" : "";
+        if (production is not null)
+            stage.PlayProduction(production, isScale: true);
     }
 
     /// <summary>Who acts stands two squares away from the first target; the others stand around that.</summary>
