@@ -22,7 +22,7 @@ public abstract class ToolPage(ToolGroup group, string title) : BaseBehaviour
     public virtual string Frame => "Tools/Page";
 
     /// <summary>Makes room for something that fills the screen, until it has ended: over another scene the page would cover it.</summary>
-    protected void Watch(object show)
+    protected void ShowAlone(object show)
     {
         StartRoutine(Steps());
 

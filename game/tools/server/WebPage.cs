@@ -10,7 +10,7 @@ public sealed class WebPage() : ToolPage(ToolGroup.Server, "網頁")
     protected override void Start()
     {
         var address = Form.Field("位址", WebServer.CreatePageUrl("info/events"));
-        Form.Actions(("在遊戲中打開", () => Open(url => Watch(WebViewCanvas.OpenAndLoadOnFullScreen("網頁", url)))), ("在瀏覽器打開", () => Open(url => Browser.Open(url))));
+        Form.Actions(("在遊戲中打開", () => Open(url => ShowAlone(WebViewCanvas.OpenAndLoadOnFullScreen("網頁", url)))), ("在瀏覽器打開", () => Open(url => Browser.Open(url))));
         if (!Publisher.IsNamed)
             return;
         Form.Section("營運商的頁面");

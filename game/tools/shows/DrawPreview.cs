@@ -30,11 +30,11 @@ public sealed class DrawPreview() : ToolPage(ToolGroup.Shows, "轉蛋")
         var who = Form.Choice("誰", units.Select(unit => $"{new string('★', unit.rare)} {unit.name}"));
         var prize = Form.Choice("結果", ["新角色", "已有的角色", "裝備"]);
         Form.Actions(
-            ("轉1次", () => Watch(GachaProductionManager.Create().PlayProduction([Draw(who.Value, Prizes[prize.Value])]))),
-            ("轉10次", () => Watch(GachaProductionManager.Create().PlayProduction([.. Enumerable.Range(0, 10).Select(i => Draw(who.Value + 7 * i, Prizes[prize.Value]))]))));
+            ("轉1次", () => ShowAlone(GachaProductionManager.Create().PlayProduction([Draw(who.Value, Prizes[prize.Value])]))),
+            ("轉10次", () => ShowAlone(GachaProductionManager.Create().PlayProduction([.. Enumerable.Range(0, 10).Select(i => Draw(who.Value + 7 * i, Prizes[prize.Value]))]))));
         Form.Actions(
-            ("箱子", () => Watch(ItemGachaProductionManager.CreateForEquip(Equip.Create(equipment[who.Value % equipment.Count], new MemberEquip())))),
-            ("舊版演出", () => Watch(ScreenProduction.Play(null, "GachaProduction", screen => screen.AddCanvas()))));
+            ("箱子", () => ShowAlone(ItemGachaProductionManager.CreateForEquip(Equip.Create(equipment[who.Value % equipment.Count], new MemberEquip())))),
+            ("舊版演出", () => ShowAlone(ScreenProduction.Play(null, "GachaProduction", screen => screen.AddCanvas()))));
     }
 
     GachaResults Draw(int index, Prize prize)

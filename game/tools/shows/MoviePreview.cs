@@ -11,6 +11,6 @@ public sealed class MoviePreview() : ToolPage(ToolGroup.Shows, "影片")
     {
         var movie = MovieCanvas.Create();
         movie.SetActionOnFinished(() => movie.Node.Destroy());
-        Watch(Delay.Until(() => movie == null));
+        ShowAlone(Delay.Until(() => movie == null));
     }
 }

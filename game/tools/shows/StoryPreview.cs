@@ -15,7 +15,7 @@ public sealed class StoryPreview() : ToolPage(ToolGroup.Shows, "故事")
     protected override void Start()
     {
         var number = Form.Field("編號", "111");
-        Form.Actions(("播放", () => Watch(PlayKnown(number.Value))));
+        Form.Actions(("播放", () => ShowAlone(PlayKnown(number.Value))));
         Form.Section("遊戲附帶的檔案");
         var file = Form.Field("路徑", "TextData/Tutorial/story_no_11");
         Form.Actions(("播放檔案", () => PlayFile(file.Value)));
@@ -35,7 +35,7 @@ public sealed class StoryPreview() : ToolPage(ToolGroup.Shows, "故事")
     {
         var stories = Live.Resources.Exists(path) ? DemoExecutor.LoadScenarioFileToDB(path, Tester) : [];
         if (stories is [var first, ..])
-            Watch(DemoScriptPlayer.Show(first, owner: Tester));
+            ShowAlone(DemoScriptPlayer.Show(first, owner: Tester));
         else
             Miss(path);
     }
@@ -47,7 +47,7 @@ public sealed class StoryPreview() : ToolPage(ToolGroup.Shows, "故事")
         StoryDraft.Request.Fetch(asked, url, number);
         yield return Delay.Until(() => asked.IsOver);
         if (asked.Response?.Get(ApiResponse.Stories) is [var draft, ..])
-            Watch(DemoScriptPlayer.Show(draft.story_no, owner: Tester));
+            ShowAlone(DemoScriptPlayer.Show(draft.story_no, owner: Tester));
         else
             Miss($"{url}/{number}");
     }

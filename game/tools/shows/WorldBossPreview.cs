@@ -12,8 +12,8 @@ public sealed class WorldBossPreview() : ToolPage(ToolGroup.Shows, "世界首領
 
     protected override void Start()
     {
-        Form.Actions(("演出與結果", () => Watch(Replay(RecordJson.Read<AttackResponse.Extra>(Live.Resources.Load<TextResource>(DataPath)!.Text)))),
-            ("只看結果", () => Watch(ShowResult(MakeResult()))));
+        Form.Actions(("演出與結果", () => ShowAlone(Replay(RecordJson.Read<AttackResponse.Extra>(Live.Resources.Load<TextResource>(DataPath)!.Text)))),
+            ("只看結果", () => ShowAlone(ShowResult(MakeResult()))));
         Form.Section("換一次攻擊");
         Form.Actions(("練習攻擊並記下來", () => StartRoutine(Attack())));
     }
@@ -48,22 +48,26 @@ public sealed class WorldBossPreview() : ToolPage(ToolGroup.Shows, "世界首領
         };
     }
 
-    /// <summary>Nothing is won or lost by it. Whoever has no party for the boss yet gets one.</summary>
+    /// <summary>Nothing is won or lost by it. Whoever has no party for the boss yet has one for this attack.</summary>
     IEnumerator Attack()
     {
         yield return Connection.Ask<Top.Response>(Top.Request.Fetch, out var visit);
         if (!visit.HasSucceeded)
             yield break;
         var boss = visit.Response!.extra.m_world_boss_id;
-        if (DatabaseUser.CreateAsMyAccount().GetOrNull<MemberDeckWorldBoss>(boss)?.deck_card_ids.Any(id => !Ids.IsNobody(id)) != true)
-            yield return Connection.Ask<SetDeck.Response>(
-                answer => SetDeck.Request.Fetch(answer, boss, [.. DataStorageWhenChangeScenePrefab.Instance!.HaveUnitList.Keys.Take(MostAttackers)]), out _);
+        var hasParty = DatabaseUser.CreateAsMyAccount().GetOrNull<MemberDeckWorldBoss>(boss)?.deck_card_ids.Any(id => !Ids.IsNobody(id)) == true;
+        if (!hasParty)
+            yield return Place([.. DataStorageWhenChangeScenePrefab.Instance!.HaveUnitList.Keys.Take(MostAttackers)]);
         yield return Connection.Ask<Practice.Response>(answer => Practice.Request.Fetch(answer, boss), out var asked);
+        if (!hasParty)
+            yield return Place([]);
         if (asked is not { HasSucceeded: true, Response.extra: { attack_production.Count: > 0 } attack })
             yield break;
         attack.battle_log = null;
         File.WriteAllText(Path.Combine(Live.Device.DataFolder, NewFile), RecordJson.Write(attack));
         Form.Tell($"{Live.Device.DataFolder}/{NewFile} → tests/demo/{DataPath}.json");
-        Watch(Replay(attack));
+        ShowAlone(Replay(attack));
+
+        IEnumerator Place(int[] party) => Connection.Ask<SetDeck.Response>(answer => SetDeck.Request.Fetch(answer, boss, party), out _);
     }
 }
