@@ -34,6 +34,8 @@ public sealed class UnitEquipCanvas : UnitPage<UnitToDress>
 
     public override IEnumerator? DidShow()
     {
+        // It stands where the unit's own page had the way here.
+        StartRoutine(DoubleTap.WaitOut(SortButton.Node));
         StartRoutine(SubTutorialPlayer.PlayIfNeeded(TutorialTipsCanvas.Category.CharaEquipment));
         return null;
     }
