@@ -20,6 +20,9 @@ public class InputField : Control, IPointerClick, IBeginDrag, IDrag
     TypingMarks? marks;
     double pressedAt;
 
+    // A hand that trembles in a double click doesn't lose the word.
+    bool holdsWord;
+
     /// <summary>Says the text whenever it changes, whoever changed it.</summary>
     public Signal<string> Changed { get; } = new();
 
@@ -70,7 +73,8 @@ public class InputField : Control, IPointerClick, IBeginDrag, IDrag
         if (!IsFocused)
             return;
         PutCaret(pointer, select: false);
-        if (Live.Clock.OutsideTime - pressedAt < DoubleClickSeconds)
+        holdsWord = Live.Clock.OutsideTime - pressedAt < DoubleClickSeconds;
+        if (holdsWord)
             Edit(edit.SelectWord);
         pressedAt = Live.Clock.OutsideTime;
     }
@@ -79,7 +83,7 @@ public class InputField : Control, IPointerClick, IBeginDrag, IDrag
 
     public void OnDrag(PointerEvent pointer)
     {
-        if (IsFocused)
+        if (IsFocused && !holdsWord)
             PutCaret(pointer, select: true);
     }
 
