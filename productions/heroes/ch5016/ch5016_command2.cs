@@ -6,6 +6,8 @@ public class ch5016_command2 : CommandProduction
         ef_explosion_0 = EFFECT + 14, ef_ground_aura_0 = EFFECT + 15, par_cloud_0 = PARTICLE, par_purificatio = PARTICLE + 2, weaponEffect = OTHER,
         oth_target_center = OTHER + 1;
 
+    Color Glow => Color.Lerp(elementColor, white, 0.4f);
+
     protected override void Preparation_Se() => LoadSE(1009, 2004, 2005, 2010, 3002, 3003, 3006, 3007, 3008, 3010, 4002, 4008, 5001, 5002, 5007, 6004, 6008,
         7002, 7006, 7009, 7011, 7013, 7015, 7017);
 
@@ -33,13 +35,13 @@ public class ch5016_command2 : CommandProduction
         SetEffectColorA(ef_aura_0, 0.4f, F(10));
         for (var k = 0; k < 2; k++)
         {
-            CreateEffect(ef_aura_1 + k, attacker, "E013_0007", V(0, 0.7f, 0), V(0, 0, 180 * k), V(0.5f, 0.5f, 0.05f), speed: 3, loop: true, isBillboard: true,
+            CreateEffect(ef_aura_1 + k, attacker, "E013_0007", V(0, 0.7f, 0), V(0, 0, 180 * k), V(0.5f, 0.5f, 0.05f), Glow, speed: 3, loop: true, isBillboard: true,
                 isParent: true);
         }
-        CreateEffect(ef_aura_impact_0, attacker, "E013_0005", V(0, 0.7f, 0), V(90, 0, 0), S(0.6f), speed: 2, isBillboard: true);
+        CreateEffect(ef_aura_impact_0, attacker, "E013_0005", V(0, 0.7f, 0), V(90, 0, 0), S(0.6f), Glow, speed: 2, isBillboard: true);
         for (var i = 0; i < 6; i++)
         {
-            CreateEffect(ef_ground_aura_0 + i, attacker, "E013_0004", V(0, -1, 0), scale: S(0.5f), speed: 2);
+            CreateEffect(ef_ground_aura_0 + i, attacker, "E013_0004", V(0, -1, 0), scale: S(0.5f), startColor: Glow, speed: 2);
             yield return WaitFrame(5);
         }
 
@@ -100,7 +102,7 @@ public class ch5016_command2 : CommandProduction
         Play((7017, 0.3f, 1), (2004, 0.3f, 0.31f), (4002, 0.3f, 1), (3003, 0.2f, 1), (6004, 0.2f, 1));
         SetSkelColorA(attacker, 0);
         FadeFlash(glare.WithAlpha(0.7f), F(2), F(1), F(4));
-        CreateEffect(ef_impact_0, weaponEffect, "E013_0006", V(0, 0.7f, 0), V(90, 0, 0), speed: 2, isBillboard: true);
+        CreateEffect(ef_impact_0, weaponEffect, "E013_0006", V(0, 0.7f, 0), V(90, 0, 0), startColor: Glow, speed: 2, isBillboard: true);
         SetEffectZOffset(ef_impact_0, 1);
         CreateEffect(ef_impact_1, weaponEffect, "E061_0002", V(0, 0.7f, 0.5f), V(0, -90, 0), V(0.05f, 0.3f, 0.3f), speed: 3, isBillboard: true);
         ScaleMul(weaponEffect, V(1.75f, 1.75f, 1), F(3));
@@ -176,7 +178,7 @@ public class ch5016_command2 : CommandProduction
         }
         for (var k = 0; k < 3; k++)
         {
-            CreateEffect(ef_impact_2 + k, weaponEffect, "E013_0005", V(0, 3 - k, 0), startTime: F(15 - 5 * k), speed: 0.5f);
+            CreateEffect(ef_impact_2 + k, weaponEffect, "E013_0005", V(0, 3 - k, 0), startColor: Glow, startTime: F(15 - 5 * k), speed: 0.5f);
             SetEffectSortingOrder(ef_impact_2 + k, 1);
             SetEffectZOffset(ef_impact_2 + k, 5);
         }
