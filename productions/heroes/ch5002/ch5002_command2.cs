@@ -17,7 +17,7 @@ public class ch5002_command2 : CommandProduction
     static readonly Color Dusk = C(0.28f, 0.24f, 0.42f);
 
     protected override void Preparation_Se() =>
-        LoadSE(28, 1004, 1009, 1010, 1011, 3002, 3006, 3008, 3014, 4005, 5006, 5012, 6001, 6005, 6007, 6008, 7006, 7011, 7012, 7037, 9044, 11002);
+        LoadSE(28, 1004, 1010, 1011, 3002, 3006, 3008, 3014, 4005, 5006, 5012, 6001, 6005, 6007, 6008, 7006, 7011, 7012, 7037, 9044, 11002);
 
     protected override IEnumerator Action()
     {
