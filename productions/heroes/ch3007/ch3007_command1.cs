@@ -48,9 +48,9 @@ public class ch3007_command1 : CommandProduction
         CameraMove(V(0, 0, -3), F(10), Down50);
         CameraMovePivotAndCamera(V(-1.5f, 0, 0), F(10), Down50);
         Move(oth_charge_0, V(-0.4f, 0.1f, 0), F(10), Down50);
-        CreateParticle(par_ice_0, oth_charge_0, "ch3007/dusane2_ice", rotDeg: V(0, 0, 30));
+        CreateParticle(par_ice_0, oth_charge_0, "ch3007/dusane2_ice", rotDeg: V(0, 0, 55));
         for (var k = 0; k < 2; k++)
-            CreateParticle(par_dusane_0 + k, oth_charge_1 + k, "ch3007/dusane2_dusane", rotDeg: V(0, 0, 15));
+            CreateParticle(par_dusane_0 + k, oth_charge_1 + k, "ch3007/dusane2_dusane", rotDeg: V(0, 0, 40));
         yield return WaitFrame(2);
 
         BlowTargetAll();
