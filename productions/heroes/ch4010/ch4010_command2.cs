@@ -152,6 +152,7 @@ public class ch4010_command2 : CommandProduction
         CameraShake(0, 0.2f, F(10), F(1), ShakeLimitedDown);
         CreateEffect(ef_hit_0, attacker, "E013_0006", pos, turn, S(0.5f), effectBaseColor, speed: 5);
         CreateEffect(ef_hit_1, attacker, "E012_0010", pos, turn, speed: 2, isBillboard: true);
+        Dye(ef_hit_1);
         SetEffectZOffset(ef_hit_1, 3);
     }
 
@@ -165,7 +166,7 @@ public class ch4010_command2 : CommandProduction
         CreateEffect(ef_hit_5, target, "E013_0004", V(0, 0.3f, -0.1f), V(90, 0, 0), S(0.7f), effectBaseColor, isBillboard: true);
         CreateEffect(ef_hit_6, target, "E012_0009", V(0, 0.5f, -0.1f), startTime: F(10), isBillboard: true);
         SetEffectZOffset(ef_hit_6, 3);
-        SetEffectHueOffset(ef_hit_6, 1 / 6f);
+        Dye(ef_hit_4, ef_hit_6);
     }
 
     /// <summary>Between the cuts the first of them never touches the ground for long.</summary>
