@@ -28,7 +28,22 @@ public sealed class TutorialBattlePlayer : BaseBehaviour, IBattleStage
             return;
         battle.GetBattleSettings().IsAuto = IsFirst;
         BattleScene.Instance.Join(this, waitsForPlayer: true);
-        BattleKeeper.Instance!.Leave = () => StartRoutine(GoOn(IsFirst ? MainTutorial.StepOnFirstBattleEnding : MainTutorial.StepOnClosingStory));
+        if (IsFirst)
+            KeepOptions();
+        else
+            BattleKeeper.Instance!.Leave = () => StartRoutine(GoOn(MainTutorial.StepOnClosingStory));
+    }
+
+    /// <summary>How the guild's battle was watched says nothing about how the player wants to see the others.</summary>
+    void KeepOptions()
+    {
+        var options = MainLocalSaveData.Instance;
+        var (speed, skipsShows) = (options.option_battle_speed, options.option_battle_production_skip);
+        BattleKeeper.Instance!.Leave = () =>
+        {
+            (options.option_battle_speed, options.option_battle_production_skip) = (speed, skipsShows);
+            StartRoutine(GoOn(MainTutorial.StepOnFirstBattleEnding));
+        };
     }
 
     static IEnumerator TellStory()
