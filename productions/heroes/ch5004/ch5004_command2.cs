@@ -103,12 +103,13 @@ public class ch5004_command2 : CommandProduction
 
         PlaySkelAnime(attacker, "attack-unique33", speed: 2, mixDuration: F(20));
         CameraMovePivotAndCameraToRelativePos(attacker, V(0, 0.9f, 0), F(40), UpToDown);
-        CameraSetDistance(6, F(40), UpToDown);
+        CameraSetDistance(4.5f, F(40), UpToDown);
         StartSubCoroutine(Charge());
         yield return WaitFrame(70);
 
         MoveToRelativePos(target, attacker, V(-1.2f, 1.5f, 0), F(40), Down50);
         CameraMovePivotAndCameraToRelativePos(attacker, V(-1, 1.4f, 0), F(40), UpToDown);
+        CameraSetDistance(6, F(40), UpToDown);
         yield return WaitFrame(40);
 
         PlaySkelAnime(attacker, "attack-unique34", speed: 2, mixDuration: F(3));
@@ -229,7 +230,7 @@ public class ch5004_command2 : CommandProduction
 
         foreach (var (i, (turn, frames, curve, pause)) in Rings.Index())
         {
-            CreateEffect(ef_convergence_0 + i, oth_charge_center, "E013_0006", rotDeg: turn, scale: S(1.2f), startColor: Gold, startTime: F(10), speed: 0);
+            CreateEffect(ef_convergence_0 + i, oth_charge_center, "E013_0006", rotDeg: turn, scale: S(0.8f), startColor: Gold, startTime: F(10), speed: 0);
             ScaleAbs(ef_convergence_0 + i, S(0.005f), F(frames), curve);
             yield return WaitFrame(pause);
         }
