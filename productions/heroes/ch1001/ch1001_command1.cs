@@ -7,8 +7,9 @@ public class ch1001_command1 : CommandProduction
 
     readonly ObjectListID ef_emergent_light_0 = EFFECT, ef_emergent_cross_0 = EFFECT + 1, ef_charge_0 = EFFECT + 2, ef_charge_light_0 = EFFECT + 3,
         ef_charge_light_1 = EFFECT + 4, ef_beam_0 = EFFECT + 5, ef_beam_impact_0 = EFFECT + 6, ef_catch_0 = EFFECT + 7, ef_beam_light_0 = EFFECT + 8,
-        ef_black_line_0 = EFFECT + 9, par_charge_0 = PARTICLE, par_beam_splash_0 = PARTICLE + 1, par_beam_moon_0 = PARTICLE + 2,
-        par_foot_smoke_0 = PARTICLE + 3, par_charge_1 = PARTICLE + 4, ef_mishap_0 = EFFECT + 20, ef_mishap_1 = EFFECT + 21, dmy_bazooka = OTHER, dmy_beam = OTHER + 1;
+        ef_black_line_0 = EFFECT + 9, ef_mishap_0 = EFFECT + 20, ef_mishap_1 = EFFECT + 21, par_charge_0 = PARTICLE,
+        par_beam_splash_0 = PARTICLE + 1, par_beam_moon_0 = PARTICLE + 2, par_foot_smoke_0 = PARTICLE + 3, par_charge_1 = PARTICLE + 4,
+        dmy_bazooka = OTHER, dmy_beam = OTHER + 1;
 
     protected override void Preparation_Se() => LoadSE(3020, 5013, 7008, 7010, 7011, 7012, 7025, 7027, 7031, 7045, 9001, 9007);
 

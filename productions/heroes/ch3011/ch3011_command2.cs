@@ -5,9 +5,9 @@ public class ch3011_command2 : CommandProduction
 
     static readonly Color hush = C(0.28f, 0.24f, 0.46f);
 
-    readonly ObjectListID ef_vortex_0 = EFFECT, ef_black_hole_0 = EFFECT + 2, ef_speech_0 = EFFECT + 3, ef_hush_0 = EFFECT + 4, ef_stone_0 = EFFECT + 5, ef_spear_0 = EFFECT + 10,
-        ef_hit_0 = EFFECT + 60, ef_fall_hit_0 = EFFECT + 90, par_space_0 = PARTICLE, par_spear_0 = PARTICLE + 1, par_spear_1 = PARTICLE + 2,
-        oth_target_center = OTHER + 1, oth_enemy_rot = OTHER + 2, oth_weapon_group = OTHER + 3;
+    readonly ObjectListID ef_vortex_0 = EFFECT, ef_black_hole_0 = EFFECT + 2, ef_speech_0 = EFFECT + 3, ef_hush_0 = EFFECT + 4, ef_stone_0 = EFFECT + 5,
+        ef_spear_0 = EFFECT + 10, ef_hit_0 = EFFECT + 60, ef_fall_hit_0 = EFFECT + 90, par_space_0 = PARTICLE, par_spear_0 = PARTICLE + 1,
+        par_spear_1 = PARTICLE + 2, oth_target_center = OTHER + 1, oth_enemy_rot = OTHER + 2, oth_weapon_group = OTHER + 3;
 
     protected override void Preparation_Se() => LoadSE(29, 1006, 1009, 2006, 3016, 6008, 7033, 7036, 9101);
 

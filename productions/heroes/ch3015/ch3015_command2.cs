@@ -34,7 +34,8 @@ public class ch3015_command2 : CommandProduction
         PlaySE(6004, 0.6f, 1.2f);
         for (var i = 0; i < 2; i++)
         {
-            CreateEffect(ef_wind_0 + i, oth_rot_base, "E005_0002", rotDeg: V(0, 180 * i, 0), scale: V(0.3f, 0.2f, 0.3f), startColor: C(1, 1, 1, 0.6f), startTime: F(15 * i), loop: true);
+            CreateEffect(ef_wind_0 + i, oth_rot_base, "E005_0002", rotDeg: V(0, 180 * i, 0), scale: V(0.3f, 0.2f, 0.3f), startColor: C(1, 1, 1, 0.6f),
+                startTime: F(15 * i), loop: true);
             ScaleAbs(ef_wind_0 + i, V(1.2f, 0.25f, 1.2f), F(50), Down30);
             RotateAdd(ef_wind_0 + i, V(0, 1080, 0), F(120));
             Dye(ef_wind_0 + i);
