@@ -38,7 +38,11 @@ public sealed class SoundPreview() : ToolPage(ToolGroup.Shows, "音樂")
                 return;
             SoundPlayer.PlayBGM(pieces[piece.Value].id);
             Form.Tell($"播放 {pieces[piece.Value].name}");
-        }), ("聽接縫", () => StartRoutine(PlaySeam(pieces[piece.Value]))));
+        }), ("聽接縫", () =>
+        {
+            if (pieces.Count > 0)
+                StartRoutine(PlaySeam(pieces[piece.Value]));
+        }));
         Form.Section("所有曲子");
         var table = Form.Table(["編號", "名稱", "循環起點", "循環終點"], row => [$"{pieces[row].id}", pieces[row].name, $"{pieces[row].loop_start_pos}", $"{pieces[row].loop_end_pos}"]);
         table.Count = pieces.Count;
