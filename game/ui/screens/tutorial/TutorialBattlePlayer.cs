@@ -1,4 +1,5 @@
 using Game.Battle;
+using Game.Data.Local;
 using Korvid;
 
 namespace Game.UI;
