@@ -24,7 +24,7 @@ public class Stage : IDisposable
         Scenes = new SceneChanger(this);
         Fonts = new FontSet(Resources);
         Interface = new UserInterface(this);
-        Events = new EventSystem(Interface);
+        Events = new EventSystem(Interface, Clock);
         Held = new InputState(this);
         Cameras.AddSource(Interface.Draw);
         During(Phase.Starts, Steps.RunStarts);

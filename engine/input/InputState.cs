@@ -101,10 +101,11 @@ public sealed class InputState
                     choice.Hover(input.Position);
                 break;
             case RawInputKind.PointerDown:
-                buttons.Press(input.Button);
                 Follow(input);
                 if (input.Button == 0)
                     Begin(input);
+                else
+                    buttons.Press(input.Button);
                 break;
             case RawInputKind.PointerUp:
                 buttons.Release(input.Button);
@@ -144,8 +145,13 @@ public sealed class InputState
     void Begin(in RawInput input)
     {
         choice.Leave();
-        touches.Add(new Touch { Finger = input.Finger, Position = input.Position, WentDown = true });
-        stage.Events.Press(input.Finger, input.Position);
+        var isStray = stage.Events.IsStray(input.Position);
+        if (!isStray)
+        {
+            buttons.Press(input.Button);
+            touches.Add(new Touch { Finger = input.Finger, Position = input.Position, WentDown = true });
+        }
+        stage.Events.Press(input.Finger, input.Position, isStray);
         stage.Interface.Focused?.EndUnlessAt(input.Position);
     }
 

@@ -31,6 +31,7 @@ public sealed class ScriptPlayer
         {
             ["wait"] = Wait,
             ["tap"] = words => Tap(Word(words, 0), seconds: 0),
+            ["double"] = Double,
             ["maybe"] = Maybe,
             ["hold"] = words => Tap(Word(words, 0), Number(words, 1)),
             ["drag"] = Drag,
@@ -135,7 +136,7 @@ public sealed class ScriptPlayer
     {
         for (var end = Now + Patience; ;)
         {
-            var hindrance = view.Find(what) is { } node ? view.WhyNot(node) : "it isn't there";
+            var hindrance = view.Find(what) is { } node ? view.WhyNot(node) ?? WhyNotYet(node) : "it isn't there";
             if (hindrance is null)
                 yield break;
             if (Now > end)
@@ -144,6 +145,9 @@ public sealed class ScriptPlayer
         }
     }
 
+    /// <summary>Who means what the last tap has brought there looks first. A tap on a bare point doesn't, as in a double one.</summary>
+    string? WhyNotYet(SceneNode node) => stage.Events.IsStray(view.PlaceOf(node)) ? "the tap before has only just brought it there" : null;
+
     IEnumerator Tap(string what, double seconds)
     {
         if (ReadPoint(what) is not { } place)
@@ -151,6 +155,20 @@ public sealed class ScriptPlayer
             yield return Reach(what);
             place = view.PlaceOf(view.Find(what)!);
         }
+        yield return Touch(place, seconds);
+    }
+
+    /// <summary>The second tap comes whatever the first has done.</summary>
+    IEnumerator Double(string[] words)
+    {
+        yield return Reach(Word(words, 0));
+        var place = view.PlaceOf(view.Find(words[0])!);
+        yield return Touch(place, seconds: 0);
+        yield return Touch(place, seconds: 0);
+    }
+
+    IEnumerator Touch(Vector2 place, double seconds)
+    {
         Point(RawInputKind.PointerMoved, place);
         Point(RawInputKind.PointerDown, place);
         yield return Pass(Math.Max(FramesOfATap, (int)(seconds * stage.Clock.TargetRate)));

@@ -7,12 +7,13 @@ namespace Engine;
 public sealed class EventSystem
 {
     readonly UserInterface userInterface;
+    readonly DoubleTap lastTap;
     readonly Dictionary<int, PointerPress> presses = [];
     readonly List<SceneNode> top = [];
     readonly PointerEvent wheel = new();
     bool isHeldOff;
 
-    internal EventSystem(UserInterface userInterface) => this.userInterface = userInterface;
+    internal EventSystem(UserInterface userInterface, Clock clock) => (this.userInterface, lastTap) = (userInterface, new DoubleTap(this, clock));
 
     public bool IsOn { get; private set; } = true;
 
@@ -38,13 +39,14 @@ public sealed class EventSystem
             press.Cancel();
     }
 
-    internal void Press(int finger, Vector2 position)
+    /// <param name="isStray">It can pull something, but taps nothing.</param>
+    internal void Press(int finger, Vector2 position, bool isStray)
     {
         if (!IsOn)
             return;
         if (!presses.TryGetValue(finger, out var press))
             presses[finger] = press = new PointerPress(this, finger);
-        press.Begin(position);
+        press.Begin(position, isStray);
     }
 
     internal void Move(int finger, Vector2 position) => presses.GetValueOrDefault(finger)?.Move(position);
@@ -59,6 +61,14 @@ public sealed class EventSystem
         PointerDispatch.Send(PointerDispatch.FindHandler(wheel.Hit, PointerKind.Wheel), PointerKind.Wheel, wheel);
     }
 
+    /// <summary>Whether a touch there now would be the second tap of a double one, on something that the first has just brought there.</summary>
+    internal bool IsStray(Vector2 position) => lastTap.Misses(position);
+
+    internal void NoteTap(Vector2 position, SceneNode? reached) => lastTap.Begin(position, reached);
+
+    /// <summary>For a control that means something else from now on: the second tap of a double one isn't meant for that, either.</summary>
+    public void EndDoubleTap() => lastTap.Renew();
+
     /// <summary>Taps a node as a finger would, whatever lies over it and also while input is switched off.</summary>
     public void Click(SceneNode node) => new PointerPress(this, finger: 0).Tap(node);
 
@@ -68,6 +78,13 @@ public sealed class EventSystem
         var found = new List<SceneNode>();
         userInterface.FindAt(screenPoint, found);
         return found;
+    }
+
+    /// <summary>Who would take a tap at a screen point.</summary>
+    internal SceneNode? ReachedAt(Vector2 screenPoint)
+    {
+        var hit = TopAt(screenPoint);
+        return PointerDispatch.FindHandler(hit, PointerKind.Click) ?? PointerDispatch.FindHandler(hit, PointerKind.Down);
     }
 
     /// <summary>The topmost node under a screen point that takes touches.</summary>

@@ -14,20 +14,25 @@ sealed class PointerPress(EventSystem events, int finger)
     readonly List<SceneNode> hovered = [];
     SceneNode? clicked;
     SceneNode? draggable;
+    SceneNode? reached;
+    bool isStray;
     bool isDown;
     bool isDragging;
 
-    public void Begin(Vector2 position)
+    /// <param name="isStray">It can pull something, but taps nothing.</param>
+    public void Begin(Vector2 position, bool isStray)
     {
         // A release can get lost, for example to another window.
         Cancel();
         isDown = true;
         isDragging = false;
+        this.isStray = isStray;
         (pointer.Position, pointer.PressPosition, pointer.Delta, pointer.Dragged) = (position, position, Vector2.Zero, null);
         Hover();
-        clicked = PointerDispatch.FindHandler(pointer.Hit, PointerKind.Click);
+        clicked = isStray ? null : PointerDispatch.FindHandler(pointer.Hit, PointerKind.Click);
         draggable = PointerDispatch.FindDragged(pointer.Hit);
-        pointer.Pressed = PointerDispatch.FindHandler(pointer.Hit, PointerKind.Down) ?? clicked;
+        pointer.Pressed = isStray ? null : PointerDispatch.FindHandler(pointer.Hit, PointerKind.Down) ?? clicked;
+        reached = clicked ?? pointer.Pressed;
         PointerDispatch.Send(pointer.Pressed, PointerKind.Down, pointer);
         if (isDown)
             PointerDispatch.Send(draggable, PointerKind.PotentialDrag, pointer);
@@ -56,6 +61,8 @@ sealed class PointerPress(EventSystem events, int finger)
         Hover();
         // From here on a handler that switches input off has nothing left to cancel.
         isDown = false;
+        if (!isDragging && !isStray)
+            events.NoteTap(position, reached);
         PointerDispatch.Send(pointer.Pressed, PointerKind.Up, pointer);
         if (isDragging)
         {

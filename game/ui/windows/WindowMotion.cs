@@ -1,4 +1,3 @@
-using Game.UI.Extensions;
 using Korvid;
 
 namespace Game.UI;
@@ -24,15 +23,9 @@ public sealed class WindowMotion : Component
 
     public CanvasGroup? Veil;
 
-    /// <summary>A touch anywhere closes it: the second tap of a double one is still its own.</summary>
-    public bool ClosesAnywhere;
-
     Action? back;
     bool holdsBackKey;
     Action? afterwards;
-
-    /// <summary>Whether it has come into its place.</summary>
-    public bool IsOpen => Window.Alpha == 1;
 
     /// <summary>What the back key does; without it, the key belongs to whatever lies behind.</summary>
     public Action? Back
@@ -45,15 +38,15 @@ public sealed class WindowMotion : Component
         }
     }
 
-    /// <summary>Fades the window out; meanwhile the back key reaches what lies behind it, and so do touches as a rule.</summary>
+    /// <summary>Fades the window out; meanwhile touches and the back key reach what lies behind it.</summary>
     public IEnumerator Close()
     {
         Leave();
         foreach (var group in Groups)
-            group.TakesTouches = ClosesAnywhere;
+            group.TakesTouches = false;
         foreach (var group in Groups)
             Fade(group, to: 0, CloseSeconds, Ease.InQuad);
-        yield return Delay.RealSeconds(ClosesAnywhere ? DoubleTap.Seconds : CloseSeconds);
+        yield return Delay.RealSeconds(CloseSeconds);
     }
 
     /// <summary>For a window that comes again, as soon as its node is switched on.</summary>

@@ -164,6 +164,58 @@ public sealed class PointerTests : IDisposable
         Assert.Equal(["A clicked"], log);
     }
 
+    [Theory]
+    [InlineData("is covered", 0.05, 90, "A")]
+    [InlineData("is covered", 0.25, 110, "A")]
+    [InlineData("is covered", 0.35, 90, "A Cover")]
+    [InlineData("is covered", 0.05, 150, "A Cover")]         // another place
+    [InlineData("is covered slowly", 0.02, 90, "A")]         // in one long frame
+    [InlineData("goes", 0.05, 90, "A")]                      // what lay behind
+    [InlineData("means something else", 0.05, 90, "A")]
+    [InlineData("stays", 0.02, 90, "A A")]
+    [InlineData("stays", 0.02, 110, "A Beside")]             // neighbours that were there all the time
+    public void The_second_tap_of_a_double_one_reaches_only_what_was_there(string change, double seconds, float x, string reached)
+    {
+        AddButton("Behind", 0, 0);
+        AddButton("Beside", 100, 0);
+        var button = AddButton("A", 0, 0);
+        button.Clicked.Add(() =>
+        {
+            if (change == "goes")
+                button.Node.Destroy();
+            else if (change == "means something else")
+                ui.Stage.Events.EndDoubleTap();
+            else if (change.StartsWith("is covered", StringComparison.Ordinal))
+                AddButton("Cover", 0, 0).Node.AddRect().Size = new Vector2(200, 50);
+        });
+
+        ui.Tap(90, 25);
+        if (change == "is covered slowly")
+            ui.Stage.Step(0.8);
+        ui.Stage.Step((int)(seconds * 60));
+        ui.Tap(x, 25);
+
+        Assert.Equal(reached, string.Join(' ', log).Replace(" clicked", ""));
+    }
+
+    [Fact]
+    public void A_tap_that_comes_too_soon_is_no_touch_at_all_but_pulls_lists()
+    {
+        var view = ui.Add("List", 0, 0, 200, 300);
+        view.Active = false;
+        Watch(view, [.. Usual, .. Dragging]);
+        AddButton("A", 0, 0).Clicked.Add(() => view.Active = true);
+        view.SiblingIndex = 1;
+
+        ui.Tap(50, 25);
+        ui.Press(50, 25);
+        Assert.False(ui.Stage.Held.WentDown() || ui.Stage.Held.Touches.Count > 0);
+        ui.Move(50, 60);
+        ui.Release(50, 60);
+
+        Assert.Equal(["A clicked", "List: BeginDrag", "List: Drag", "List: EndDrag", "List: Exit"], log);
+    }
+
     [Fact]
     public void A_click_that_switches_input_off_still_ends_with_one_exit()
     {

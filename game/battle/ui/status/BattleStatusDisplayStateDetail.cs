@@ -28,12 +28,7 @@ public sealed class BattleStatusDisplayStateDetail : GameWindow
         Open(words.name, $"剩餘 {left}", words.effect, range: null).IconImage.Show(StateLook.Find(state.GetGroup())!.Icon);
     }
 
-    /// <summary>A second tap on what has opened it doesn't close it.</summary>
-    protected override void Start() => AllAreaButton.SetButtonOnClick(() =>
-    {
-        if (Motion.IsOpen)
-            Close();
-    });
+    protected override void Start() => AllAreaButton.SetButtonOnClick(Close);
 
     static BattleStatusDisplayStateDetail Open(string name, string remain, string description, UISkillRange? range)
     {

@@ -1,6 +1,5 @@
 using Game.Data.DataGroup;
 using Game.Data.Local;
-using Game.UI.Extensions;
 using static Game.Data.DataGroup.ArenaData;
 
 namespace Game.UI;
@@ -25,12 +24,6 @@ public sealed class ArenaRankSelectListController : ArenaPage
         infiniteScroll.Reload();
         infiniteScroll.ScrollTo(Arena.RankInfos.FindIndex(info => info == Arena.GetRankInfo()));
         return null;
-    }
-
-    public override IEnumerator? DidShow()
-    {
-        StartRoutine(DoubleTap.WaitOut(infiniteScroll.Node));
-        return base.DidShow();
     }
 
     protected override void Start() => infiniteScroll.Bind<ArenaRankSelectPanelController>((index, panel) =>

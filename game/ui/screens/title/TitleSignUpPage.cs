@@ -7,13 +7,6 @@ public sealed class TitleSignUpPage : TitlePage
     {
         Bind("Button_SignUp", Controller.TermsOfServicePage.Open, TextId.TITLE_SIGNUP_BUTTON_NEW);
         Bind("Button_Inheritance", TitleSuccessionCodeInputPage.Open, TextId.TITLE_SIGNUP_BUTTON_CONTINUE);
-        Bind("Bg_Black", OnTapBeside);
-    }
-
-    /// <summary>Who taps twice to begin must not close with the second tap what the first has opened.</summary>
-    void OnTapBeside()
-    {
-        if (Motion.IsOpen)
-            OnBack();
+        Bind("Bg_Black", OnBack);
     }
 }

@@ -201,10 +201,7 @@ public sealed class WorldBossController : BasePagePrefab
     void ChangePage(DISPLAY_PAGE page)
     {
         if (page != displayPage)
-        {
             (beforeDisplayPage, displayPage) = (displayPage, page);
-            StartRoutine(DoubleTap.WaitOut(Node));
-        }
         worldBossIntervalPage.Node.Active = page == DISPLAY_PAGE.INTERVAL;
         worldBossTopPage.Node.Active = actPointDisplay.Node.Active = page == DISPLAY_PAGE.TOP;
         worldBossRankingPage.Node.Active = page == DISPLAY_PAGE.RANKING;

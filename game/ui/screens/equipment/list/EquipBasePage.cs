@@ -80,12 +80,7 @@ public sealed partial class EquipBasePage : BasePagePrefab<EquipToShow>
         EquipmentQuantityButton.SetButtonOnClick(() => StartRoutine(ExpandStock()));
         ReleaseAllEquipButton.SetButtonOnClick(() => StartRoutine(ReleaseAll()));
         SelectTargetButton.SetButtonOnClick(() => Pages.ChangeScene(ScenePrefab.EquipTargetSelect, given: new EquipToGive(Status.GetEquipData()!)));
-        BuildUpShiftButton.SetButtonOnClick(() =>
-        {
-            OpenForge(Status.GetEquipData()!);
-            // A deed that costs something stands there in this button's place.
-            StartRoutine(DoubleTap.WaitOut(MainContents));
-        });
+        BuildUpShiftButton.SetButtonOnClick(() => OpenForge(Status.GetEquipData()!));
         StartSale();
     }
 

@@ -93,10 +93,7 @@ public sealed class EquipTargetSelectCanvas : BasePagePrefab<EquipToGive>
     {
         chosen = unit;
         if (piece.IsManaStone)
-        {
             ShowStonePlaces(unit);
-            StartRoutine(DoubleTap.WaitOut(MasekiPanel.Node));
-        }
         else
             Compare(piece.FindPlace());
     }

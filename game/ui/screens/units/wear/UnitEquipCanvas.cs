@@ -11,9 +11,11 @@ namespace Game.UI;
 /// </summary>
 public sealed class UnitEquipCanvas : UnitPage<UnitToDress>
 {
+    /// <summary>How long a unit shows what it has been given, before the page goes.</summary>
+    const double ShownSeconds = 0.3;
+
     UnitToDress start = null!;
     UnitFitting fitting = null!;
-    double dressedAt;
 
     public UnitSummary StatusFrame = null!;
     public UnitEquipListPanel ListPanel = null!;
@@ -34,20 +36,13 @@ public sealed class UnitEquipCanvas : UnitPage<UnitToDress>
 
     public override IEnumerator? DidShow()
     {
-        // It stands where the unit's own page had the way here.
-        StartRoutine(DoubleTap.WaitOut(SortButton.Node));
         StartRoutine(SubTutorialPlayer.PlayIfNeeded(TutorialTipsCanvas.Category.CharaEquipment));
         return null;
     }
 
     protected override void Start()
     {
-        // What puts a piece on takes it off at once: the second tap of a double one must not undo the first.
-        DecisionButton.SetButtonOnClick(() =>
-        {
-            if (Live.Clock.UnscaledTime - dressedAt > DoubleTap.Seconds)
-                StartRoutine(Decide());
-        });
+        DecisionButton.SetButtonOnClick(() => StartRoutine(Decide()));
         SortButton.SetButtonOnClick(() => StartRoutine(ChooseCondition()));
         ClearAllEquipButton.SetButtonOnClick(() => StartRoutine(RemoveAll()));
         ListPanel.Changed.Add(ShowChange);
@@ -157,18 +152,19 @@ public sealed class UnitEquipCanvas : UnitPage<UnitToDress>
     {
         if (!IsComparing)
             ListPanel.KeepPlace();
-        dressedAt = Live.Clock.UnscaledTime;
+        // What has put a piece on takes it off from now on.
+        Live.Events.EndDoubleTap();
         fitting.Renew();
         StatusFrame.Show(fitting.Unit);
         ReturnToList();
     }
 
-    /// <summary>The piece has found somebody: back to where it was chosen. There the forge stands in this deed's place, so the second tap of a double one is waited out.</summary>
+    /// <summary>The piece has found somebody: back to where it was chosen.</summary>
     IEnumerator LeaveWith(EquipData piece)
     {
         StatusFrame.Show(Unit);
         DecisionButton.Interactable = false;
-        yield return Delay.RealSeconds(DoubleTap.Seconds);
+        yield return Delay.RealSeconds(ShownSeconds);
         Pages.ChangeSceneAndDeleteOldScene(
             ScenePrefab.Equip, given: new EquipToShow(piece.IsSoulEquip ? Home.SoulEquip.SelectById(piece.MemberId)! : Home.Equip.SelectById(piece.MemberId)!),
             backSceneId: ScenePrefab.Home);
