@@ -55,6 +55,8 @@ public static class Friendship
     static IEnumerator Change<T>(MemberFriend friend, Action<ResponseHandling<T>> send, IReadOnlyDictionary<int, TextId> refusals) where T : ApiResponse
     {
         yield return Connection.Ask(send, out var asked, refusals, friend.t_members.name);
+        // The button takes it back from now on.
+        Live.Events.EndDoubleTap();
         // It was done before, and only the answer got lost.
         if (asked.Response is { error_cd: ErrorCode.ERROR_CD_ALREADY_FOLLOW or ErrorCode.ERROR_CD_NOT_FOLLOW })
             friend.relation ^= (int)MemberFriend.RelationType.Follow;
