@@ -8,6 +8,8 @@ namespace Game.Network.Http.ErrorHandling;
 /// <summary>The ways on from a failed request. Each tells whether the request is over or waits to be sent again.</summary>
 static class Recovery
 {
+    const int DetailSize = 13;
+
     /// <summary>Asks the player to try again; there is no other answer. The question stays for as long as the request waits.</summary>
     public static bool Retry(WebRequest request, HttpAnswer answer, string detail) => AskToRetry(request, Join("發生了連線問題", detail));
 
@@ -74,5 +76,6 @@ static class Recovery
         return false;
     }
 
-    static string Join(string message, string detail) => detail == "" ? message : $"{message}\n{detail}";
+    /// <summary>The words are for the player; what stands small below them, for whoever helps him.</summary>
+    static string Join(string message, string detail) => detail == "" ? message : $"{message}\n<size={DetailSize}>{detail}</size>";
 }

@@ -51,7 +51,7 @@ public sealed class FaultTests : IDisposable
         game.Server.Faults.Set(Fault.Status(status), "maintenancej/");
         Ask();
 
-        game.Answer($"回到首頁\nstatus code {status}");
+        game.Answer($"status code {status}");
 
         game.Stage.StepUntil(() => Check.Request.IsFinished && game.Stage.Scenes.ActiveName == SceneList.TITLE);
         Assert.Null(outcome);
@@ -63,7 +63,7 @@ public sealed class FaultTests : IDisposable
         game.Server.Faults.Set(Fault.Status(401), "maintenancej/", times: 2);
         Ask();
 
-        game.Answer("回到首頁\nstatus code 401");
+        game.Answer("status code 401");
 
         game.Stage.StepUntil(() => game.Stage.Scenes.ActiveName == SceneList.TITLE);
     }
@@ -112,7 +112,7 @@ public sealed class FaultTests : IDisposable
         game.Stage.Step(RequestSetting.TimeOutSecond + 1);
         game.Server.Faults.Clear();
 
-        game.Answer("\nstatus code 504");
+        game.Answer("status code 504");
 
         game.Stage.StepUntil(() => outcome == true);
     }
