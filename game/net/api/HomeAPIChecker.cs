@@ -7,13 +7,17 @@ public sealed class HomeAPIChecker : Korvid.SingletonBehaviour<HomeAPIChecker>
 
     DateTime lastAPITime = DateTime.MinValue;
 
+    /// <summary>Whether what is known may be out of date.</summary>
+    public bool IsDue => ServerSyncTime.Instance!.HasSlept || lastAPITime.Date < Now.Date || lastAPITime.AddMinutes(AddMinutes) <= Now;
+
+    static DateTime Now => ServerSyncTime.Instance!.DateTimeNow;
+
     /// <summary>Whether it is time now. A yes counts as having asked.</summary>
     public bool IsRunAPI()
     {
-        var now = ServerSyncTime.Instance!.DateTimeNow;
-        if (!ServerSyncTime.Instance.HasSlept && lastAPITime.Date >= now.Date && lastAPITime.AddMinutes(AddMinutes) > now)
+        if (!IsDue)
             return false;
-        lastAPITime = now;
+        lastAPITime = Now;
         return true;
     }
 

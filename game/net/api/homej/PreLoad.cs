@@ -7,7 +7,7 @@ public static class PreLoad
 {
     public sealed class Request : Endpoint<Response>
     {
-        public static void Fetch(ResponseHandling<Response> handling) => Get("homej/pre_load", handling);
+        public static void Fetch(ResponseHandling<Response> handling, Failures failures = Failures.Standard) => Get("homej/pre_load", handling, failures);
     }
 
     public sealed class Response() : HomeResponse<Extra>(
