@@ -50,12 +50,15 @@ static class StoredSettings
     }.IsSkipProduction;
 
     /// <summary>For what is shown as a battle, and is none.</summary>
-    public static void UseSpeed() => BattleHelper.UseBattleSpeed(Speeds.GetValueOrDefault(MainLocalSaveData.Instance.option_battle_speed, 1));
+    public static void UseSpeed() => BattleHelper.UseBattleSpeed(FactorOf(MainLocalSaveData.Instance.option_battle_speed));
+
+    /// <summary>How many times as fast battles run with that choice.</summary>
+    public static float FactorOf(int speed) => Speeds.GetValueOrDefault(speed, 1);
 
     // The screen stays awake while the battle may go on without anybody.
     static void Apply(BattleSettings settings)
     {
         Live.Device.MaySleep = !settings.RunsUnattended;
-        BattleHelper.UseBattleSpeed(Speeds.GetValueOrDefault(settings.BatleSpeed, 1));
+        BattleHelper.UseBattleSpeed(FactorOf(settings.BatleSpeed));
     }
 }

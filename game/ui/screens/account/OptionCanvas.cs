@@ -1,3 +1,4 @@
+using Game.Battle;
 using Game.Data.Local;
 using Game.Network.Api.Settingj;
 using Game.UI.Extensions;
@@ -50,7 +51,7 @@ public sealed class OptionCanvas : GameWindow
             Options.option_etc_push_notification = isOn;
             PushApply.Request.Fetch(suspend: !isOn);
         });
-        BattleSpeedItem.Init(Options.option_battle_speed, 1, MainLocalSaveData.BATTLE_SPEED_MAX, speed => Options.option_battle_speed = speed);
+        BattleSpeedItem.Init(Options.option_battle_speed, 1, MainLocalSaveData.BATTLE_SPEED_MAX, speed => $"×{StoredSettings.FactorOf(speed)}", speed => Options.option_battle_speed = speed);
         Auto.Init(Options.option_battle_auto, isOn => Options.option_battle_auto = isOn);
         Production.Init(!Options.option_battle_production_skip, isOn => Options.option_battle_production_skip = !isOn);
         FrameRate.Init(Options.option_etc_power_saving, isHigh =>

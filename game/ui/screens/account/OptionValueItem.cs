@@ -2,17 +2,19 @@ using Game.UI.Extensions;
 
 namespace Game.UI;
 
-/// <summary>An option that is counted.</summary>
+/// <summary>An option with steps, each of which has its word.</summary>
 public sealed class OptionValueItem : Component
 {
     int value;
+    Func<int, string> wordOf = null!;
 
     public Text ValueText = null!;
     public Button Down = null!;
     public Button Up = null!;
 
-    public void Init(int start, int min, int max, Action<int> changed)
+    public void Init(int start, int min, int max, Func<int, string> wordOf, Action<int> changed)
     {
+        this.wordOf = wordOf;
         Show(Math.Clamp(start, min, max));
         Down.SetButtonOnClick(() => Change(value - 1));
         Up.SetButtonOnClick(() => Change(value + 1));
@@ -29,6 +31,6 @@ public sealed class OptionValueItem : Component
     void Show(int shown)
     {
         value = shown;
-        ValueText.Value = $"×{value}";
+        ValueText.Value = wordOf(value);
     }
 }
