@@ -7,7 +7,9 @@ public static class PreLoad
 {
     public sealed class Request : Endpoint<Response>
     {
-        public static void Fetch(ResponseHandling<Response> handling, Failures failures = Failures.Standard) => Get("homej/pre_load", handling, failures);
+        public static void Fetch(ResponseHandling<Response> handling) => Fetch(handling, Failures.Standard);
+
+        public static void Fetch(ResponseHandling<Response> handling, Failures failures) => Get("homej/pre_load", handling, failures);
     }
 
     public sealed class Response() : HomeResponse<Extra>(
