@@ -56,6 +56,8 @@ public sealed class BattleUnits : BaseBehaviour, IBattleStage, IProductionField
     void IBattleStage.Build(int wave)
     {
         RemoveGone();
+        // Whoever sets the field up again before the figures have loaded doesn't want them twice.
+        building?.Stop();
         building = StartRoutine(Build());
     }
 
