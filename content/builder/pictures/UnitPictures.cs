@@ -24,7 +24,7 @@ static class UnitPictures
         {
             // The pages of a unit hide its lower half.
             box.Offset(0, -box.Height * unit.MissingHeight(box.Width / box.Height));
-            unit.Draw(canvas, box, Crop.Full);
+            unit.Draw(canvas, MakeRoom(box, unit), Crop.Full);
         });
         if (!unit.IsHero)
             yield break;
@@ -32,6 +32,18 @@ static class UnitPictures
         yield return new Picture($"UI/SoulEquip/Textures/Icon/icon_soul_equip_{unit.Member.Id}", 64, 64, Code.Interface, (canvas, box) => Kit.SoulPicture(canvas, box, unit.Member));
 
         Picture Picture(string path, int width, int height, Action<SKCanvas, SKRect> draw) => new(path, width, height, Code.Characters, draw);
+    }
+
+    /// <summary>Whoever holds or wears something wide stands aside, and if need be a little further away, so that nothing is cut off.</summary>
+    static SKRect MakeRoom(SKRect box, UnitLook unit)
+    {
+        const float least = 0.8f;
+        // Measured at twice the size, around the middle of the box.
+        var whole = new Part(unit.Code, null, default, canvas => unit.Draw(canvas, Shapes.Box(-box.Width, -box.Height, box.Width * 2, box.Height * 2), Crop.Full)).Bounds;
+        var size = Math.Clamp(box.Width * 2 / whole.Width, least, 1);
+        var (left, right, half) = (whole.Left / 2 * size, whole.Right / 2 * size, box.Width / 2);
+        var aside = right - left > box.Width ? -(left + right) / 2 : Math.Max(0, -half - left) - Math.Max(0, right - half);
+        return Shapes.Box(box.MidX + aside - half * size, box.Top, box.Width * size, box.Height * size);
     }
 
     /// <summary>It stands before a battlefield: a blade that is longer still fades out, and so does a wing.</summary>
