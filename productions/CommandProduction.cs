@@ -246,7 +246,7 @@ public abstract class CommandProduction : SkillProductionBase
     protected void Approach(Vector3 way, float tilt, float distance, float duration, Ease curve)
     {
         SetMapColor(gray, duration, curve);
-        CameraMovePivotAndCamera(way, duration, curve);
+        CameraSetOut(way, duration, curve);
         CameraSetRotatePivot(V(tilt, 0, 0), duration, curve);
         CameraSetDistance(distance, duration, curve);
     }

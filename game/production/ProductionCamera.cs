@@ -27,6 +27,9 @@ public sealed class ProductionCamera : BaseBehaviour
     Tween? moveCamera;
     Tween? rotatePivot;
     Tween? rotateCamera;
+    Tween? catchingUp;
+    Vector3 lag;
+    Vector3 shownLag;
     Material? tint;
     bool isDifferentDimension;
 
@@ -62,6 +65,18 @@ public sealed class ProductionCamera : BaseBehaviour
     {
         moveTarget = null;
         Replace(ref movePivot, pivot.MoveLocalTo(pos, duration, ease));
+    }
+
+    /// <summary>Whoever leads the camera on finds it there already; the picture follows within some time.</summary>
+    public void SetOut(Vector3 vec, float duration, Ease ease) => SetOutTo(pivot.LocalPosition + vec, duration, ease);
+
+    public void SetOutTo(Vector3 pos, float duration, Ease ease)
+    {
+        lag += pivot.LocalPosition - pos;
+        movePivot?.Stop();
+        (moveTarget, pivot.LocalPosition) = (null, pos);
+        Replace(ref catchingUp, Live.Tweens.To(Node, () => lag, left => lag = left, Vector3.Zero, duration, ease));
+        ShowLag();
     }
 
     /// <summary>The camera stays where it is, and keeps looking at the pivot.</summary>
@@ -165,6 +180,17 @@ public sealed class ProductionCamera : BaseBehaviour
         if (moveTarget != null)
             pivot.Position = Vector3.Lerp(pivot.Position, moveTarget.Transform.Position, StepOf(moveTargetDuration));
         shake.Step(shaker);
+        ShowLag();
+    }
+
+    /// <summary>The way that is left lies in the world, and the picture may be turned meanwhile.</summary>
+    void ShowLag()
+    {
+        if (lag == shownLag && lag == Vector3.Zero)
+            return;
+        var shown = Vector3.Transform(lag, Quaternion.Conjugate(pivot.LocalRotation));
+        shaker.LocalPosition += shown - shownLag;
+        shownLag = shown;
     }
 
     Pose Now => new(pivot.LocalPosition, pivot.LocalAngles, Transform.LocalPosition, Transform.LocalAngles);

@@ -23,6 +23,10 @@ public partial class SkillProductionBase
     public virtual void CameraMovePivotAndCamera(Vector3 addVec, float duration = 0, Ease? easingCurve = null) =>
         OnCamera(camera => camera.MovePivotAndCamera(Mirror(addVec), duration, Or(easingCurve)));
 
+    /// <summary>As before, but the way counts as gone at once: whoever leads the eye on needn't wait for it.</summary>
+    public virtual void CameraSetOut(Vector3 addVec, float duration, Ease? easingCurve = null) =>
+        OnCamera(camera => camera.SetOut(Mirror(addVec), duration, Or(easingCurve)));
+
     public virtual void CameraMovePivotAndCameraToPoint(Vector3 vec, float duration = 0, Ease? easingCurve = null) =>
         OnCamera(camera => camera.MovePivotAndCameraToPosition(Mirror(vec), duration, Or(easingCurve)));
 

@@ -17,11 +17,10 @@ public partial class SkillProductionBase : Component
     protected static readonly Vector3 SKEL_DEFAULT_SCALE = new(CHARA_DEFAULT_SCALE);
 
     const float FramesPerSecond = 60;
-    const int FramesToFocus = 12;
+    const int FramesToFocus = 20;
 
     readonly List<Routine> coroutineStack = [];
     readonly List<SkillProductionBase> partners = [];
-    IEnumerator? focusing;
     bool isPrepared;
     bool hasActed;
     bool hasExited;
@@ -142,7 +141,7 @@ public partial class SkillProductionBase : Component
             return;
         camera.setDefaultTransform(attacker.Transform.Position);
         if (isScaleProduction)
-            focusing = Focus(camera, attacker.Transform.Position);
+            StartRoutine(Focus(camera, attacker.Transform.Position));
     }
 
     protected virtual void Preparation_Other() { }
@@ -213,19 +212,20 @@ public partial class SkillProductionBase : Component
     IEnumerator Prepare()
     {
         yield return Preparation();
-        if (focusing is not null)
-            yield return focusing;
         if (ResourceLoader.Instance is { } loader)
             yield return Delay.Until(() => loader.IsLoadEnd(isLoadAssetBundle: true));
         isPrepared = true;
     }
 
-    /// <summary>The eye goes to who acts, and those whom the action doesn't concern leave the picture until it is over.</summary>
+    /// <summary>
+    /// The eye goes to who acts, and those whom the action doesn't concern leave the picture until it is over. The timeline
+    /// begins meanwhile, so that nobody stands and waits for the camera.
+    /// </summary>
     IEnumerator Focus(ProductionCamera camera, Vector3 place)
     {
         var duration = Frame(FramesToFocus);
         var others = Manager.Occupied(ObjectListID.NON_TARGET, ObjectListIDBankMax.NON_TARGET).ToArray();
-        camera.MovePivotAndCameraToPosition(place, duration, Ease.OutCubic);
+        camera.SetOutTo(place, duration, Ease.OutCubic);
         foreach (var other in others)
             FadeOther(other, shows: false, duration);
         yield return Delay.Seconds(duration);

@@ -17,7 +17,7 @@ public class ch3001_command1 : CommandProduction
             MoveToRelativePos(oth_father_rot_0 + i, target, V(0, 0.7f, 0), easingCurve: NO_CURVE);
         }
         Approach(V(0, 0.5f, 0), 35, 6, F(24), Down30);
-        yield return WaitFrame(24);
+        yield return WaitFrame(12);
 
         yield return load;
 

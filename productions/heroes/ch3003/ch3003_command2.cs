@@ -22,7 +22,7 @@ public class ch3003_command2 : CommandProduction
         yield return load;
 
         Approach(V(0, 0.5f, 0), 25, 6, F(20), Down30);
-        yield return WaitFrame(20);
+        yield return WaitFrame(10);
 
         PlaySkelAnime(attacker, "attack-unique30", loop: true, mixDuration: F(5));
         CreateEffect(ef_teleport_0, attacker, "E061_0001", V(0, -0.4f, 0), V(0, 0, 90), V(0.75f, 3.5f, 1.5f), isBillboard: true);

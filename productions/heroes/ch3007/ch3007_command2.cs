@@ -31,7 +31,7 @@ public class ch3007_command2 : CommandProduction
         yield return load;
 
         Approach(V(0, 1.2f, 0), 45, 5.5f, F(18), Down30);
-        yield return WaitFrame(18);
+        yield return WaitFrame(9);
 
         PlaySE(6007, 0.6f);
         PlaySE(7009);

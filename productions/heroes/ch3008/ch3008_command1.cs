@@ -26,7 +26,7 @@ public class ch3008_command1 : CommandProduction
         CameraMovePivotAndCameraToRelativePos(attacker, V(0, 0.5f, 0), F(24), Down30);
         CameraSetRotatePivot(V(45, 0, 0), F(24), Down30);
         CameraSetDistance(6, F(24), Down30);
-        yield return WaitFrame(24);
+        yield return WaitFrame(12);
 
         Move(attacker, V(0.5f, 0, 0), F(20), Down30);
         PlaySkelAnime(attacker, "attack3", mixDuration: F(5));

@@ -9,7 +9,7 @@ public class ch3011_command1 : CommandProduction
     {
         var load = Preload("E092_0005", "E032_0005", "E031_0013");
         Approach(V(0, 0.5f, 0), 45, 7, F(20), Down30);
-        yield return WaitFrame(20);
+        yield return WaitFrame(10);
 
         yield return load;
 

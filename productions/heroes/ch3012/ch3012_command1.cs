@@ -15,7 +15,7 @@ public class ch3012_command1 : CommandProduction
         yield return WaitFrame(0);
 
         Approach(V(0, 0.5f, 0), 25, 6, F(20), Down30);
-        yield return WaitFrame(20);
+        yield return WaitFrame(10);
 
         yield return load;
 

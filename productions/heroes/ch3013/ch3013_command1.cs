@@ -14,7 +14,7 @@ public class ch3013_command1 : CommandProduction
         yield return WaitFrame(0);
 
         Approach(V(0, 0.5f, 0), 25, 6, F(28), Down30);
-        yield return WaitFrame(28);
+        yield return WaitFrame(14);
 
         yield return load;
 

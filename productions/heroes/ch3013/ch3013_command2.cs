@@ -20,7 +20,7 @@ public class ch3013_command2 : CommandProduction
         yield return load;
 
         Approach(V(0, 0.5f, 0), 25, 6, F(28), Down30);
-        yield return WaitFrame(28);
+        yield return WaitFrame(14);
 
         PlaySkelAnime(attacker, "emo-angry", loop: true, mixDuration: 0.2f);
         CameraShake(0, 0.2f, F(20), F(1), ShakeLimitedDown);

@@ -21,7 +21,7 @@ public class ch3014_command2 : CommandProduction
         yield return load;
 
         Approach(V(0, 0.5f, 0), 25, 6, F(20), Down30);
-        yield return WaitFrame(20);
+        yield return WaitFrame(10);
 
         PlaySkelAnime(attacker, "base-power-up", loop: true, mixDuration: 0.2f);
         ShowInvocation(ef_invocation_light_0, ef_magic_circle_0, attacker);

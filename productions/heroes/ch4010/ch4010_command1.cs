@@ -13,7 +13,7 @@ public class ch4010_command1 : CommandProduction
         yield return load;
 
         Approach(V(0, 0.5f, 0), 55, 6, F(24), Down30);
-        yield return WaitFrame(24);
+        yield return WaitFrame(12);
 
         PlaySkelAnime(attacker, "attack-unique20", mixDuration: 0.2f);
         SetMapColor(black, F(20));

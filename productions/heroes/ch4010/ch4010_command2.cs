@@ -19,7 +19,7 @@ public class ch4010_command2 : CommandProduction
         yield return load;
 
         Approach(V(0, 0.5f, 0), 15, 5, F(24), Down30);
-        yield return WaitFrame(24);
+        yield return WaitFrame(12);
 
         PlaySE(30);
         PlaySkelAnime(attacker, "attack-unique32", mixDuration: F(3));

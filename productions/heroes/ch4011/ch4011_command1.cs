@@ -17,7 +17,7 @@ public class ch4011_command1 : CommandProduction
 
         Approach(V(-0.3f, 0.7f, 0), 25, 6, F(24), Down30);
         SetupWorldScale(F(24), Down30);
-        yield return WaitFrame(24);
+        yield return WaitFrame(12);
 
         PlaySkelAnime(attacker, "attack-unique20", mixDuration: F(10));
         CameraMovePivotAndCamera(V(0.1f, 1, 0), F(60), Down30);

@@ -26,7 +26,7 @@ public class ch4011_command2 : CommandProduction
 
         Approach(V(0, 1.5f, 0), 25, 6, F(20), Down30);
         SetupWorldScale(F(20), Down30);
-        yield return WaitFrame(20);
+        yield return WaitFrame(10);
 
         PlaySkelAnime(attacker, "emo-angry", loop: true, speed: 0.5f, mixDuration: F(5));
         yield return WaitFrame(14);

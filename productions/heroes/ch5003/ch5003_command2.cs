@@ -12,7 +12,7 @@ public class ch5003_command2 : CommandProduction
         var load = Preload("E091_0016", "E051_0024", "E062_0007", "E022_0005", "E005_0015", "E041_0003", "E051_0006");
         PutAnchorAmongTargets(oth_target_center);
         Approach(V(0, 0.5f, 0), 55, 6, F(24), Down30);
-        yield return WaitFrame(24);
+        yield return WaitFrame(12);
 
         PlaySkelAnime(attacker, "emo-happy", mixDuration: F(5));
         yield return WaitFrame(15);

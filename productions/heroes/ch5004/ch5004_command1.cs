@@ -10,7 +10,7 @@ public class ch5004_command1 : CommandProduction
     {
         var load = Preload("E013_0004", "E012_0010", "E061_0003", "E091_0047");
         Approach(V(0, 0.5f, 0), 25, 5, F(18), Down30);
-        yield return WaitFrame(18);
+        yield return WaitFrame(9);
 
         yield return load;
 

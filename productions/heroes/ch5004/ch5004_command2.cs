@@ -31,7 +31,7 @@ public class ch5004_command2 : CommandProduction
         SetParent(oth_charge_center, attacker);
         SetPosition(oth_charge_center, V(0.3f, 0.5f, 0));
         Approach(V(0, 0.5f, 0), 25, 6, F(18), Down30);
-        yield return WaitFrame(18);
+        yield return WaitFrame(9);
 
         yield return load;
 

@@ -18,7 +18,7 @@ public class ch5005_command1 : CommandProduction
         SetParent(oth_muzzle, attacker);
         SetPosition(oth_muzzle, V(-1.4f, 0.445f, 0));
         Approach(V(0, 0.5f, 0), 25, 6, F(28), Down30);
-        yield return WaitFrame(28);
+        yield return WaitFrame(14);
 
         yield return LeapAway(1.2f, par_brake_0);
 

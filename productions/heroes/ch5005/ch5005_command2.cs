@@ -30,7 +30,7 @@ public class ch5005_command2 : CommandProduction
             RotateAbs(oth_magic_belt_rot_0 + i, tilt);
         }
         Approach(V(0, 0.5f, 0), 25, 6, F(28), Down30);
-        yield return WaitFrame(28);
+        yield return WaitFrame(14);
 
         yield return load;
 

@@ -21,7 +21,7 @@ public class ch5006_command1 : CommandProduction
         yield return load;
 
         Approach(V(0, 0.5f, 0), 25, 6, F(18), Down30);
-        yield return WaitFrame(18);
+        yield return WaitFrame(9);
 
         PlaySE(1033);
         CreateEffect(ef_clapperboard_0, attacker, "E091_0020", V(0, 2.6f, -0.5f), scale: V(0.5f, 1, 1), isBillboard: true, isParent: true);

@@ -19,7 +19,7 @@ public class ch5006_command2 : CommandProduction
         yield return load;
 
         Approach(V(0, 0.5f, 0), 25, 6, F(18), Down30);
-        yield return WaitFrame(18);
+        yield return WaitFrame(9);
 
         PlaySE(7004);
         PlaySkelAnime(attacker, "attack-unique30", mixDuration: F(5));

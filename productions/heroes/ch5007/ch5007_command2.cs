@@ -24,7 +24,7 @@ public class ch5007_command2 : CommandProduction
         }
         CreateEmptyObject(oth_charge_center, "oth_charge_center");
         Approach(V(0, 0.5f, 0), 25, 6, F(28), Down30);
-        yield return WaitFrame(28);
+        yield return WaitFrame(14);
 
         yield return load;
 

@@ -12,7 +12,7 @@ public class ch5008_command1 : CommandProduction
     {
         var load = Preload("E006_0013", "E013_0004", "E011_0015", "E012_0008", "E012_0010", "E021_0009", "E091_0048", "E041_0003");
         Approach(V(0, 0.5f, 0), 25, 7, F(18), Down30);
-        yield return WaitFrame(18);
+        yield return WaitFrame(9);
 
         yield return load;
 

@@ -33,7 +33,7 @@ public class ch5008_command2 : CommandProduction
         FollowHand(oth_weapon_back_follower, "weapon-back");
         BuildRig();
         Approach(V(0, 0.5f, 0), 45, 7, F(18), Down30);
-        yield return WaitFrame(18);
+        yield return WaitFrame(9);
 
         yield return load;
 

@@ -16,7 +16,7 @@ public class ch5009_command1 : CommandProduction
         var load = Preload("E091_0005", "E012_0010", "E011_0005", "E013_0005", "E003_0003");
         PutAnchorOn(oth_light_rot, attacker, V(0.3f, 0.5f, 0));
         Approach(V(0, 0.5f, 0), 25, 6, F(28), Down30);
-        yield return WaitFrame(28);
+        yield return WaitFrame(14);
 
         yield return load;
 

@@ -21,7 +21,7 @@ public class ch5009_command2 : CommandProduction
             RotateAbs(oth_light_ball_rot + k, V(0, 0, 40 * k));
         }
         Approach(V(0, 0.5f, 0), 25, 6, F(28), Down30);
-        yield return WaitFrame(28);
+        yield return WaitFrame(14);
 
         yield return load;
 

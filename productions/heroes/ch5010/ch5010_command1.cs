@@ -17,7 +17,7 @@ public class ch5010_command1 : CommandProduction
         var load = Preload(["E022_0005", "E002_0009", "E006_0002", "E013_0006", "E012_0017", "E092_0009", .. Instruments]);
         PutAnchor(oth_enemy_rot, attacker);
         Approach(V(0, 0.5f, 0), 45, 8, F(28), Down30);
-        yield return WaitFrame(28);
+        yield return WaitFrame(14);
 
         yield return load;
 

@@ -10,7 +10,7 @@ public class ch5011_command1 : CommandProduction
     {
         var load = Preload("E091_0009", "E091_0010_01", "E012_0004", "E002_0002", "E013_0004", "E013_0005");
         Approach(V(0, 0.5f, 0), 25, 7, F(24), Down30);
-        yield return WaitFrame(24);
+        yield return WaitFrame(12);
 
         yield return load;
 

@@ -25,7 +25,7 @@ public class ch5011_command2 : CommandProduction
         PutAnchor(oth_beam_target_0, oth_target_center, name: "oth_beam_target_0");
         PutAnchor(oth_beam_target_0 + 1, oth_target_center, name: "oth_beam_target_1");
         Approach(V(0, 0.5f, 0), 25, 7, F(24), Down30);
-        yield return WaitFrame(24);
+        yield return WaitFrame(12);
 
         yield return load;
 

@@ -12,7 +12,7 @@ public class ch5012_command2 : CommandProduction
         var load = Preload("E011_0005", "E013_0001", "E091_0051", "E031_0006", "E005_0002");
         PutAnchorAmongTargets(oth_target_center);
         Approach(V(0, 0.5f, 0), 45, 7.88f, F(24), Down30);
-        yield return WaitFrame(24);
+        yield return WaitFrame(12);
 
         yield return load;
 

@@ -16,7 +16,7 @@ public class ch5013_command1 : CommandProduction
             "E003_0009", "E091_0050");
         PutAnchorAmongTargets(oth_target_center);
         Approach(V(0, 0.5f, 0), 35, 8, F(18), Down30);
-        yield return WaitFrame(18);
+        yield return WaitFrame(9);
 
         yield return load;
 

@@ -24,7 +24,7 @@ public class ch5013_command2 : CommandProduction
             "E011_0004", "E014_0015", "E003_0007", "E003_0009", "E021_0008", "E041_0003");
         PutAnchorOn(oth_hit_rot, target, V(0, 0.7f, 0));
         Approach(V(0, 0.5f, 0), 25, 7, F(18), Down30);
-        yield return WaitFrame(18);
+        yield return WaitFrame(9);
 
         yield return load;
 

@@ -10,7 +10,7 @@ public class ch5014_command1 : CommandProduction
     {
         var load = Preload("E012_0012", "E013_0001", "E032_0002", "E091_0052");
         Approach(V(0, 0.5f, 0), 35, 4, F(28), Down30);
-        yield return WaitFrame(28);
+        yield return WaitFrame(14);
 
         yield return load;
 

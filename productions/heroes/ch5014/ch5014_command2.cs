@@ -21,7 +21,7 @@ public class ch5014_command2 : CommandProduction
         PutAnchorAmongTargets(oth_target_center);
         PutAnchor(oth_enemy_group, oth_target_center);
         Approach(V(0, 0.5f, 0), 35, 7, F(28), Down30);
-        yield return WaitFrame(28);
+        yield return WaitFrame(14);
 
         yield return load;
 

@@ -17,7 +17,7 @@ public class ch5015_command1 : FireworkMaker
     {
         var load = Preload("E051_0006", "E012_0004", "E013_0004", "E012_0015", "E012_0005", "E012_0003", "E012_0009", "E012_0010", "E091_0053");
         Approach(V(0, 0.75f, 0), 35, 8, F(26), Down30);
-        yield return WaitFrame(26);
+        yield return WaitFrame(13);
 
         yield return load;
 

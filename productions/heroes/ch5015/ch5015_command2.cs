@@ -12,7 +12,7 @@ public class ch5015_command2 : FireworkMaker
         var load = Preload("E002_0008", "E013_0004", "E013_0005", "E071_0007", "E051_0024", "E091_0053");
         PutAnchorAmongTargets(oth_target_center);
         Approach(V(0, 1, 0), 35, 6, F(20), Down30);
-        yield return WaitFrame(20);
+        yield return WaitFrame(10);
 
         yield return load;
 

@@ -15,7 +15,7 @@ public class ch6001_command1 : RiverSword
         yield return load;
 
         Approach(V(0, 0.5f, 0), 40, 7, F(18), Down30);
-        yield return WaitFrame(18);
+        yield return WaitFrame(9);
 
         PlaySkelAnime(attacker, "attack1", mixDuration: F(5));
         yield return WaitFrame(10);

@@ -19,7 +19,7 @@ public class ch6006_command2 : CommandProduction
         yield return load;
 
         Approach(V(0, 0.5f, 0), 35, 6, F(24), Down30);
-        yield return WaitFrame(24);
+        yield return WaitFrame(12);
 
         PlaySERepeat(9009, 4, F(9), 0.3f, 1.4f);
         PlaySkelAnime(attacker, "attack-unique30", loop: true);

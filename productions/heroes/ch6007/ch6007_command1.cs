@@ -14,7 +14,7 @@ public class ch6007_command1 : CommandProduction
 
         var toTargetPos = GetToTargetRelativePos(attacker, target);
         Approach(V(0, 0.5f, 0), 25, 6, F(24), Down30);
-        yield return WaitFrame(24);
+        yield return WaitFrame(12);
 
         CameraSetDistance(7, F(36), Up30);
         PlaySE(30);

@@ -17,7 +17,7 @@ public class ch6007_command2 : CommandProduction
         yield return WaitFrame(0);
 
         Approach(V(0, 0.5f, 0), 35, 6, F(24), Down30);
-        yield return WaitFrame(24);
+        yield return WaitFrame(12);
 
         yield return load;
 

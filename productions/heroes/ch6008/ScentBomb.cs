@@ -21,7 +21,7 @@ public abstract class ScentBomb : CommandProduction
         yield return load;
 
         Approach(V(0, 0.5f, 0), 35, 6, F(24), Down30);
-        yield return WaitFrame(24);
+        yield return WaitFrame(12);
 
         PlaySERepeat(9016, 2, F(24), pitch: 1.25f);
         PlaySkelAnime(attacker, "emo-angry", mixDuration: F(3));

@@ -9,7 +9,7 @@ public class ch6008_command1 : CommandProduction
     {
         PutAnchorAmongTargets(oth_target_center);
         Approach(V(-0.3f, 0.5f, 0), 35, 5, F(24), Down30);
-        yield return WaitFrame(24);
+        yield return WaitFrame(12);
 
         PlaySERepeat(9016, 2, F(15), pitch: 1.25f);
         PlaySkelAnime(attacker, "attack-unique20", loop: true, mixDuration: F(5));

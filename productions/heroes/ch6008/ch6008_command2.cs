@@ -17,7 +17,7 @@ public class ch6008_command2 : CommandProduction
         yield return load;
 
         Approach(V(0, 0.5f, 0), 35, 6, F(24), Down30);
-        yield return WaitFrame(24);
+        yield return WaitFrame(12);
 
         PlaySkelAnime(attacker, "attack-unique30", mixDuration: F(5));
         PlaySE(9008);

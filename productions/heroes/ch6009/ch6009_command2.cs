@@ -18,7 +18,7 @@ public class ch6009_command2 : CommandProduction
         yield return load;
 
         Approach(V(-0.5f, 0.5f, 0), 25, 8, F(24), Down30);
-        yield return WaitFrame(24);
+        yield return WaitFrame(12);
 
         yield return SwingOff();
 

@@ -25,7 +25,7 @@ public class ch6010_command2 : CommandProduction
 
         PlaySE(9009);
         MoveB_Sprine(attacker, attacker, V(TILE_SPACE, 0, 0), V(TILE_SPACE, 1.5f, 0), F(40), Down30);
-        yield return WaitFrame(40);
+        yield return WaitFrame(20);
 
         PlaySE(1010);
         PlaySkelAnime(attacker, "attack1", speed: 2.5f, mixDuration: F(2));

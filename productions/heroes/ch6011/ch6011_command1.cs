@@ -15,7 +15,7 @@ public class ch6011_command1 : CommandProduction
         yield return load;
 
         Approach(V(0, 0.5f, 0), 45, 6, F(24), Down30);
-        yield return WaitFrame(24);
+        yield return WaitFrame(12);
 
         CameraSetDistance(8, F(20), Down30);
         PlaySkelAnime(attacker, "base-run", loop: true, mixDuration: 0.2f);

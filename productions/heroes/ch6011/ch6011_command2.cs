@@ -16,7 +16,7 @@ public class ch6011_command2 : CommandProduction
         yield return load;
 
         Approach(V(0, 0.5f, 0), 25, 6, F(24), Down30);
-        yield return WaitFrame(24);
+        yield return WaitFrame(12);
 
         PlaySE(9028);
         PlaySkelAnime(attacker, "emo-angry", mixDuration: F(10));

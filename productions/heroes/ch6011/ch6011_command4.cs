@@ -15,7 +15,7 @@ public class ch6011_command4 : CommandProduction
         yield return load;
 
         Approach(V(0, 1, 0), 25, 6, F(24), Down30);
-        yield return WaitFrame(24);
+        yield return WaitFrame(12);
 
         yield return StartSubCoroutine(isPreparing ? BreatheIn() : BreatheOut());
         yield return Finish();

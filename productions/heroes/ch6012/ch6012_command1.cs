@@ -15,7 +15,7 @@ public class ch6012_command1 : CommandProduction
         yield return load;
 
         Approach(V(0, 0.5f, 0), 55, 6, F(24), Down30);
-        yield return WaitFrame(24);
+        yield return WaitFrame(12);
 
         yield return Lift(8, 30);
 

@@ -20,7 +20,7 @@ public class ch6012_command2 : CommandProduction
 
         SetParentTargetAll(oth_enemy_group);
         Approach(V(0, 0.5f, 0), 25, 6, F(24), Down30);
-        yield return WaitFrame(24);
+        yield return WaitFrame(12);
 
         yield return StrikeGround();
 

@@ -12,7 +12,7 @@ public class ch6013_command1 : CommandProduction
         yield return load;
 
         Approach(V(0, 0.5f, 0), 45, 7, F(24), Down30);
-        yield return WaitFrame(24);
+        yield return WaitFrame(12);
 
         SetVolumeSEFade(PlaySE(6004, pitch: 1.3f), 0, F(40));
         PlaySkelAnime(attacker, "attack-unique20", speed: 0.5f, mixDuration: F(10));

@@ -20,7 +20,7 @@ public class ch6013_command2 : CommandProduction
         yield return load;
 
         Approach(V(0, 0.5f, 0), 45, 7, F(24), Down30);
-        yield return WaitFrame(24);
+        yield return WaitFrame(12);
 
         PlaySkelAnime(attacker, "base-idling-magic", loop: true, mixDuration: F(10));
         yield return WaitFrame(10);

@@ -10,7 +10,7 @@ public class ch6013_command3 : PushProduction
         yield return Preload("E013_0004", "E013_0006", "E012_0010", "E041_0003", "E091_0032");
 
         Approach(V(-0.4f, 0.6f, 0), 35, 5.5f, F(24), Down30);
-        yield return WaitFrame(20);
+        yield return WaitFrame(10);
 
         PlaySkelAnime(attacker, "base-step-in", speed: 1.5f, mixDuration: F(3));
         Move(attacker, V(0.6f, 0, 0), F(10), Down30);

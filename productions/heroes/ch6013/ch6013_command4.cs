@@ -18,7 +18,7 @@ public class ch6013_command4 : CommandProduction
         yield return load;
 
         Approach(V(0, 0.5f, 0), 45, 7, F(24), Down30);
-        yield return WaitFrame(24);
+        yield return WaitFrame(12);
 
         yield return StartSubCoroutine(isPreparing ? Throw() : Fall());
         yield return Finish();

@@ -16,7 +16,7 @@ public class ch6014_command1 : CommandProduction
         yield return load;
 
         Approach(V(0, 0.5f, 0), 25, 6, F(28), Down30);
-        yield return WaitFrame(28);
+        yield return WaitFrame(14);
 
         CameraSetDistance(4, F(30), Up30);
         PlaySkelAnime(attacker, "base-idling-attack", loop: true, mixDuration: F(5));

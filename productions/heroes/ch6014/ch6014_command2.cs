@@ -28,7 +28,7 @@ public class ch6014_command2 : CommandProduction
         yield return load;
 
         Approach(V(0, 0.5f, 0), 25, 6, F(28), Down30);
-        yield return WaitFrame(28);
+        yield return WaitFrame(14);
 
         CameraMovePivotAndCamera(V(1, 0, 0), F(28), Down30);
         CameraSetDistance(4, F(30), Up30);

@@ -12,7 +12,7 @@ public class ch6015_command1 : CommandProduction
         yield return WaitFrame(0);
 
         Approach(V(0, 0.5f, 0), 45, 6, F(28), Down30);
-        yield return WaitFrame(28);
+        yield return WaitFrame(14);
 
         PlaySkelAnime(attacker, "attack1", speed: 0.5f, mixDuration: F(5));
         yield return WaitFrame(10);

@@ -24,7 +24,7 @@ public class ch6015_command2 : FoxFire
         yield return load;
 
         Approach(V(0, 0.5f, 0), 35, 6, F(28), Down30);
-        yield return WaitFrame(28);
+        yield return WaitFrame(14);
 
         PlaySE(7007, 0.7f);
         PlaySkelAnime(attacker, "base-alert", loop: true, speed: 0.5f, mixDuration: F(20));

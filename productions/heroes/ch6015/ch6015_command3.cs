@@ -12,7 +12,7 @@ public class ch6015_command3 : PushProduction
         yield return load;
 
         Approach(V(0, 0.5f, 0), 45, 7, F(28), Down30);
-        yield return WaitFrame(28);
+        yield return WaitFrame(14);
 
         PlaySkelAnime(attacker, "attack1", speed: 0.5f, mixDuration: F(5));
         CameraSetDistance(5, F(40), Up40);

@@ -28,7 +28,7 @@ public class ch6015_command4 : FoxFire
         yield return load;
 
         Approach(V(0, 0.5f, 0), 35, 7, F(28), Down30);
-        yield return WaitFrame(28);
+        yield return WaitFrame(14);
 
         yield return StartSubCoroutine(isPreparing ? LightFires() : Burn());
 
