@@ -29,7 +29,20 @@ public abstract class CommandProduction : SkillProductionBase
     protected string hueName => ByElement("red", "blue", "green", "yellow", "purple", "red");
 
     /// <summary>The own element as light.</summary>
-    protected Color elementColor => ByElement(C(1, 0.4f, 0.25f), C(0.35f, 0.65f, 1), C(0.4f, 0.95f, 0.4f), C(1, 0.85f, 0.4f), C(0.75f, 0.45f, 1), white);
+    protected Color elementColor => ColorOf(attacker);
+
+    protected Color ColorOf(ObjectListID character) =>
+        ByElement(character, C(1, 0.4f, 0.25f), C(0.35f, 0.65f, 1), C(0.4f, 0.95f, 0.4f), C(1, 0.85f, 0.4f), C(0.75f, 0.45f, 1), white);
+
+    /// <summary>Covers the picture where the scene changes. White light is left for the moment in which the blow falls.</summary>
+    protected Color curtain => Color.Lerp(dusk, elementColor, 0.2f);
+
+    /// <summary>The evening of the own element.</summary>
+    Color dusk =>
+        ByElement(C(0.16f, 0.04f, 0.14f), C(0.03f, 0.06f, 0.2f), C(0.02f, 0.1f, 0.14f), C(0.3f, 0.14f, 0.34f), C(0.08f, 0.03f, 0.17f), C(0.05f, 0.06f, 0.14f));
+
+    /// <summary>What strikes has the colour of the own element, until the timeline gives it another.</summary>
+    protected override float? StrokeHue => elementType > 0 ? elementColor.ToHsv().Hue : null;
 
     /// <summary>What is coloured in an effect takes the colour of the own element; what is white stays.</summary>
     protected void Dye(params ObjectListID[] effects)
@@ -266,7 +279,6 @@ public abstract class CommandProduction : SkillProductionBase
     /// <param name="glow">From 0, night, to 1, the element's own colour.</param>
     protected void PaintSky(float glow)
     {
-        var dusk = ByElement(C(0.16f, 0.04f, 0.14f), C(0.03f, 0.06f, 0.2f), C(0.02f, 0.1f, 0.14f), C(0.3f, 0.14f, 0.34f), C(0.08f, 0.03f, 0.17f), C(0.05f, 0.06f, 0.14f));
         var light = Color.Lerp(dusk, ByElement(C(1, 0.42f, 0.25f), C(0.35f, 0.65f, 1), C(0.4f, 0.9f, 0.55f), C(1, 0.6f, 0.4f), C(0.75f, 0.45f, 1), white), glow);
         SetBgColor(dusk, dusk, light, light);
     }

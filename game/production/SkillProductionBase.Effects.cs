@@ -8,7 +8,13 @@ public partial class SkillProductionBase
     const string EffectFolder = "Effect/3DEffect/Prefabs/";
     const string ParticleFolder = "Effect/Particle/Prefabs/";
 
+    /// <summary>What strikes, bursts and shines is painted in strokes, whose materials are named so.</summary>
+    const string StrokeMaterial = "strike_";
+
     readonly List<ILoad> corList = [];
+
+    /// <summary>The hue of strokes to which a timeline gives no other colour. Without one they are as they were painted.</summary>
+    protected virtual float? StrokeHue => null;
 
     /// <summary>Loads an effect beside the timeline, so that its moment doesn't wait for it.</summary>
     public virtual void preloadEffect(ObjectListID id, string name) => Preload<SceneNode>(EffectFolder + name);
@@ -43,6 +49,10 @@ public partial class SkillProductionBase
         if (body is not null)
             TurnToCamera(body, isEffect: true);
         Paint(effect, newId, startColor ?? Color.White);
+        if (StrokeHue is { } hue)
+            foreach (var renderer in effect.GetAllInTree<Renderer>())
+                if (renderer.Material!.Name.StartsWith(StrokeMaterial))
+                    SetHue(renderer.Material, hue);
     }
 
     /// <summary>Places particles at something else, or ties them to that.</summary>
@@ -79,17 +89,14 @@ public partial class SkillProductionBase
     public virtual void SetEffectGrayScale(ObjectListID objectId) => OnMaterials(objectId, material => material.Switch("GRAYSCALE", true));
 
     /// <summary>Gives everything the same hue, 0 to 1 around the colour circle.</summary>
-    public virtual void SetEffectHue(ObjectListID objectId, float hue) => OnMaterials(objectId, material =>
-    {
-        material.Switch("SET_HUE", true);
-        material.Set("_Hue", hue);
-    });
+    public virtual void SetEffectHue(ObjectListID objectId, float hue) => OnMaterials(objectId, material => SetHue(material, hue));
 
     public virtual void SetEffectHue(ObjectListID objectId, Color baseColor) => SetEffectHue(objectId, baseColor.ToHsv().Hue);
 
     /// <summary>Turns all hues by a share of the colour circle.</summary>
     public virtual void SetEffectHueOffset(ObjectListID objectId, float hue) => OnMaterials(objectId, material =>
     {
+        material.Switch("SET_HUE", false);
         material.Switch("OFFSET_HUE", true);
         material.Set("_Hue", hue);
     });
@@ -194,6 +201,12 @@ public partial class SkillProductionBase
         var billboard = body.AddComponentWithCheck<ObjectBillboard>();
         (billboard.isEffect, billboard.Enabled) = (isEffect, true);
         billboard.TurnToCamera();
+    }
+
+    static void SetHue(Material material, float hue)
+    {
+        material.Switch("SET_HUE", true);
+        material.Set("_Hue", hue);
     }
 
     void OnMaterials(ObjectListID id, Action<Material> action) => Manager.OnTree<Renderer>(id, renderer => action(renderer.Material!));

@@ -124,7 +124,6 @@ public class CommonSkipAction : CommonAttackBase
         foreach (var hit in Where(IsHurt))
         {
             CreateEffect(ef_hit_0, hit, "E012_0010", V(0, 0.7f, 0.2f), scale: S(0.75f), duration: F(30), speed: 2, isBillboard: true);
-            SetEffectGrayScale(ef_hit_0);
             CreateParticle(par_hit_0, hit, elementHitEffectName, V(0, 0.7f, 0.2f), scale: S(1.25f), duration: F(30));
         }
     }

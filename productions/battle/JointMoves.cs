@@ -184,7 +184,6 @@ public abstract class JointMoves : CommonAttackBase
         hitEffectIndex = k;
         CreateImpact(45, rot + 90);
         CreateEffect(ef_hit_0 + k, oth_hit_rot, "E012_0010", scale: S(0.7f), speed: 2, isBillboard: true);
-        SetEffectGrayScale(ef_hit_0 + k);
         EndHit(rot);
     }
 

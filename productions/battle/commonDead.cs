@@ -20,7 +20,7 @@ public class commonDead : CommandProduction
         (par_mana_0, par_drop_mana_0) = (PARTICLE + 5 * n, PARTICLE + 1 + 5 * n);
         mana_obj_0 = MANA + PlacesOfDrops * n;
         (coin_obj_0, item_obj_0) = (mana_obj_0 + Drops, mana_obj_0 + 2 * Drops);
-        effectBaseColor = ByElement(C(1, 0.2f, 0.2f), C(0.2f, 0.2f, 1), C(0.2f, 1, 0.2f), C(0.8f, 0.8f, 0.1f), C(1, 0.1f, 1), white);
+        effectBaseColor = elementColor;
         elementParticleName = Particles + ByElement("_red", "_blue", "_green", "_yellow", "_purple", "_red");
     }
 

@@ -31,7 +31,7 @@ public abstract class CommonAttackBase : CommandProduction
     /// <summary>From now on hits look as the element of somebody does.</summary>
     protected void SetupElementParams(ObjectListID striker)
     {
-        effectBaseColor = ByElement(striker, C(1, 0.2f, 0.2f), C(0.2f, 0.2f, 1), C(0.2f, 1, 0.2f), C(0.8f, 0.8f, 0.1f), C(1, 0.1f, 1), white);
+        effectBaseColor = ColorOf(striker);
         elementHitEffectName = "common_hit" + ByElement(striker, "_fire", "_water", "_tree", "_light", "_dark", "");
     }
 

@@ -7,7 +7,6 @@ public abstract class GunAttack : CommonAttackBase
         CameraShake(0, 0.1f, F(10), F(1), NO_CURVE);
         CreateImpact(90, rot + 90);
         CreateEffect(ef_hit_0 + hitEffectIndex, oth_hit_rot, "E012_0010", scale: S(0.75f), speed: 2, isBillboard: true);
-        SetEffectGrayScale(ef_hit_0 + hitEffectIndex);
         EndHit(rot);
     }
 

@@ -24,7 +24,6 @@ public abstract class MagicAttack : CommonAttackBase
         CameraShake(0, Shake, F(10), F(1), NO_CURVE);
         CreateImpact(45, rot + 90);
         CreateEffect(ef_hit_0 + hitEffectIndex, oth_hit_rot, "E013_0003", scale: S(0.75f), speed: 2, isBillboard: true);
-        SetEffectGrayScale(ef_hit_0 + hitEffectIndex);
         EndHit(rot);
     }
 }

@@ -22,6 +22,5 @@ public abstract class StrikeAttack : CommonAttackBase
     protected void Crash()
     {
         CreateEffect(ef_hit_0 + hitEffectIndex, oth_hit_rot, "E012_0010", scale: S(0.7f), speed: 2, isBillboard: true);
-        SetEffectGrayScale(ef_hit_0 + hitEffectIndex);
     }
 }

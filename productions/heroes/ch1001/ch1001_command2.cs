@@ -432,7 +432,6 @@ public class ch1001_command2 : CommandProduction
                 duration: 10, startTime: F(10), speed: 5, isBillboard: true);
             SetEffectZOffset(ef_hit00 + i, 0.1f);
             SetEffectSortingOrder(ef_hit00 + i, 1);
-            SetEffectGrayScale(ef_hit00 + i);
             SetEffectColor(ef_hit00 + i, C(1, 0.2f, 0.2f));
         }
         yield return WaitFrame(1);

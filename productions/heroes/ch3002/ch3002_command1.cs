@@ -27,7 +27,7 @@ public class ch3002_command1 : CommandProduction
         Move(attacker, V(1.85f, 0, 0), F(20), Down30);
         CameraMovePivotAndCamera(V(1.35f, 0, 0), F(20), Down30);
         PlaySE(7031);
-        CreateEffect(ef_charge_0, oth_arrow_rot, "E022_0005", scale: S(0.7f), startColor: C(0.4f, 0.4f, 1), speed: 3.5f, isParent: true);
+        CreateEffect(ef_charge_0, oth_arrow_rot, "E022_0005", scale: S(0.7f), startColor: elementColor, speed: 3.5f, isParent: true);
         SetEffectGrayScale(ef_charge_0);
         SetEffectZOffset(ef_charge_0, 1);
         yield return WaitFrame(20);
@@ -39,11 +39,11 @@ public class ch3002_command1 : CommandProduction
         SetSkelPlaySpeed(attacker, 1);
         PlaySE(2005, pitch: 2);
         PlaySE(6005, pitch: 2);
-        CreateEffect(ef_arrow_0, oth_arrow_rot, "E011_0005", scale: V(0.1f, 1, 1), startColor: C(0.4f, 0.4f, 1), isParent: true);
+        CreateEffect(ef_arrow_0, oth_arrow_rot, "E011_0005", scale: V(0.1f, 1, 1), startColor: elementColor, isParent: true);
         SetEffectZOffset(ef_arrow_0, 5);
         ScaleAbs(ef_arrow_0, V(2.5f, 0.001f, 0.001f), F(10), Down20);
         Move(ef_arrow_0, V(-5, 0, 0), F(5), Down20);
-        CreateEffect(ef_impact_0, oth_arrow_rot, "E013_0003", V(-1, 0, 0), V(0, 0, -90), S(0.5f), C(0.4f, 0.4f, 1), speed: 3, isParent: true);
+        CreateEffect(ef_impact_0, oth_arrow_rot, "E013_0003", V(-1, 0, 0), V(0, 0, -90), S(0.5f), elementColor, speed: 3, isParent: true);
         SetEffectZOffset(ef_impact_0, 5);
         CameraMovePivotAndCameraToRelativePos(oth_target_center, V(0, 8, 0), F(20), UpToDown);
         CameraSetDistance(5, F(7), Down30);
@@ -52,9 +52,9 @@ public class ch3002_command1 : CommandProduction
         FadeFlash(glare.WithAlpha(0.7f), F(2), F(2), F(10));
         CameraSetDistance(8, F(10), Down30);
         PlaySE(7044);
-        CreateEffect(ef_magic_circle_0, oth_target_center, "E015_0005", V(0, 8, 0), scale: S(2), startColor: C(0.4f, 0.4f, 1), speed: 2, loop: true);
+        CreateEffect(ef_magic_circle_0, oth_target_center, "E015_0005", V(0, 8, 0), scale: S(2), startColor: elementColor, speed: 2, loop: true);
         SetEffectGrayScale(ef_magic_circle_0);
-        CreateEffect(ef_magic_circle_1, ef_magic_circle_0, "E015_0005", scale: S(2), startColor: C(0.4f, 0.4f, 1), duration: F(30), speed: 2, loop: true);
+        CreateEffect(ef_magic_circle_1, ef_magic_circle_0, "E015_0005", scale: S(2), startColor: elementColor, duration: F(30), speed: 2, loop: true);
         SetEffectGrayScale(ef_magic_circle_1);
         ScaleAbs(ef_magic_circle_1, S(4), F(30), Down30);
         SetEffectColorA(ef_magic_circle_1, 0, F(30));
@@ -68,7 +68,7 @@ public class ch3002_command1 : CommandProduction
         CameraMovePivotAndCameraToRelativePos(attacker, V(0.65f, 9.5f, 0), F(10), Down30);
         CameraSetDistance(6, F(10), Down30);
         PlaySE(7031, pitch: 1.5f);
-        CreateEffect(ef_charge_1, oth_arrow_rot, "E022_0006", startColor: C(0.4f, 0.4f, 1), speed: 2, isParent: true);
+        CreateEffect(ef_charge_1, oth_arrow_rot, "E022_0006", startColor: elementColor, speed: 2, isParent: true);
         SetEffectGrayScale(ef_charge_1);
         yield return WaitFrame(34);
 
@@ -77,11 +77,11 @@ public class ch3002_command1 : CommandProduction
         CameraSetDistance(8, F(10), Down30);
         PlaySE(2005, pitch: 2);
         PlaySE(6005, pitch: 2);
-        CreateEffect(ef_arrow_0, oth_arrow_rot, "E011_0005", scale: V(0.1f, 1, 1), startColor: C(0.4f, 0.4f, 1), isParent: true);
+        CreateEffect(ef_arrow_0, oth_arrow_rot, "E011_0005", scale: V(0.1f, 1, 1), startColor: elementColor, isParent: true);
         SetEffectZOffset(ef_arrow_0, 5);
         ScaleAbs(ef_arrow_0, V(2.5f, 0.001f, 0.001f), F(10), Down20);
         Move(ef_arrow_0, V(-6, 0, 0), F(5), Down20);
-        CreateEffect(ef_impact_0, oth_arrow_rot, "E013_0003", V(-1, 0, 0), V(0, 0, -90), S(0.5f), C(0.4f, 0.4f, 1), speed: 3, isParent: true);
+        CreateEffect(ef_impact_0, oth_arrow_rot, "E013_0003", V(-1, 0, 0), V(0, 0, -90), S(0.5f), elementColor, speed: 3, isParent: true);
         SetEffectZOffset(ef_impact_0, 5);
         Move(attacker, V(1, 1, 0), F(30), Down30);
         yield return WaitFrame(5);
@@ -89,7 +89,7 @@ public class ch3002_command1 : CommandProduction
         FadeFlash(glare.WithAlpha(0.7f), F(2), F(2), F(10));
         PlaySE(7018);
         PlaySE(7050);
-        CreateEffect(ef_magic_circle_1, ef_magic_circle_0, "E015_0005", scale: S(2), startColor: C(0.4f, 0.4f, 1), duration: F(30), speed: 6, loop: true);
+        CreateEffect(ef_magic_circle_1, ef_magic_circle_0, "E015_0005", scale: S(2), startColor: elementColor, duration: F(30), speed: 6, loop: true);
         SetEffectGrayScale(ef_magic_circle_1);
         ScaleAbs(ef_magic_circle_1, S(4), F(30), Down30);
         SetEffectColorA(ef_magic_circle_1, 0, F(30));
@@ -125,7 +125,7 @@ public class ch3002_command1 : CommandProduction
 
         CreateParticle(par_ice_0, oth_target_center, "ch3002/ch3002_1_ice");
         BlowTargetAll();
-        SetSkelColorTargetAll(C(0.4f, 0.4f, 1), F(5));
+        SetSkelColorTargetAll(elementColor, F(5));
         PlaySE(1001);
         for (var i = 0; i < 20; i++)
         {

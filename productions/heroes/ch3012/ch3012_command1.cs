@@ -58,7 +58,6 @@ public class ch3012_command1 : CommandProduction
         ScaleAbs(ef_shock_wave_0, S(3), F(60), Down30);
         PlaySE(2005);
         CreateEffect(ef_hit_0, oth_hit_rot, "E011_0002", speed: 0.8f, isParent: true);
-        SetEffectGrayScale(ef_hit_0);
         SetEffectZOffset(ef_hit_0, 1);
         RotateAbs(oth_hit_rot, V(25, 0, 135), easingCurve: NO_CURVE);
         yield return WaitFrame(10);

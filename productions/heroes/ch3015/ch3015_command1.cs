@@ -49,7 +49,6 @@ public class ch3015_command1 : CommandProduction
         PlaySE(7033, pitch: 1.5f);
         PlaySE(6013, pitch: 1.5f);
         CreateEffect(ef_injection_shockwave_0, dmy_charge, "E013_0003", rotDeg: V(0, 0, -90), scale: V(0.5f, 0.3f, 0.5f), speed: 2);
-        Dye(ef_injection_shockwave_0);
         for (var k = 0; k < Beams; k++)
         {
             CreateParticle(par_beam_0 + k, dmy_beam_0 + k, "ch3015/brannoc2_beam", isParent: true);
@@ -98,7 +97,6 @@ public class ch3015_command1 : CommandProduction
             CreateEffect(ef_chargeend_shockline_0 + k, dmy_charge, "E011_0005", rotDeg: V(0, 0, 45 + 90 * k), scale: V(0.2f, 0.8f, 0.8f), startColor: C(1, 1, 1, 0.5f),
                 speed: 2, isBillboard: true);
             SetEffectZOffset(ef_chargeend_shockline_0 + k, 11);
-            Dye(ef_chargeend_shockline_0 + k);
         }
         Dye(ef_wingball_0, ef_wingball_1, ef_chargeend_shockwave_0, ef_chargeend_shockwave_1);
         yield return WaitFrame(30);
@@ -121,7 +119,7 @@ public class ch3015_command1 : CommandProduction
         SetEffectColorA(ef_hitA, 0, F(20));
         CreateEffect(ef_hitB, beam, "E012_0012", rotDeg: V(0, 0, 25 * k), scale: S(0.7f), isBillboard: true);
         SetEffectZOffset(ef_hitB, 10);
-        Dye(ef_hitA, ef_hitB);
+        Dye(ef_hitA);
         CreateParticle(par_bomb_0 + k, beam, "ch3015/brannoc2_bomb");
         StrikeInTurn(k, Beams);
     }

@@ -4,9 +4,6 @@ public class ch4002_command1 : CommandProduction
     readonly ObjectListID ef_claw_0 = EFFECT, ef_element_0 = EFFECT + 6, ef_element_1 = EFFECT + 7, ef_jump_0 = EFFECT + 11, ef_jump_1 = EFFECT + 12,
         ef_smoke_0 = EFFECT + 13, ef_hit_impact_0 = EFFECT + 14, par_element_0 = PARTICLE, oth_target_center = OTHER;
 
-    Color effectBaseColor =>
-        ByElement(C(1, 0.4f, 0.4f), C(0.4f, 0.4f, 1), C(0.4f, 1, 0.4f), C(0.8f, 0.8f, 0.3f), C(1, 0.3f, 1), C(0.66f, 0.66f, 0.66f));
-
     protected override void Preparation_Se() => LoadSE(27, 28, 30, 2005, 3014, 3016);
 
     protected override IEnumerator Action()
@@ -85,12 +82,12 @@ public class ch4002_command1 : CommandProduction
         for (var i = 0; i < 3; i++)
         {
             CreateEffect(claws + i, oth_target_center, "E011_0004", V(side > 0 ? 0.2f * i : -0.2f * (i + 1), 2.5f, 0), V(0, 0, 80 * side),
-                V(0.8f * side, 0.4f, 0.4f), effectBaseColor);
+                V(0.8f * side, 0.4f, 0.4f), elementColor);
             SetEffectSortingOrder(claws + i, 1);
             SetEffectZOffset(claws + i, 20);
             PlaySE(2005, pitch: 1.2f);
         }
-        CreateEffect(side > 0 ? ef_hit_impact_0 : ef_hit_impact_0 + 1, oth_target_center, "E013_0006", V(0, 0.7f, 0), V(90, 0, 0), S(0.25f), effectBaseColor,
+        CreateEffect(side > 0 ? ef_hit_impact_0 : ef_hit_impact_0 + 1, oth_target_center, "E013_0006", V(0, 0.7f, 0), V(90, 0, 0), S(0.25f), elementColor,
             speed: 7, isBillboard: true);
         FadeFlash(glare with { A = 0.5f }, F(2), F(2), F(2));
         BlowTargetAll();
@@ -110,7 +107,7 @@ public class ch4002_command1 : CommandProduction
         ShowDamageTargetAll(50);
         PlaySE(3014, pitch: 1.2f);
         PlaySE(3016);
-        FadeFlash(effectBaseColor with { A = 0.5f }, F(2), F(4), F(2));
+        FadeFlash(elementColor with { A = 0.5f }, F(2), F(4), F(2));
         CreateEffect(ef_element_0, oth_target_center, "E001_0007", scale: S(2));
         SetEffectZOffset(ef_element_0, 2);
         SetEffectSortingOrder(ef_element_0, 1);

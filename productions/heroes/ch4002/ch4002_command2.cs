@@ -7,9 +7,6 @@ public class ch4002_command2 : CommandProduction
     /// <summary>Where the four cracks run.</summary>
     static readonly int[] Headings = [45, -120, 130, -60];
 
-    Color effectBaseColor =>
-        ByElement(C(1, 0.45f, 0.4f), C(0.4f, 0.4f, 1), C(0.4f, 1, 0.4f), C(0.8f, 0.8f, 0.3f), C(1, 0.3f, 1), C(0.66f, 0.66f, 0.66f));
-
     protected override void Preparation_Se() => LoadSE(8, 3016, 6007, 7031, 11002);
 
     protected override IEnumerator Action()
@@ -32,7 +29,7 @@ public class ch4002_command2 : CommandProduction
         DestroyChildren(ef_charge_0, "Null_2");
         SetEffectColorA(ef_charge_0, 0.6f, F(20));
         SetEffectZOffset(ef_charge_0, 5);
-        SetEffectHue(ef_charge_0, effectBaseColor);
+        SetEffectHue(ef_charge_0, elementColor);
         ScaleMul(ef_charge_0, V(0.1f, 2, 0.1f), F(40), Up50);
         CameraShake(0, 0.05f, F(54), F(2), NO_CURVE);
         CameraMove(V(0, 0, 3), F(40), Up50);
@@ -43,7 +40,6 @@ public class ch4002_command2 : CommandProduction
         CreateEffect(ef_light_0, attacker, "E012_0004", V(0.05f, 0.762f, 0), scale: S(1.5f), isBillboard: true);
         SetEffectZOffset(ef_light_0, 5);
         DestroyChildren(ef_light_0, "e300_01");
-        SetEffectHue(ef_light_0, effectBaseColor);
         yield return WaitFrame(15);
 
         PlaySkelAnime(attacker, "attack2");
@@ -99,7 +95,7 @@ public class ch4002_command2 : CommandProduction
     /// <summary>One crack: five pieces, each from the end of the one before, turned the other way and a little further on the colour circle.</summary>
     IEnumerator Crack(int index)
     {
-        var (end, joint, color) = (otherBase + index, otherChild + index, effectBaseColor);
+        var (end, joint, color) = (otherBase + index, otherChild + index, elementColor);
         PutAnchor(end, attacker, name: "locator");
         RotateAbs(end, V(0, Headings[index], 0));
         yield return WaitFrame(0);

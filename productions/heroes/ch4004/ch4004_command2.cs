@@ -37,7 +37,6 @@ public class ch4004_command2 : CommandProduction
         PlaySE(7017);
         CreateEffect(ef_laser_0, oth_target_center, "E014_0007", V(0, 6, 0), V(0, 0, -90), V(0.21f, 0.5f, 0.5f), duration: F(60), loop: true);
         ScaleMul(ef_laser_0, V(1, 0.01f, 0.01f), F(30), Down30);
-        SetEffectHueOffset(ef_laser_0, ByElement(0.4f, 0, -0.2f, 0.5f, 0.2f, 0));
         SetEffectColorA(ef_laser_0, 0, F(30));
         CreateEffect(ef_magic_circle_0, oth_target_center, "E015_0007", scale: S(1.4f),
             startColor: ByElement(C(1, 0.6f, 0.6f), C(0.6f, 0.6f, 1), C(0.6f, 1, 0.6f), C(1, 1, 0.2f), C(1, 0.2f, 1), white));

@@ -52,7 +52,6 @@ public class ch4007_command2 : CommandProduction
         foreach (var i in PresentTargets())
         {
             CreateEffect(At(ef_hit_0, i, Room), target + i, "E012_0001", V(0, 0.6f, 0), V(0, 0, 180), S(0.8f), speed: 2, isBillboard: true);
-            Dye(At(ef_hit_0, i, Room));
             LowerRope(At(ef_yarn_0, i, Room), target + i, 0.6f);
         }
         yield return WaitFrame(24);

@@ -83,8 +83,6 @@ public abstract class FleetProduction : StageProduction
         CreateEffect(ef_beam_0, at, "E014_0012", ray, scale: S(rayScale), loop: true, isBillboard: true, isParent: true);
         DestroyChildren(ef_beam_0, "E014_0012XYZ_beam_03_01", "E014_0012XYZ_beam_03_02");
         CreateEffect(ef_beam_1, at, "E014_0014", mantle, scale: S(mantleScale), speed: mantleSpeed, isBillboard: true, isParent: true);
-        SetEffectHue(ef_beam_0, elementColor);
-        SetEffectHue(ef_beam_1, elementColor);
     }
 
     /// <summary>Home from the sky, with a last skid.</summary>

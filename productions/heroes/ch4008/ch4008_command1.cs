@@ -74,9 +74,7 @@ public class ch4008_command1 : PushProduction
         CreateEffect(ef_aura_0, ef_punch_0, "E014_0012", V(-1, -0.1f, 0), scale: V(-1.5f, 0.6f, 1.5f), speed: 0.5f, loop: true, isBillboard: true,
             isParent: true);
         DestroyChildren(ef_aura_0, "E014_0012XYZ_beam_03_02");
-        SetEffectHue(ef_aura_0, ByElement(C(1, 0.4f, 0), C(0, 0.5f, 1), green, yellow, magenta, C(1, 0.4f, 0)));
         SetEffectSortingOrder(ef_aura_0, -1);
         CreateEffect(ef_boost_0, ef_punch_0, "E011_0005", speed: 2, isParent: true);
-        SetEffectGrayScale(ef_boost_0);
     }
 }

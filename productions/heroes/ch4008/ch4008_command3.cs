@@ -148,7 +148,6 @@ public class ch4008_command3 : FleetProduction
         for (var k = 0; k < 2; k++)
         {
             CreateEffect(ef_beam_2 + k, oth_world_center, "E014_0017", V(35, 0, 0), scale: V(-2, 6, 2), loop: true);
-            SetEffectHue(ef_beam_2 + k, elementColor);
         }
         CreateParticle(par_beam_light_0, ef_beam_2, "ch4008/ch4008_3_beam_light", V(-10, 0, 0));
         CreateEffect(ef_rim_light_1, oth_world_center, "E013_0005", V(-18, 0.7f, 0), V(90, 0, 0), V(4, 1, 1), startTime: F(20), speed: 0);

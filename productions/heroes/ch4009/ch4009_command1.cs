@@ -41,7 +41,6 @@ public class ch4009_command1 : CommandProduction
         SetEffectColorA(ef_eye_0, 0.9f, F(5));
         SetEffectHueOffset(ef_eye_0, hue);
         CreateEffect(ef_eye_1, oth_eye_base, "E012_0012", S(-0.01f), V(-45, 0, 0), S(0.1f), startTime: F(5), isBillboard: true, isParent: true);
-        SetEffectHueOffset(ef_eye_1, hue);
         yield return WaitFrame(36);
 
         PlaySE(7011, pitch: 0.8f);

@@ -4,8 +4,6 @@ public class ch4009_command2 : CommandProduction
     readonly ObjectListID ef_hit_0 = EFFECT, ef_hit_1 = EFFECT + 1, ef_hit_2 = EFFECT + 3, ef_hit_3 = EFFECT + 4, ef_hit_4 = EFFECT + 5, ef_hit_5 = EFFECT + 6,
         ef_light_0 = EFFECT + 10, ef_ground_impact_0 = EFFECT + 11, par_chage_0 = PARTICLE, par_smoke_0 = PARTICLE + 1, oth_target_center = OTHER + 2;
 
-    Color effectBaseColor => ByElement(C(1, 0.2f, 0.2f), C(0.2f, 0.2f, 1), C(0.2f, 1, 0.2f), C(0.8f, 0.8f, 0.1f), C(1, 0.1f, 1), white);
-
     protected override void Preparation_Se() => LoadSE(1001, 1003, 1011, 3006, 3016, 6005, 6008, 7021, 7024);
 
     protected override IEnumerator Action()
@@ -75,7 +73,6 @@ public class ch4009_command2 : CommandProduction
         SetSkelPlayTime(attacker, F(10));
         SetSkelPlaySpeed(attacker, 0);
         CreateEffect(ef_light_0, attacker, "E012_0004", V(-0.2f, 0.6f, 0), scale: S(1.5f), isBillboard: true);
-        SetEffectHueOffset(ef_light_0, ByElement(0, 4 / 9f, 2 / 9f, 1 / 18f, -1 / 6f, 0));
         yield return WaitFrame(10);
 
         MoveToRelativePos(target, attacker, V(-1.5f, 0, 0), F(36), Up30);
@@ -139,7 +136,7 @@ public class ch4009_command2 : CommandProduction
     void Slap(float turn)
     {
         CameraShake(0, 0.4f, F(10), F(1), ShakeLimitedDown);
-        CreateEffect(ef_hit_0, attacker, "E013_0006", V(-0.5f, 0.6f, -0.1f), V(30, 0, turn), S(0.5f), effectBaseColor, speed: 5);
+        CreateEffect(ef_hit_0, attacker, "E013_0006", V(-0.5f, 0.6f, -0.1f), V(30, 0, turn), S(0.5f), elementColor, speed: 5);
         CreateEffect(ef_hit_1, attacker, "E012_0010", V(-0.5f, 0.6f, -0.1f), V(30, 0, turn), speed: 2, isBillboard: true);
         SetEffectZOffset(ef_hit_1, 3);
     }
@@ -148,10 +145,10 @@ public class ch4009_command2 : CommandProduction
     {
         PlaySE(3006);
         PlaySE(1011);
-        CreateEffect(ef_hit_2, target, "E013_0006", V(0, 0.3f, -0.1f), V(50, 0, 30), S(0.5f), effectBaseColor, speed: 3);
-        CreateEffect(ef_hit_3, target, "E013_0006", V(0, 0.3f, -0.1f), V(50, 0, -30), S(0.5f), effectBaseColor, speed: 3);
+        CreateEffect(ef_hit_2, target, "E013_0006", V(0, 0.3f, -0.1f), V(50, 0, 30), S(0.5f), elementColor, speed: 3);
+        CreateEffect(ef_hit_3, target, "E013_0006", V(0, 0.3f, -0.1f), V(50, 0, -30), S(0.5f), elementColor, speed: 3);
         CreateEffect(ef_hit_4, target, "E012_0010", V(0, 0.6f, -0.1f), speed: 0.5f, isBillboard: true);
         SetEffectZOffset(ef_hit_4, 3);
-        CreateEffect(ef_hit_5, target, "E013_0004", V(0, 0.3f, -0.1f), V(90, 0, 0), S(0.7f), GetAnalogousColor(effectBaseColor, -1), isBillboard: true);
+        CreateEffect(ef_hit_5, target, "E013_0004", V(0, 0.3f, -0.1f), V(90, 0, 0), S(0.7f), GetAnalogousColor(elementColor, -1), isBillboard: true);
     }
 }

@@ -6,8 +6,6 @@ public class ch4010_command2 : CommandProduction
         ef_impact_0 = EFFECT + 30, ef_accel_0 = EFFECT + 31, ef_accel_1 = EFFECT + 32, par_smoke_0 = PARTICLE, par_smoke_1 = PARTICLE + 1,
         oth_smoke_center = OTHER + 2;
 
-    Color effectBaseColor => ByElement(C(1, 0.2f, 0.2f), C(0.2f, 0.2f, 1), C(0.2f, 1, 0.2f), C(0.8f, 0.8f, 0.1f), C(1, 0.1f, 1), white);
-
     protected override void Preparation_Se() => LoadSE(27, 28, 30, 1017, 1031, 2003, 2005, 2021, 9101);
 
     protected override IEnumerator Action()
@@ -150,23 +148,21 @@ public class ch4010_command2 : CommandProduction
     void Slash(Vector3 pos, Vector3 turn)
     {
         CameraShake(0, 0.2f, F(10), F(1), ShakeLimitedDown);
-        CreateEffect(ef_hit_0, attacker, "E013_0006", pos, turn, S(0.5f), effectBaseColor, speed: 5);
+        CreateEffect(ef_hit_0, attacker, "E013_0006", pos, turn, S(0.5f), elementColor, speed: 5);
         CreateEffect(ef_hit_1, attacker, "E012_0010", pos, turn, speed: 2, isBillboard: true);
-        Dye(ef_hit_1);
         SetEffectZOffset(ef_hit_1, 3);
     }
 
     /// <summary>The jaws close.</summary>
     void Bite()
     {
-        CreateEffect(ef_hit_2, target, "E013_0006", V(0, 0.3f, -0.1f), V(5, 0, 30), S(0.5f), effectBaseColor, speed: 2, isBillboard: true);
-        CreateEffect(ef_hit_3, target, "E013_0006", V(0, 0.3f, -0.1f), V(5, 0, -30), S(0.5f), effectBaseColor, speed: 2, isBillboard: true);
+        CreateEffect(ef_hit_2, target, "E013_0006", V(0, 0.3f, -0.1f), V(5, 0, 30), S(0.5f), elementColor, speed: 2, isBillboard: true);
+        CreateEffect(ef_hit_3, target, "E013_0006", V(0, 0.3f, -0.1f), V(5, 0, -30), S(0.5f), elementColor, speed: 2, isBillboard: true);
         CreateEffect(ef_hit_4, target, "E012_0005", V(0, 0.6f, -0.1f), isBillboard: true);
         SetEffectZOffset(ef_hit_4, 3);
-        CreateEffect(ef_hit_5, target, "E013_0004", V(0, 0.3f, -0.1f), V(90, 0, 0), S(0.7f), effectBaseColor, isBillboard: true);
+        CreateEffect(ef_hit_5, target, "E013_0004", V(0, 0.3f, -0.1f), V(90, 0, 0), S(0.7f), elementColor, isBillboard: true);
         CreateEffect(ef_hit_6, target, "E012_0009", V(0, 0.5f, -0.1f), startTime: F(10), isBillboard: true);
         SetEffectZOffset(ef_hit_6, 3);
-        Dye(ef_hit_4, ef_hit_6);
     }
 
     /// <summary>Between the cuts the first of them never touches the ground for long.</summary>

@@ -94,7 +94,6 @@ public class ch5005_command2 : CommandProduction
         for (var i = 0; i < 3; i++)
         {
             CreateEffect(ef_magic_belt_1 + i, oth_magic_belt_rot_0 + 1 + i, "E015_0002", scale: S(0.01f), startTime: F(180), speed: 0, isParent: true);
-            SetEffectGrayScale(ef_magic_belt_1 + i);
             ScaleAbs(ef_magic_belt_1 + i, S(0.3f), F(30), Down30);
             RotateAdd(ef_magic_belt_1 + i, V(0, 1800, 0), F(240));
         }
@@ -209,7 +208,6 @@ public class ch5005_command2 : CommandProduction
         {
             CreateEffect(ef_magic_belt_4 + i, oth_magic_belt_rot_0 + 1 + i, "E015_0002", scale: V(0.01f, 0.02f, 0.01f), startTime: F(180), speed: 0,
                 isParent: true);
-            SetEffectGrayScale(ef_magic_belt_4 + i);
             ScaleAbs(ef_magic_belt_4 + i, size, F(30), Down30);
             SetEffectColorA(ef_magic_belt_4 + i, 0, F(30));
             RotateAdd(ef_magic_belt_4 + i, V(0, 1800, 0), F(240));

@@ -180,7 +180,6 @@ public class ch5007_command2 : CommandProduction
     IEnumerator Beam()
     {
         CreateEffect(ef_beam_0, oth_charge_center, "E014_0012", V(-3, -1, 0), V(0, 0, 10), V(30, 15, 1), speed: 0);
-        SetEffectHueOffset(ef_beam_0, -0.11111111f);
         SetEffectSortingOrder(ef_beam_0, SortingOrderList.SKEL_CHARA - 1);
         SetEffectZOffset(ef_beam_0, -5);
         for (var i = 0; i < 10; i++)

@@ -46,7 +46,6 @@ public class ch5009_command1 : CommandProduction
         CameraShake(0, 0.3f, F(20), F(1), ShakeLimitedDown);
         CameraMovePivotAndCameraToPoint(GetTargetsCenterPos() + V(0, 0.5f, 0), F(12), Down30);
         CreateEffect(ef_impact_0, par_light_0, "E012_0010", rotDeg: V(0, 60, 0), speed: 2);
-        SetEffectGrayScale(ef_impact_0);
         EndEmission(par_light_0);
         Move(ef_butterfly_0, V(-10, 0, 0), F(12));
         yield return WaitFrame(12);

@@ -118,7 +118,6 @@ public class ch5013_command1 : CommandProduction
     void Freeze(int i)
     {
         CreateEffect(At(ef_hit_0, i, Room), target + i, "E012_0010", V(0, 0.5f, 0), speed: 2, isBillboard: true);
-        SetEffectGrayScale(At(ef_hit_0, i, Room));
         CreateEffect(At(ef_hit_impact_0, i, Room), target + i, "E013_0004", V(0, 0.5f, 0), V(-90, 0, 0), S(0.5f), blue, speed: 4, isBillboard: true);
         CreateEffect(At(ef_ice_0, i, Room), target + i, "E003_0007", V(0, 0.4f, 0), scale: S(0.1f), startTime: F(20), speed: 0);
         ScaleAbs(At(ef_ice_0, i, Room), S(0.42f), F(5));

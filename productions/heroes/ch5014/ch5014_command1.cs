@@ -21,7 +21,6 @@ public class ch5014_command1 : CommandProduction
         for (var k = 0; k < 2; k++)
         {
             CreateEffect(ef_eye_light_0 + k, attacker, "E012_0012", V(-0.1f + 0.22f * k, 1.05f, 0), scale: S(0.14f), isBillboard: true);
-            SetEffectGrayScale(ef_eye_light_0 + k);
             RotateAdd(ef_eye_light_0 + k, V(0, 0, -180), F(30));
         }
         yield return WaitFrame(30);

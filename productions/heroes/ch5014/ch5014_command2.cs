@@ -109,7 +109,6 @@ public class ch5014_command2 : CommandProduction
 
         PlaySE(7001, pitch: 1.4f);
         CreateEffect(ef_star_0, oth_enemy_group, "E012_0012", V(3.2f, 3.5f, 0), scale: S(0.5f), isBillboard: true);
-        SetEffectGrayScale(ef_star_0);
         RotateAdd(ef_star_0, V(0, 0, -180), F(30));
         yield return WaitFrame(22);
 
@@ -121,7 +120,6 @@ public class ch5014_command2 : CommandProduction
         CameraShake(0, 0.4f, F(60), F(1), NO_CURVE);
         CreateEffect(ef_far_beam_root_0, oth_enemy_group, "E031_0003", V(3.2f, 3.5f, 0), startTime: F(2), speed: 0, isBillboard: true);
         CreateEffect(ef_far_beam_0, oth_enemy_group, "E014_0017", V(3.2f, 3.5f, 0), V(0, 0, 47), V(-1, 1, 1), loop: true);
-        SetEffectHueOffset(ef_far_beam_0, 0.083333336f);
         SetEffectZOffset(ef_far_beam_0, -1);
         for (var i = 0; i < Bolts; i++)
         {

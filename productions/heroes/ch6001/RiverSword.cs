@@ -11,7 +11,6 @@ public abstract class RiverSword : CommandProduction
             CreateEffect(waves + k, oth_weapon_group, "E014_0016", scale: V(0.1f, 0.5f, 0.5f), startTime: F(10 * k), speed: 3, loop: true, isParent: true);
             DestroyChildren(waves + k, "E014_0016e076hado_01", "E014_0016e076hado_02");
             ScaleAbs(waves + k, S(0.5f), F(5), Down30);
-            Dye(waves + k);
         }
     }
 

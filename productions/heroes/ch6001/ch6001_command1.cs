@@ -23,7 +23,6 @@ public class ch6001_command1 : RiverSword
         SetSkelPlaySpeed(attacker, 0);
         PlaySE(7027, pitch: 1.25f);
         CreateEffect(ef_light_0, oth_weapon_group, "E012_0012", V(0.1f, 0, 0), V(0, 0, 45), S(0.5f), isBillboard: true);
-        SetEffectGrayScale(ef_light_0);
         SetEffectZOffset(ef_light_0, 5);
         SetEffectSortingOrder(ef_light_0, 1);
         RotateAdd(ef_light_0, V(0, 0, -180), F(20));
@@ -41,7 +40,6 @@ public class ch6001_command1 : RiverSword
         CreateEffect(ef_slash_0, oth_target_center, "E011_0015", V(2.1f, 0, 0), scale: S(0.5f), startColor: C(1, 1, 1, 0.7f), startTime: F(8), speed: 2,
             isBillboard: true);
         SetEffectZOffset(ef_slash_0, 5);
-        Dye(ef_slash_0);
         Move(ef_slash_0, V(-1.2f, 0, 0), F(4));
         yield return WaitFrame(4);
 
@@ -83,7 +81,6 @@ public class ch6001_command1 : RiverSword
         SetEffectZOffset(ef_hit, 5);
         SetEffectSortingOrder(ef_hit, 1);
         CreateEffect(ef_element_hit, struck, "E012_0012", V(0, 0.5f, 0), V(0, 0, 45), S(0.7f), speed: 3, isBillboard: true);
-        Dye(ef_element_hit);
         SetEffectZOffset(ef_element_hit, 5);
         SetEffectSortingOrder(ef_element_hit, 1);
         LetRiverRise(par_river_0 + index, struck);

@@ -48,7 +48,6 @@ public class ch6001_command2 : RiverSword
         CreateEffect(ef_charge_impact_0, oth_charge_center, "E013_0005", rotDeg: V(15, 0, -30), scale: S(0.4f), speed: 2, isParent: true);
         CreateEffect(ef_charge_impact_1, oth_charge_center, "E013_0005", rotDeg: V(15, 0, 40), scale: S(0.4f), speed: 2, isParent: true);
         CreateEffect(ef_charge_impact_2, oth_charge_center, "E012_0012", rotDeg: V(0, 0, 20), scale: S(0.6f), speed: 2, isBillboard: true, isParent: true);
-        Dye(ef_charge_impact_2);
         LightUpSword(ef_sword_aura_0);
         yield return WaitFrame(26);
 

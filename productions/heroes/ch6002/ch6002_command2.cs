@@ -180,7 +180,6 @@ public class ch6002_command2 : ElementSpell
         CameraSetDistance(12, F(5), Down30);
         CreateParticle(par_element_magic_0 + 1, oth_target_center, "ch6002/ch6002_2_up_light", V(0, 0.1f, 0));
         CreateEffect(ef_element_magic_0 + 1, oth_target_center, "E014_0002", scale: S(2.5f), speed: 2.75f);
-        SetEffectHueOffset(ef_element_magic_0 + 1, -0.5f);
         BreakOut(0.3f, 90);
         ShowDamageTargetAll(40);
         yield return WaitFrame(130);

@@ -59,7 +59,6 @@ public class ch6009_command1 : CommandProduction
         MoveToRelativePos(attacker, attacker, V(0, 0, 0), F(30), DownToUp, isDefaultPos: true, isJump: true, jumpHeight: 2);
         PlaySE(1029);
         CreateEffect(ef_flash_hit_0, attacker, "E011_0002", V(0, 0.7f, 0), V(0, 0, -90), S(0.7f), speed: 1.5f);
-        Dye(ef_flash_hit_0);
         Move(oth_enemy_rot, V(0, 10, 0), F(10));
         Move(ef_ball_0, V(0, 10, 0), F(10));
         Move(ef_umbrella_0, V(0, 10, 0), F(10));

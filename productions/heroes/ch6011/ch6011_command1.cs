@@ -63,7 +63,6 @@ public class ch6011_command1 : CommandProduction
         PlaySE(2012, 0.7f, 1 + 0.1f * turn);
         CameraShake(0, 0.2f, F(14), F(1), ShakeLimitedDown);
         CreateEffect(ef_slash_0 + turn, oth_attacker_rot, "E011_0009", V(0, 0.5f, 0), V(90, 0, -90 * turn), S(0.8f), speed: 2);
-        Dye(ef_slash_0 + turn);
         foreach (var i in StruckBy(turn, Turns))
         {
             var ef_hit = At(ef_slash_hit_0, i, 15);

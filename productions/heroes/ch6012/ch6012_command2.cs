@@ -57,7 +57,6 @@ public class ch6012_command2 : CommandProduction
         for (var side = 0; side < 2; side++)
             CreateEffect(ef_charge_impact_0 + side, oth_charge_center, "E013_0005", rotDeg: V(15, 0, 80 * side - 40), scale: S(0.35f), speed: 2);
         CreateEffect(ef_charge_impact_0 + 2, oth_charge_center, "E012_0012", rotDeg: V(0, 0, 20), scale: S(0.6f), speed: 2, isBillboard: true);
-        Dye(ef_charge_impact_0 + 2);
         yield return WaitFrame(12);
 
         SetSkelPlaySpeed(attacker, 1);
@@ -95,7 +94,7 @@ public class ch6012_command2 : CommandProduction
         SetEffectZOffset(ef_ground_break_0, -3);
         CreateEffect(ef_fire_light_0, oth_target_center, "E021_0008", V(0, 1, 1), scale: V(1.5f, 3, 1.5f), startTime: F(10), speed: 0, isBillboard: true);
         SetEffectColorA(ef_fire_light_0, 0, F(40));
-        Dye(ef_eruption_0, ef_fire_light_0);
+        Dye(ef_fire_light_0);
         CreateParticle(par_eruption_0, oth_target_center, $"ch6012/ch6012_eruption_{elementName}");
         Move(par_eruption_0, V(0, 10, 0), F(20));
         BlowTargetAll();

@@ -103,7 +103,6 @@ public class ch6013_command2 : CommandProduction
             CreateEffect(ef_stab_sonic_0 + i, attacker, "E013_0003", V(0.8f * i - 1, 0.6f, 0), V(0, 0, -90), S(0.6f), startTime: F(5));
         CreateEffect(ef_stab_hit_0, attacker, "E012_0012", V(-0.8f, 0.6f, 0), scale: S(0.8f), startTime: F(5), speed: 4, isBillboard: true);
         CreateEffect(ef_spear_aura_0, oth_weapon_follower, "E014_0015", V(0.2f, 0, 0), scale: S(0.6f), speed: 3, loop: true, isParent: true);
-        Dye(ef_stab_hit_0, ef_spear_aura_0);
         SetTimeScale(0.1f);
         yield return WaitFrame(40, unscale: true);
 
@@ -173,7 +172,7 @@ public class ch6013_command2 : CommandProduction
         CreateEffect(ef_beam_0, attacker, "E014_0002", V(-0.8f, 0.7f, 0), V(0, 0, 55), V(0.7f, 2, 0.7f), startTime: F(5));
         CreateEffect(ef_beam_impact_0, attacker, "E013_0004", V(-0.8f, 0.7f, 0), V(0, 0, 55), S(0.5f), startTime: F(5));
         CreateEffect(ef_beam_vortex_0, attacker, "E005_0002", V(-1.5f, 1.2f, 0), V(0, 0, 55), V(0.7f, 0.7f, 0.7f), startTime: F(20), speed: 2);
-        Dye(ef_beam_0, ef_beam_vortex_0);
+        Dye(ef_beam_vortex_0);
         Move(oth_enemy_group, V(-14, 10, 0), F(30), Up10);
         yield return WaitFrame(30);
 

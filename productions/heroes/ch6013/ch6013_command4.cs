@@ -47,7 +47,6 @@ public class ch6013_command4 : CommandProduction
         CreateEffect(ef_beam_0, oth_throw_center, "E014_0002", rotDeg: V(0, 0, 22), scale: V(0.3f, 2, 0.3f), startTime: F(5));
         ScaleAbs(ef_beam_0, V(0, 2, 0.3f), F(30), Down50);
         CreateEffect(ef_beam_impact_0, oth_throw_center, "E013_0004", rotDeg: V(0, 0, 22), scale: S(0.4f), startTime: F(5), speed: 2);
-        Dye(ef_spear_0, ef_beam_0);
         yield return WaitFrame(40);
 
         CameraMovePivotAndCameraToRelativePos(attacker, V(0, 0.5f, 0), F(20), UpToDown);
@@ -110,10 +109,9 @@ public class ch6013_command4 : CommandProduction
         CreateEffect(ef_beam_0, oth_spear_fall_center, "E014_0002", rotDeg: V(180, 0, 0), scale: V(1, 4, 1), startTime: F(5));
         CreateEffect(ef_cloud_impact_0, oth_spear_fall_center, "E013_0005", scale: S(2.5f), startTime: F(10), speed: 2);
         CreateEffect(ef_beam_vortex_0, oth_spear_fall_center, "E005_0002", V(0, -8, 0), scale: S(2), startTime: F(30), speed: 2);
-        Dye(ef_beam_0, ef_beam_vortex_0);
+        Dye(ef_beam_vortex_0);
         ScaleAbs(par_cloud_0, S(1.3f), F(50), Down50);
         CreateEffect(ef_spear_0, oth_spear_fall_center, "E092_0002", V(0, 10, 0), V(0, 0, 90), V(2, 1.5f, 1.5f), loop: true);
-        Dye(ef_spear_0);
         Move(ef_spear_0, V(0, -34, 0), F(40), Up30);
         yield return WaitFrame(40);
 
@@ -140,7 +138,6 @@ public class ch6013_command4 : CommandProduction
         CreateEffect(ef_spear_0, oth_target_center, "E092_0002", V(4, 26, 0), V(0, 0, 81), V(3, 2, 2), loop: true);
         CreateEffect(ef_beam_0, oth_target_center, "E014_0002", rotDeg: V(0, 0, -9), scale: V(0.6f, 5, 0.6f), startTime: F(5));
         DestroyChildren(ef_beam_0, "E014_0002jimen");
-        Dye(ef_spear_0, ef_beam_0);
         Move(ef_spear_0, V(-4, -25, 0), F(8));
         yield return WaitFrame(8);
 

@@ -68,7 +68,6 @@ public class ch6014_command1 : CommandProduction
         PlaySE(4005);
         PlaySE(9038);
         CreateEffect(ef_tear_0, oth_eye_group, "E014_0002", V(0, -0.2f, 0.1f), V(180, 0, 0), V(0.7f, 0.9f, 0.7f), speed: 0.7f);
-        Dye(ef_tear_0);
         yield return WaitFrame(8);
 
         BlowTargetAll();

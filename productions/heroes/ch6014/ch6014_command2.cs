@@ -105,7 +105,6 @@ public class ch6014_command2 : CommandProduction
 
         CreateEffect(ef_magic_cricle_1, oth_magic_circle_rot, "E015_0019", V(0, 0.025f, 0), V(0, 0, 90), V(1.2f, 0.01f, 1.2f), loop: true, isParent: true);
         SetEffectZOffset(ef_magic_cricle_1, 5);
-        Dye(ef_magic_cricle_0, ef_magic_cricle_1);
         CameraShake(0, 0.05f, F(150), F(2), NO_CURVE);
         RotateAdd(oth_magic_circle_rot, V(-1080, 0, 0), F(300));
         CreateParticle(par_charge_0, oth_magic_circle_base_rot, "ch6014/ch6014_2_charge", scale: S(0.7f));
@@ -130,7 +129,6 @@ public class ch6014_command2 : CommandProduction
         var ef_circle = ef_mini_magic_cricle_0 + stroke;
         CreateEffect(ef_circle, oth_mini_magic_circle_rot + stroke, "E015_0016", V(0, 1.6f, 0), V(0, 0, 90), S(0.01f), loop: true, isParent: true);
         SetEffectZOffset(ef_circle, 5);
-        Dye(ef_circle);
         ScaleAbs(ef_circle, S(0.4f), F(10));
     }
 
@@ -142,7 +140,6 @@ public class ch6014_command2 : CommandProduction
         CameraMovePivotAndCameraToRelativePos(oth_target_center, V(0, 0.5f, 0), F(20), Down30);
         CameraShake(0, 0.2f, F(60), F(1), NO_CURVE);
         CreateEffect(ef_beam_0, oth_magic_circle_base_rot, "E014_0012", scale: V(2, 1.2f, 1.2f), speed: 3, loop: true);
-        Dye(ef_beam_0);
         for (var j = 0; j < 3; j++)
         {
             CreateEffect(ef_beam_spark_0 + j, oth_magic_circle_base_rot, "E006_0011", rotDeg: V(60 * j, 0, 0), scale: V(0.7f, 1.5f, 1.5f), startTime: F(10 * j),

@@ -131,7 +131,7 @@ public class ch6015_command4 : FoxFire
         CreateEffect(ef_aura_2, attacker, "E021_0008", V(0, 0.9f, 0), startTime: F(20), speed: 0, isBillboard: true, isParent: true);
         SetEffectZOffset(ef_aura_2, -1);
         CreateEffect(ef_splash_0, attacker, "E012_0017", V(0, 0.6f, 0), V(0, 0, Between(0, 360)), S(1.5f), elementColor, isBillboard: true);
-        Dye(ef_magic_circle_0, ef_magic_circle_1, ef_aura_2);
+        Dye(ef_aura_2);
         CreateParticle(par_diffusion_0, attacker, $"ch6015/ch6015_2_diffusion_{hueName}", V(0, 0.9f, 0), scale: S(2), isParent: true);
         CreateParticle(par_dust_wind_0, attacker, $"ch6015/ch6015_2_dust_wind_{hueName}", V(0, -5, 0), scale: S(3));
         yield return WaitFrame(50);

@@ -1,6 +1,7 @@
 using System.Collections;
 using System.Numerics;
 using Game.Battle;
+using Game.Common;
 using Game.Production;
 using Korvid.Math;
 using static Game.Production.CustomCurveSet;
@@ -30,6 +31,9 @@ public sealed class StageTests : IDisposable
     readonly TestProductions stage = new(new MemoryStore()
         .Add("Effect/3DEffect/Prefabs/E1.xml", Effect)
         .Add("Effect/3DEffect/Prefabs/E1.clips", """<clips><clip name="Play" seconds="1"/></clips>""")
+        .Add("Effect/3DEffect/Prefabs/E2.xml", """<node><component type="MeshRenderer" SharedMaterial="strike_BLEND"/><node><component type="MeshRenderer" SharedMaterial="thing_BLEND"/></node></node>""")
+        .Add("strike_BLEND.material", "<material/>")
+        .Add("thing_BLEND.material", "<material/>")
         .Add("Effect/Particle/Prefabs/P1.xml", "<node/>")
         .Add("Prefabs/UI/Common/FaderCanvas.xml", Cover));
 
@@ -170,6 +174,49 @@ public sealed class StageTests : IDisposable
         Assert.Equal([true, true, false, false], later);
         Assert.Equal([false, true, false, false], Present());
         Assert.Single(stage.Stage.LogLines, line => line.Contains("missing"));
+    }
+
+    [Fact]
+    public void Strokes_have_the_hue_of_who_strikes_until_the_timeline_gives_them_another()
+    {
+        stage.Do(production =>
+        {
+            production.Hue = 0.3f;
+            for (var i = 0; i < 3; i++)
+                production.CreateEffect(EFFECT + i, TARGET, "E2");
+            production.SetEffectHue(EFFECT + 1, 0.6f);
+            production.SetEffectHueOffset(EFFECT + 2, 0.1f);
+        });
+        Material[] MaterialsOf(int i) => [.. stage.Manager.GetSceneNode(EFFECT + i)!.GetAllInTree<MeshRenderer>().Select(renderer => renderer.Material!)];
+
+        Assert.Equal([(1, 0.3f), (0, 0)], MaterialsOf(0).Select(material => (material.GetFloat("SET_HUE"), material.GetFloat("_Hue"))));
+        Assert.Equal((1, 0.6f), (MaterialsOf(1)[0].GetFloat("SET_HUE"), MaterialsOf(1)[0].GetFloat("_Hue")));
+        Assert.Equal((0, 0.1f), (MaterialsOf(2)[0].GetFloat("SET_HUE"), MaterialsOf(2)[0].GetFloat("_Hue")));
+    }
+
+    [Fact]
+    public void Who_leads_the_eye_on_need_not_wait_for_it()
+    {
+        var eye = new SceneNode(nameof(MainCamera));
+        var pivot = new SceneNode("CameraPivot");
+        var shaker = new SceneNode("Shaker");
+        shaker.SetParent(pivot);
+        eye.SetParent(shaker);
+        eye.AddComponent<Camera>();
+        eye.AddComponent<ProductionCamera>();
+        stage.Do(production => production.CameraSetOut(new Vector3(2, 0, 0), 1, LINEAR));
+
+        stage.Stage.Step(30);
+        var halfway = eye.Transform.Position.X;
+        stage.Do(production =>
+        {
+            production.CameraRotatePivot(new Vector3(0, 90, 0));
+            production.CameraMovePivotAndCamera(new Vector3(1, 0, 0), 1);
+        });
+        stage.Stage.Step(70);
+
+        Assert.Equal(1, halfway, 0.1f);
+        Assert.Equal(3, eye.Transform.Position.X, 0.01f);
     }
 
     [Fact]

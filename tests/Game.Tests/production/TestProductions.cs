@@ -65,6 +65,9 @@ public sealed class ToldProduction : SkillProductionBase
 {
     public Func<ToldProduction, IEnumerator> Timeline = null!;
     public Action? Preparing;
+    public float? Hue;
+
+    protected override float? StrokeHue => Hue;
 
     protected override void Preparation_Other() => Preparing?.Invoke();
 

@@ -4,7 +4,7 @@ namespace Builder.Scenery;
 readonly record struct Force(string Ink, string Edge, string Light)
 {
     /// <summary>Nearly white, so that it takes any colour that it is given.</summary>
-    public static readonly Force Air = new("#2a3270", "#a9c2f8", "#e2edff");
+    public static readonly Force Air = new("#2a3270", "#8fabf4", "#d6e4ff");
 
     public static readonly Force Blow = new("#5a1a30", "#ff9430", "#ffe27c");
     public static readonly Force Energy = new("#18246e", "#3f92ff", "#a8ecff");

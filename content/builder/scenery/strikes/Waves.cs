@@ -28,7 +28,7 @@ static class Waves
             }
             return all.Detach();
         }
-        Force.Air.Paint(canvas, Layer, 4.4f * (1 - 0.6f * torn), 0.76f, 0.52f);
+        Force.Air.Paint(canvas, Layer, 4.4f * (1 - 0.6f * torn), 0.76f, 0.3f);
     }
 
     static SKPath Scale(float x, float half, float top, float thick) => Shapes.Path(

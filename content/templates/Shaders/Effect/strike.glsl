@@ -28,10 +28,13 @@ void main()
     vec4 shown = texture(picture, uv);
     vec3 tone = shown.rgb / max(shown.a, 0.001);
     float high = max(tone.r, max(tone.g, tone.b)), low = min(tone.r, min(tone.g, tone.b));
-    if (SET_HUE + OFFSET_HUE > 0.0)
-        tone = mix(vec3(low), vec3(high), pure(SET_HUE > 0.0 ? _Hue : hueOf(tone, high, low) + _Hue));
-    float given = max(color.r, max(color.g, color.b)), least = min(color.r, min(color.g, color.b));
     float grey = mix(dot(tone, vec3(0.299, 0.587, 0.114)), high, 0.5);
+    // What is nearly white takes more of a hue than it had itself.
+    if (SET_HUE > 0.0)
+        tone = mix(vec3(low * low), vec3(high), pure(_Hue));
+    else if (OFFSET_HUE > 0.0)
+        tone = mix(vec3(low), vec3(high), pure(hueOf(tone, high, low) + _Hue));
+    float given = max(color.r, max(color.g, color.b)), least = min(color.r, min(color.g, color.b));
     tone = mix(tone, vec3(grey), GRAYSCALE > 0.0 ? 1.0 : (given - least) / max(given, 0.001));
     float core = smoothstep(0.9, 1.0, min(tone.r, min(tone.g, tone.b))) * 0.9;
     float alpha = shown.a * color.a;
