@@ -273,7 +273,7 @@ public class ch1001_command2 : CommandProduction
         SetEffectColorA(ef_explosion_light_top00, 1, F(20));
         yield return WaitFrame(20);
 
-        FadeStartFromCurrent(glare, F(16));
+        FadeStartFromCurrent(curtain, F(16));
         yield return WaitFrame(16);
 
         for (var explosion = ef_grenade00; explosion <= ef_explosion_light_top00; explosion++)

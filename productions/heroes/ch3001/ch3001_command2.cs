@@ -56,7 +56,7 @@ public class ch3001_command2 : CommandProduction
         yield return WaitFrame(30);
 
         CameraMovePivotAndCamera(V(0, 20, 0), F(30), Up50);
-        FadeStart(noGlare, glare, F(30), Up50);
+        FadeStart(clear, curtain, F(30), Up50);
         yield return WaitFrame(30);
 
         ObjectListID[] taken = [attacker, .. PresentTargets().Select(i => target + i)];

@@ -44,7 +44,7 @@ public class ch3003_command2 : CommandProduction
         SetSkelColorA(attacker, 1);
         yield return WaitFrame(14);
 
-        FadeFlash(glare, F(2), F(2), F(2));
+        FadeFlash(curtain, F(2), F(2), F(2));
         CameraShake(0, 0.2f, F(10), F(1), ShakeLimitedDown);
         CameraBlur(true, 0.3f);
         yield return WaitFrame(2);
@@ -172,7 +172,7 @@ public class ch3003_command2 : CommandProduction
         CreateParticle(par_light_0, oth_target_center, "ch3003/ch3003_2_light", V(11, 10, 1), V(0, -5, 35));
         yield return WaitFrame(26);
 
-        FadeStart(noGlare, glare, F(10), Up30);
+        FadeStart(clear, curtain, F(10), Up30);
         yield return WaitFrame(10);
 
         ToOriginalWorld(attacker, oth_enemy_group);

@@ -38,7 +38,7 @@ public class ch3004_command2 : CommandProduction
         Move(oth_enemy_group, V(0, 10, 0), F(20));
         yield return WaitFrame(5);
 
-        FadeFlash(glare, F(8), F(2), F(5));
+        FadeFlash(curtain, F(8), F(2), F(5));
         yield return WaitFrame(8);
 
         ToDifferentDimension(attacker, oth_enemy_group);
@@ -134,7 +134,7 @@ public class ch3004_command2 : CommandProduction
         CameraSetDistance(22, F(70));
         yield return WaitFrame(54);
 
-        FadeStart(noGlare, glare, F(10), Up30);
+        FadeStart(clear, curtain, F(10), Up30);
         yield return WaitFrame(10);
 
         DeleteAllEffects();

@@ -61,7 +61,7 @@ public class ch3006_command2 : CommandProduction
         }
         yield return WaitFrame(1);
 
-        FadeStart(noGlare, glare, F(3));
+        FadeStart(noGlare, glare.WithAlpha(0.5f), F(3));
         BlowTargetAll();
         yield return WaitFrame(3);
 
@@ -192,7 +192,7 @@ public class ch3006_command2 : CommandProduction
         CreateParticle(par_bomb00, dmy_center, "ch3006/tavrel3_bomb");
         yield return WaitFrame(45);
 
-        FadeStart(noGlare, glare, F(12), Up30);
+        FadeStart(clear, curtain, F(12), Up30);
         SetEffectColorA(ef_bomb_light02, 1, F(12));
         yield return WaitFrame(12);
 
@@ -219,7 +219,7 @@ public class ch3006_command2 : CommandProduction
         PlaySE(7006, 0.2f * SE_VOLUME_MAX, 1.5f);
         PlaySE(7006, 0.2f * SE_VOLUME_MAX, 1.3f);
         CameraShake(0, 0.16f, F(60), F(1), ShakeLimitedDown);
-        FadeStart(glare, noGlare, F(15));
+        FadeStartFromCurrent(noGlare, F(15));
         ShowDamageTargetAll(100);
         CreateEffect(ef_end_light00, dmy_hole, "E021_0008", scale: S(5), startColor: C(1, 1, 0.2f, 0.5f), startTime: F(10), speed: 0, isBillboard: true);
         SetEffectGrayScale(ef_end_light00);

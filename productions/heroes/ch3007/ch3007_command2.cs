@@ -93,7 +93,7 @@ public class ch3007_command2 : CommandProduction
         CameraShake(0, 0.05f, F(80), F(1), NO_CURVE);
         yield return WaitFrame(8);
 
-        FadeStart(noGlare, glare, F(12), Up50);
+        FadeStart(clear, curtain, F(12), Up50);
         yield return WaitFrame(12);
 
         CreateEffect(ef_ice_mist_0, oth_mist_1, "E003_0007", scale: V(3, 2.1f, 3), startTime: F(20), speed: 0.05f, loop: true, isParent: true);

@@ -135,7 +135,7 @@ public class ch3008_command2 : CommandProduction
         SetSkelColorTargetAll(C(0.25f, 0.25f, 0.25f));
         yield return WaitFrame(28);
 
-        FadeStart(noGlare, glare, F(12));
+        FadeStart(clear, curtain, F(12));
         yield return WaitFrame(13);
 
         StopSubCoroutine(blinking);

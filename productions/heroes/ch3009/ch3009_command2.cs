@@ -32,7 +32,7 @@ public class ch3009_command2 : CommandProduction
         yield return WaitFrame(14);
 
         BlowTargetAll();
-        FadeStart(noGlare, glare, F(12), Up30);
+        FadeStart(clear, curtain, F(12), Up30);
         yield return WaitFrame(12);
 
         var middle = 1.5f * (PresentTargets().Count() - 1);
@@ -114,7 +114,7 @@ public class ch3009_command2 : CommandProduction
         CameraSetRotatePivot(V(-15, -40, 0), easingCurve: UpToDown);
         yield return WaitFrame(30);
 
-        FadeFlash(glare, F(6), F(8), F(5));
+        FadeFlash(curtain, F(6), F(2), F(8));
         yield return WaitFrame(6);
 
         SetVolumeSEFade(roar, 0, F(40));
@@ -134,7 +134,7 @@ public class ch3009_command2 : CommandProduction
         Move(oth_enemy_group, V(0, 0.8f, 0), F(150), Down30);
         yield return WaitFrame(60, true);
 
-        FadeStart(noGlare, glare, F(5));
+        FadeStart(clear, curtain, F(5));
         yield return WaitFrame(18, true);
 
         CameraBlur(false);

@@ -147,7 +147,7 @@ public class ch3010_command2 : StageProduction
         ScaleAbs(par_chage_0, S(1.3f), F(25));
         yield return WaitFrame(34);
 
-        FadeStartFromCurrent(glare, F(12), Up30);
+        FadeStartFromCurrent(curtain, F(12), Up30);
         yield return WaitFrame(12);
 
         DeleteAllEffects();

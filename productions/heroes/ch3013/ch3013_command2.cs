@@ -27,7 +27,7 @@ public class ch3013_command2 : CommandProduction
         PlaySE(7031);
         CreateEffect(ef_aura_0, attacker, "E021_0010", speed: 3, isParent: true);
         ScaleAbs(ef_aura_0, S(4), F(15));
-        FadeFlash(glare, F(5), F(2), F(5));
+        FadeFlash(curtain, F(5), F(2), F(5));
         yield return WaitFrame(5);
 
         SetParentTargetAll(oth_enemy_group);

@@ -45,7 +45,7 @@ public class ch5004_command2 : CommandProduction
         ScaleAbs(ef_foot_impact_1, S(2), F(15));
         yield return WaitFrame(5);
 
-        FadeFlash(glare, F(8), F(2), F(5));
+        FadeFlash(curtain, F(8), F(2), F(5));
         yield return WaitFrame(8);
 
         ToDifferentDimension(attacker, target);

@@ -25,7 +25,7 @@ public class ch5006_command2 : CommandProduction
         PlaySkelAnime(attacker, "attack-unique30", mixDuration: F(5));
         yield return WaitFrame(20);
 
-        FadeStart(noGlare, glare, F(20));
+        FadeStart(clear, curtain, F(20));
         yield return WaitFrame(22);
 
         PutAnchorAmongTargets(oth_enemy_group);

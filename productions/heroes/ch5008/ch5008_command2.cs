@@ -61,7 +61,7 @@ public class ch5008_command2 : CommandProduction
 
         PlaySE(9101);
         PlaySE(7025);
-        FadeFlash(glare, F(2), F(2), F(4));
+        FadeFlash(curtain, F(2), F(2), F(4));
         SetParentTargetAll(oth_enemy_group);
         ToDifferentDimension(attacker, oth_enemy_group);
         CameraSetDistance(11, F(60), Down40);

@@ -41,7 +41,7 @@ public class ch5011_command2 : CommandProduction
         CreateEffect(ef_focus_0, attacker, "E021_0003", V(0, 0.7f, 0), startColor: C(1, 0.5f, 0.5f), speed: 4, isBillboard: true, isParent: true);
         yield return WaitFrame(25);
 
-        FadeStart(noGlare, glare, F(15));
+        FadeStart(clear, curtain, F(15));
         yield return WaitFrame(16);
 
         DeleteAllEffects();

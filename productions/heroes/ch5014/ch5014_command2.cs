@@ -38,7 +38,7 @@ public class ch5014_command2 : CommandProduction
         }
         yield return WaitFrame(45);
 
-        FadeStart(noGlare, glare, F(15));
+        FadeStart(clear, curtain, F(15));
         yield return WaitFrame(17);
 
         DeleteAllEffects();
@@ -94,7 +94,7 @@ public class ch5014_command2 : CommandProduction
         }
         yield return WaitFrame(35);
 
-        FadeStart(noGlare, glare, F(10));
+        FadeStart(clear, curtain, F(10));
         yield return WaitFrame(12);
 
         DeleteAllEffects();

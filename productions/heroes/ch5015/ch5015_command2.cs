@@ -90,7 +90,7 @@ public class ch5015_command2 : FireworkMaker
 
         yield return LightUp(ef_flower_0, 10, oth_target_center, V(0, 6, 3), V(3.5f, 2, 0), 3);
 
-        FadeStartFromCurrent(glare, F(20), Up30);
+        FadeStartFromCurrent(curtain, F(20), Up30);
         yield return WaitFrame(22);
 
         DeleteAllEffects();

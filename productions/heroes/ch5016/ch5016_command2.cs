@@ -59,7 +59,7 @@ public class ch5016_command2 : CommandProduction
         CameraMovePivotAndCamera(V(0, 20, 0), F(30), Up30);
         yield return WaitFrame(10);
 
-        FadeStart(noGlare, glare, F(15), Up30);
+        FadeStart(clear, curtain, F(15), Up30);
         yield return WaitFrame(20);
 
         ScaleAbs(attacker, SKEL_DEFAULT_SCALE);
@@ -115,7 +115,7 @@ public class ch5016_command2 : CommandProduction
         Move(weaponEffect, V(0, -14, 0), F(25), Up100);
         yield return WaitFrame(18);
 
-        FadeStart(noGlare, glare, F(8));
+        FadeStart(clear, curtain, F(8));
         yield return WaitFrame(10);
 
         ToOriginalWorld(attacker, weaponEffect);

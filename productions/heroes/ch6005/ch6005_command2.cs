@@ -46,7 +46,7 @@ public class ch6005_command2 : Archer
         yield return WaitFrame(5);
 
         CameraMovePivotAndCamera(V(-6.84f, 10, 0), F(10), Up30);
-        FadeStart(noGlare, glare, F(8));
+        FadeStart(clear, curtain, F(8));
         yield return WaitFrame(8);
 
         yield return PierceClouds();
