@@ -1,7 +1,7 @@
 /// <summary>A letter of fire is thrown up, caught with the fist, and sealed.</summary>
 public class ch3013_command1 : CommandProduction
 {
-    readonly ObjectListID ef_energy_0 = EFFECT, ef_energy_1 = EFFECT + 1, ef_explosion_0 = EFFECT + 3, ef_impact_0 = EFFECT + 4,
+    readonly ObjectListID ef_energy_0 = EFFECT, ef_explosion_0 = EFFECT + 3, ef_impact_0 = EFFECT + 4,
         ef_seal_0 = EFFECT + 5, par_hand_fire_0 = PARTICLE, par_fire_0 = PARTICLE + 1, par_wind_0 = PARTICLE + 2, oth_hand_center = OTHER + 2;
 
     protected override void Preparation_Se() => LoadSE(1003, 1010, 1027, 3001, 3006, 3014, 3021);
@@ -57,7 +57,6 @@ public class ch3013_command1 : CommandProduction
         MoveToRelativePos(attacker, target, V(-1, 0, 0), F(20), Down50);
         PlaySE(1010);
         CreateEffect(ef_impact_0, attacker, "E013_0003", V(-2, 0.6f, 0), V(0, 0, -90), speed: 2);
-        SetEffectGrayScale(ef_impact_0);
         CreateParticle(par_fire_0, attacker, "ch3013/ch3013_1_fire_2", V(0, 0.7f, 0));
         Move(par_fire_0, V(-2.5f, 0, 0), F(20), Down50);
         EndEmission(par_hand_fire_0);
@@ -71,13 +70,14 @@ public class ch3013_command1 : CommandProduction
         CreateEffect(ef_energy_0, target, "E005_0006", V(0, 0.7f, 0), scale: S(2), startColor: C(1, 0.6f, 0.25f), speed: 2, loop: true, isBillboard: true,
             isParent: true);
         SetEffectGrayScale(ef_energy_0);
-        CreateEffect(ef_energy_1, target, "E005_0006", V(0, 0.7f, 0), V(0, 180, 0), S(2), C(1, 0.6f, 0.25f), startTime: F(30), speed: 2, loop: true,
-            isBillboard: true,
-            isParent: true);
-        SetEffectGrayScale(ef_energy_1);
-        yield return WaitFrame(24);
+        yield return WaitFrame(12);
 
-        CreateEffect(ef_seal_0, target, "E091_0027", V(0, 0.7f, 0), V(90, 0, 0), S(1.6f), isBillboard: true);
+        // The fire is shut in: nothing moves any more where the seal is pressed on.
+        EndEmission(par_fire_0);
+        EndEmission(par_wind_0);
+        yield return WaitFrame(12);
+
+        CreateEffect(ef_seal_0, target, "E091_0027", V(0, 0.7f, 0), V(90, 0, 0), S(1.1f), isBillboard: true);
         SetEffectZOffset(ef_seal_0, 4);
         SetEffectSortingOrder(ef_seal_0, 2);
         ScaleAbs(ef_seal_0, S(0.7f), F(6), Up50);
@@ -90,7 +90,6 @@ public class ch3013_command1 : CommandProduction
         CameraSetDistance(5, F(40), Up30);
         CameraShake(0, 0.5f, F(40), F(1), ShakeLimitedUp);
         ScaleMul(ef_energy_0, S(1.7f), F(40), Up30);
-        ScaleMul(ef_energy_1, S(1.7f), F(40), Up30);
         yield return WaitFrame(34);
 
         CameraSetDistance(6, F(20), Down50);
@@ -105,9 +104,6 @@ public class ch3013_command1 : CommandProduction
         SetEffectAnimeSpeed(ef_explosion_0, 0.6f);
         DestroyObject(ef_seal_0);
         DestroyObject(ef_energy_0);
-        DestroyObject(ef_energy_1);
-        EndEmission(par_fire_0);
-        EndEmission(par_wind_0);
         CameraShake(0, 0.7f, F(60), F(1), ShakeLimitedDown);
         yield return WaitFrame(50);
 
