@@ -64,7 +64,7 @@ public class ch4001_command2 : CommandProduction
 
         CameraMove(V(0, 0, 0.2f), F(2), Up200);
         ScaleMul(dmy_magic_center, S(5), F(20), Down20);
-        FadeCircles(0, 0, 20);
+        FadeCircles(0, 0, 12);
         RemoveParent(dmy_magic_center);
         yield return WaitFrame(2);
 
@@ -78,7 +78,7 @@ public class ch4001_command2 : CommandProduction
         PlaySE(7024, pitch: 1.2f);
         PlaySE(6007, 0.3f, 1.5f);
         ScaleAbs(dmy_magic_center, S(0), F(40), Up75);
-        FadeCircles(0.5f, 1, 40);
+        FadeCircles(0.5f, 0.5f, 40);
         yield return WaitFrame(2);
 
         CameraMovePivotAndCameraToRelativePos(dmy_target_center, V(0.5f, 0, 0), F(40), Down30);
@@ -115,7 +115,9 @@ public class ch4001_command2 : CommandProduction
         CreateParticle(par_ball_0, dmy_target_center, element == "" ? "" : $"ch4001/quillon3_ball_{element}");
         yield return WaitFrame(1);
 
-        FadeStartFromCurrent(noGlare, F(20));
+        FadeStartFromCurrent(noGlare, F(12));
+        // What blinds has done its work: from now on one sees who stands in the flood.
+        SetEffectColorA(ef_ball_core_0, 0, F(12));
         for (var wave = 0; wave < 3; wave++)
         {
             PlaySE(4005, 0.6f, 0.9f + 0.1f * wave);
