@@ -16,7 +16,7 @@ public class ch5008_command2 : CommandProduction
     /// <summary>Where his own sword and its shine are drawn, in either hand.</summary>
     static readonly string[] OwnWeapon = ["weapon-fx1-", "weapon-fx2-", "weapon-fx3-", "weapon-"];
 
-    static readonly Color Lamplight = C(1, 0.8f, 0.3f), Steel = C(0.3f, 0.6f, 1);
+    static readonly Color Lamplight = C(1, 0.8f, 0.3f);
 
     ObjectListID currentWeapon;
     int hitEffectIndex;
@@ -72,9 +72,9 @@ public class ch5008_command2 : CommandProduction
         SetEffectSortingOrder(ef_ground_0, -10);
         for (var i = 0; i < Weapons; i++)
         {
-            CreateEffect(ef_weapon_0 + i, oth_weapon_rot_0 + i, $"E092_0006_0{(i / 10 + 2 * i) % 5 + 1}", speed: 0, isBillboard: true, isParent: true);
+            CreateEffect(ef_weapon_0 + i, oth_weapon_rot_0 + i, $"E092_0006_0{(i / 10 + 2 * i) % 5 + 1}", scale: S(0.75f), speed: 0, isBillboard: true, isParent: true);
             SetEffectBillboardType(ef_weapon_0 + i, false);
-            Move(ef_weapon_0 + i, V(4, 0, 0), F(60), Down40);
+            Move(ef_weapon_0 + i, V(i < 10 ? 4 : 5.5f, 0, 0), F(60), Down40);
         }
         Move(oth_weapon_group_center, V(0, 1, 0), F(45), Down30);
         RotateAdd(oth_weapon_group_center, V(0, 1175, 0), F(60), Down40);
@@ -84,8 +84,7 @@ public class ch5008_command2 : CommandProduction
         CameraShake(0, 0.5f, F(30), F(1), ShakeLimitedDown);
         for (var k = 0; k < 10; k++)
         {
-            CreateEffect(ef_injection_0 + k, ef_weapon_0 + k, "E011_0001", rotDeg: V(0, 0, 90), startColor: Steel, speed: 3);
-            SetEffectGrayScale(ef_injection_0 + k);
+            CreateEffect(ef_injection_0 + k, ef_weapon_0 + k, "E011_0001", rotDeg: V(0, 0, 90), speed: 3);
         }
         Move(oth_weapon_group_0, V(0, -3, 0), F(5));
         CreateEffect(ef_magic_circle_0, oth_target_center, "E015_0016", V(0, 0.01f, 0), scale: S(6), startColor: C(1, 1, 1, 0), speed: 0);
