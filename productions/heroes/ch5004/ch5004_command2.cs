@@ -162,7 +162,7 @@ public class ch5004_command2 : CommandProduction
         CameraSetDistance(6, F(60), Up50);
         yield return WaitFrame(25);
 
-        FadeStart(noGlare, glare, F(15));
+        FadeStart(clear, curtain, F(15));
         yield return WaitFrame(16);
 
         DeleteAllEffects();

@@ -25,11 +25,11 @@ public class ch6005_command2 : Archer
 
         yield return load;
 
-        CameraMove(V(0, 0, 0.5f), F(80));
+        CameraMove(V(0, 0, 0.5f), F(50));
         PlaySE(2014, 0.3f, 1.5f);
-        ObjectMoveShake(attacker, V(0.02f, 0, 0), F(80));
-        SetSkelPlaySpeed(attacker, 0.3f);
-        yield return WaitFrame(60);
+        ObjectMoveShake(attacker, V(0.02f, 0, 0), F(50));
+        SetSkelPlaySpeed(attacker, 0.6f);
+        yield return WaitFrame(30);
 
         PlaySkelAnime(attacker, "attack-unique31");
         CreateEmptyObject(otherTmp, "arrowLocator", 1);
