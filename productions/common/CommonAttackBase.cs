@@ -15,8 +15,12 @@ public abstract class CommonAttackBase : CommandProduction
     /// <summary>Hits so far.</summary>
     protected int hitEffectIndex;
 
-    /// <summary>A normal attack leaves the camera where it is, and so never the field.</summary>
-    protected override void Preparation_Camera() { }
+    /// <summary>A normal attack leaves the camera where it is, and so never the field. What beasts make of one as their special command doesn't.</summary>
+    protected override void Preparation_Camera()
+    {
+        if (isScaleProduction)
+            base.Preparation_Camera();
+    }
 
     protected override void Preparation_Bg() { }
 
