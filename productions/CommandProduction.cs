@@ -96,9 +96,10 @@ public abstract class CommandProduction : SkillProductionBase
         MoveToPosition(anchor, GetTargetsCenterPos() + pos);
     }
 
-    /// <summary>Lets lights flicker between two strengths until that is stopped.</summary>
-    protected Routine Blink(float duration, params (ObjectListID Light, float First, float Second)[] lights)
+    /// <summary>Lets lights swell and fade between two strengths until that is stopped. They may fill the picture, and must never flicker in it.</summary>
+    protected Routine Blink(params (ObjectListID Light, float First, float Second)[] lights)
     {
+        const int swell = 12;
         return StartSubCoroutine(Steps());
 
         IEnumerator Steps()
@@ -106,8 +107,8 @@ public abstract class CommandProduction : SkillProductionBase
             for (var isFirst = true; ; isFirst = !isFirst)
             {
                 foreach (var (light, first, second) in lights)
-                    SetEffectColorA(light, isFirst ? first : second, duration);
-                yield return WaitFrame(2);
+                    SetEffectColorA(light, isFirst ? first : second, F(swell));
+                yield return WaitFrame(swell);
             }
         }
     }

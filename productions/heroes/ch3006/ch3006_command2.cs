@@ -72,7 +72,7 @@ public class ch3006_command2 : CommandProduction
         CameraShake(0, 0.08f, F(60), F(1), ShakeLimitedDown);
         CreateEffect(ef_core_light00, dmy_hole, "E021_0008", scale: S(5), startColor: C(1, 1, 0, 0.2f), startTime: F(10), speed: 0, isBillboard: true);
         SetEffectGrayScale(ef_core_light00);
-        var blinking = Blink(F(2), (ef_core_light00, 0.12f, 0.1f), (ef_core_crosslight00, 0.05f, 0.08f), (ef_core_crosslight01, 0.05f, 0.08f));
+        var blinking = Blink((ef_core_light00, 0.12f, 0.1f), (ef_core_crosslight00, 0.05f, 0.08f), (ef_core_crosslight01, 0.05f, 0.08f));
         CreateEffect(ef_core_shockwave00, dmy_hole, "E013_0001", scale: S(0.5f), startColor: C(1, 1, 0.8f), startTime: F(20), speed: 0, isBillboard: true);
         ScaleMul(ef_core_shockwave00, S(2), F(30), Down30);
         SetEffectColorA(ef_core_shockwave00, 0.35f, F(30));
@@ -177,7 +177,7 @@ public class ch3006_command2 : CommandProduction
         SetEffectGrayScale(ef_bomb_light00);
         CreateEffect(ef_bomb_light01, dmy_center, "E021_0008", scale: S(5), startColor: C(1, 0.7f, 0.2f, 0.5f), startTime: F(10), speed: 0, isBillboard: true);
         SetEffectGrayScale(ef_bomb_light01);
-        Blink(F(2), (ef_bomb_light00, 0.1f, 0.3f), (ef_bomb_light01, 0.3f, 0.2f));
+        Blink((ef_bomb_light00, 0.1f, 0.3f), (ef_bomb_light01, 0.3f, 0.2f));
         CreateEffect(ef_bomb_light02, dmy_center, "E021_0008", scale: S(10), startColor: C(1, 1, 1, 0), startTime: F(10), speed: 0, isBillboard: true);
         SetEffectGrayScale(ef_bomb_light02);
         SetEffectColorA(ef_bomb_light02, 0.1f, F(45));

@@ -120,7 +120,7 @@ public class ch3008_command2 : CommandProduction
         CameraRotatePivot(V(-12, 0, 0));
         CreateEffect(ef_fire_light_2, oth_blink_base_0, "E021_0008_red", V(0, 0, -15), scale: S(8), startColor: C(1, 1, 1, 0), startTime: F(10), speed: 0,
             isBillboard: true, isParent: true);
-        var blinking = Blink(F(2), (ef_fire_light_2, 0.12f, 0.1f));
+        var blinking = Blink((ef_fire_light_2, 0.12f, 0.1f));
         MoveToRelativePos(attacker, oth_target_center_0, V(2, 0, -0.8f));
         PlaySkelAnime(attacker, "emo-pride", speed: 1.5f);
         yield return WaitFrame(0);

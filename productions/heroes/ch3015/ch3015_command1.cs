@@ -83,7 +83,7 @@ public class ch3015_command1 : CommandProduction
         PlaySE(4001);
         PlaySE(4002, pitch: 1.5f);
         ScaleAbs(ef_energy_0, S(0.3f));
-        var blinking = Blink(F(2), (ef_energy_0, 0.3f, 0.6f), (ef_energy_light_0, 0.1f, 0.08f));
+        var blinking = Blink((ef_energy_0, 0.3f, 0.6f), (ef_energy_light_0, 0.1f, 0.08f));
         for (var k = 0; k < 2; k++)
         {
             CreateEffect(ef_wingball_0 + k, dmy_charge, "E005_0006", rotDeg: V(0, 180 * k, 0), scale: S(0.4f), startTime: F(30 * k), speed: 3, loop: true);

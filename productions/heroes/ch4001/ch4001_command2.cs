@@ -109,7 +109,7 @@ public class ch4001_command2 : CommandProduction
         CreateEffect(ef_ball_light_0, dmy_target_center, "E021_0008_red", V(0, 0.9f, 0), scale: S(3), startColor: C(1, 1, 1, 0), startTime: F(10), speed: 0,
             isBillboard: true);
         SetEffectHueOffset(ef_ball_light_0, ByElement(0, 0.58f, 0.35f, 0.15f, 0.75f, 0));
-        var blinking = Blink(0, (ef_ball_light_0, 0.3f, 0.2f));
+        var blinking = Blink((ef_ball_light_0, 0.3f, 0.2f));
         SpreadWave(ef_ball_shockwave_0, ByElement(C(1, 0.8f, 0.5f), C(0.5f, 0.8f, 1), C(0.8f, 1, 0.5f), C(1, 1, 0.5f), C(1, 0.5f, 1), clear), 0);
         SpreadWave(ef_ball_shockwave_1, ByElement(C(1, 0.5f, 0.2f), C(0.2f, 0.5f, 1), C(0.5f, 1, 0.2f), C(1, 0.7f, 0.3f), C(0.7f, 0.2f, 1), clear), 40);
         CreateParticle(par_ball_0, dmy_target_center, element == "" ? "" : $"ch4001/quillon3_ball_{element}");
