@@ -105,8 +105,8 @@ static class Endpoints
         ["battlej/start"] = Renewed(Battles.Start),
         ["battlej/retry"] = Battles.Continue,
         ["battlej/result"] = Renewed(Battles.Finish),
-        ["battlej/skip"] = Renewed(Battles.Skip),
-        ["battlej/setting_auto_sale"] = Battles.SetAutoSale,
+        ["battlej/skip"] = Renewed(SkippedBattles.Run),
+        ["battlej/setting_auto_sale"] = AutoSale.Set,
 
         // Lotteries and shops
         ["gachaj/index"] = Lotteries.List,

@@ -169,21 +169,13 @@ sealed class BattleRewards
             return Describe(prize);
         }
         var piece = call.Goods.GiveEquipment(prize.item_id);
-        if (!IsSoldAtOnce(piece))
+        if (!AutoSale.Takes(call.Player, piece))
             return Describe(prize, int.Parse(piece.id), piece.rank);
         call.Player.Equips.Remove(piece);
         call.Goods.GiveItem(ItemId.Mana, piece.price);
         sold++;
         soldFor += piece.price;
         return Describe(new Prize(prize.item_type, prize.item_id, piece.price), rank: piece.rank);
-    }
-
-    /// <summary>The rarest rank has no switches: it is always kept.</summary>
-    bool IsSoldAtOnce(Equip piece)
-    {
-        var config = call.Player.AutoSale.Only;
-        var switches = piece.rank switch { 1 => config?.common, 2 => config?.rare, 3 => config?.legend, _ => null };
-        return switches?.ElementAtOrDefault(piece.rare - 1) == 1;
     }
 
     JsonObject Describe(Prize prize, int number = 0, int rank = 0)

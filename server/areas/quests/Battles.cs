@@ -5,12 +5,6 @@ static class Battles
 {
     const int Won = 1;
     const int PriceOfContinuing = 50;
-    const int MostSkips = 20;
-
-    /// <summary>Every so many runs at once bring something on top.</summary>
-    const int RunsForBonus = 3;
-
-    static readonly Prize SkipBonus = new(ItemType.Coins, ItemId.Coins, 500);
 
     /// <summary>Kinds of things that strengthen everybody in quests while they are owned.</summary>
     static readonly int[] QuestMonuments = [90, 91];
@@ -114,52 +108,6 @@ static class Battles
         rewards.Write();
         call.Answer.Extra["deck_no"] = battle.deck_no;
         call.Answer.Extra["t_member_formation_id"] = battle.t_member_formation_id;
-    }
-
-    /// <summary>Has cleared stages done by somebody else, several times at once, for a ticket and the act points of each.</summary>
-    public static void Skip(Call call)
-    {
-        var runs = call.Payload.Count("num");
-        var venue = Venue.Find(call, call.Payload.Int("category"), call.Payload.Text("stage_id"));
-        var party = Parties.Cards(call, call.Payload.Int("deck_no"));
-        Refusal.If(runs > MostSkips || !venue.CanBeSkipped || !venue.IsCleared, ErrorCode.ParametersInvalid);
-        Refusal.If(!party.TrueForAll(venue.Admits), ErrorCode.DeckDoesNotFitStage);
-        call.Goods.Pay(ItemId.SkipTicket, runs);
-        Stamina.SpendActPoints(call.Player.Member, venue.ActPoints * runs, call.Clock.Now);
-        call.Counters.Add(MissionType.ActPoints, venue.ActPoints * runs);
-        if (venue.Category == Venue.Event)
-            call.Counters.Add(MissionType.EventBattles, runs);
-        venue.Enter(runs);
-
-        var rewards = new BattleRewards(call, party);
-        var results = new JsonArray();
-        for (var run = 0; run < runs; run++)
-        {
-            var setUp = new BattleSetUp(call.Master, call.Random);
-            var enemy = setUp.Write(venue.Waves)[^1]!["monsters"]![0]!["m_card_id"]!;
-            var drops = new JsonArray([.. rewards.Count(setUp.Spoils), .. rewards.Give(venue, setUp.Spoils).Select(thing => thing!.DeepClone())]);
-            results.Add(new JsonObject { ["player_exp"] = rewards.ExpOf(venue), ["enemy_id"] = enemy.DeepClone(), ["drop_reward_items"] = drops });
-        }
-        call.Answer.Extra["rewards"] = results;
-        call.Answer.Extra["bonus_reward"] = rewards.GiveBonus(SkipBonus, runs / RunsForBonus);
-        call.Answer.Extra["member_exp_bonus"] = call.Campaigns.TeachesMore ? 1 : 0;
-        call.Answer.Extra["level_up_message"] = rewards.RankMessages;
-        call.Answer.Extra["message"] = rewards.SaleMessages;
-    }
-
-    public static void SetAutoSale(Call call)
-    {
-        var config = call.Player.AutoSale.Only ?? call.Player.AutoSale.Put(new AutoSaleConfig());
-        config.common = Switches(call, "common", config.common.Count);
-        config.rare = Switches(call, "rare", config.rare.Count);
-        config.legend = Switches(call, "legend", config.legend.Count);
-    }
-
-    static List<int> Switches(Call call, string name, int count)
-    {
-        var switches = call.Payload.Ints(name);
-        Refusal.If(switches.Count != count || switches.Exists(on => on is not (0 or 1)), ErrorCode.ParametersInvalid);
-        return switches;
     }
 
     static RunningBattle Find(Call call) => Find(call, Venue.Story, Venue.Event);
