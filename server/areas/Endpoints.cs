@@ -147,8 +147,8 @@ static class Endpoints
         ["worldbossj/battle_start"] = Renewed(WorldBossFight.Attack),
         ["worldbossj/practice"] = WorldBossFight.Practise,
         ["worldbossj/battle_log"] = WorldBossFight.ShowLog,
-        ["worldbossj/get_ranking"] = WorldBosses.Rank,
-        ["worldbossj/ranking_deck_detail"] = WorldBosses.ShowRankedDeck,
+        ["worldbossj/get_ranking"] = WorldBossRankings.Show,
+        ["worldbossj/ranking_deck_detail"] = WorldBossRankings.ShowParty,
         ["worldbossj/result_confirmed"] = WorldBosses.ConfirmResults,
         ["worldbossj/end_story"] = WorldBosses.EndStory,
 

@@ -71,7 +71,7 @@ static class Home
         // While the boss is away, its page tells when the next one comes, and what the last one was worth.
         extra["worldboss_in_session"] = 1;
         // And whoever stood against it is free to leave the guild.
-        extra["m_world_boss_id"] = WorldBosses.IsThere(call) ? WorldBosses.Boss(call).m_world_boss_id : "";
+        extra["m_world_boss_id"] = WorldBossCalendar.IsThere(call) ? WorldBosses.Boss(call).m_world_boss_id : "";
     }
 
     // The first notice is the headline.

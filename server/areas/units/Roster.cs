@@ -65,7 +65,7 @@ static class Roster
         var player = call.Player;
         Refusal.If(player.Member.t_member_card_id == card.id, ErrorCode.ParametersInvalid);
         Refusal.If(player.Decks.All.Any(deck => deck.t_member_card_id.Contains(card.id)), ErrorCode.ParametersInvalid);
-        Refusal.If(WorldBosses.IsThere(call) && WorldBosses.Party(call).Exists(member => member.Card == card), ErrorCode.ParametersInvalid);
+        Refusal.If(WorldBossCalendar.IsThere(call) && WorldBosses.Party(call).Exists(member => member.Card == card), ErrorCode.ParametersInvalid);
         Armoury.TakeOff(call, card.id.ToString());
         Armoury.TakeOffSoul(call, card.id.ToString());
         player.Cards.Remove(card);

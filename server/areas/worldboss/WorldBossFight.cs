@@ -39,14 +39,14 @@ sealed class WorldBossFight
 
     public static void Attack(Call call)
     {
-        Refusal.If(!WorldBosses.IsThere(call), ErrorCode.OutsidePeriod);
+        Refusal.If(!WorldBossCalendar.IsThere(call), ErrorCode.OutsidePeriod);
         Refusal.If(WorldBosses.Standing(call).left_attack_num < 1, ErrorCode.DailyLimit);
         var fight = new WorldBossFight(call);
         Stamina.SpendActPoints(call.Player.Member, WorldBosses.Rule(call).act, call.Clock.Now);
         call.Counters.Add(MissionType.ActPoints, WorldBosses.Rule(call).act);
         WorldBosses.CountAttack(call);
 
-        var isBest = WorldBosses.Score(call, fight.Score);
+        var isBest = WorldBossRankings.Note(call, fight.Score);
         var prizes = WorldBosses.Rule(call).prizes.FindAll(prize => call.Random.Next(100) < prize.weight);
         prizes.ForEach(prize => call.Goods.Give(prize));
         fight.Write(WorldBosses.Standing(call).score, isBest, prizes);
@@ -122,7 +122,7 @@ sealed class WorldBossFight
             ["score"] = Score,
             ["new_score"] = best,
             ["new_best_score"] = isBest ? 1 : 0,
-            ["score_rank"] = WorldBosses.RankOf(call, Score),
+            ["score_rank"] = WorldBossRankings.GradeOf(call, Score),
             ["left_alive_num"] = alive.Count,
             ["bonus_per"] = BonusPercent,
             ["log_enabled"] = 1,
