@@ -37,6 +37,14 @@ public sealed class NowLoading : Korvid.SingletonBehaviour<NowLoading>
         }
     }
 
+    /// <summary>Lets a routine go on when the screen is covered, whether or not it was so already.</summary>
+    public IEnumerator Cover()
+    {
+        var isCovered = false;
+        StartLoadingAfterFade(() => isCovered = true);
+        yield return Delay.Until(() => isCovered);
+    }
+
     /// <summary>Changes scene behind the cover.</summary>
     public void LeaveFor(string scene, LoadingPicture? picture = null) => StartLoadingAfterFade(() => SceneLoader.Instance!.ChangeScene(scene), picture);
 

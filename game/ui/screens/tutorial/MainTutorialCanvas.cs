@@ -1,7 +1,6 @@
 using Game.DemoScript;
 using Game.Member;
 using Game.Network.Api;
-using Korvid;
 using Korvid.Asset;
 using Tutoj = Game.Network.Api.Tutoj;
 
@@ -48,14 +47,6 @@ public sealed class MainTutorialCanvas : BaseScene
         }
     }
 
-    /// <summary>Covers the screen, whether or not it is covered already.</summary>
-    public static IEnumerator Cover()
-    {
-        var isCovered = false;
-        NowLoading.Instance!.StartLoadingAfterFade(() => isCovered = true);
-        yield return Delay.Until(() => isCovered);
-    }
-
     /// <summary>Tells a story that the game brings along. The screen is covered then.</summary>
     public static IEnumerator Tell(string story)
     {
@@ -97,7 +88,7 @@ public sealed class MainTutorialCanvas : BaseScene
         film.SetActionOnFinished(() => isOver = true);
         NowLoading.Instance!.EndLoading();
         yield return Delay.Until(() => isOver);
-        yield return Cover();
+        yield return NowLoading.Instance!.Cover();
         film.Node.Destroy();
         yield return MoveTo(MainTutorial.StepOnFinish, out _);
     }

@@ -60,7 +60,7 @@ public sealed class TutorialBattlePlayer : BaseBehaviour, IBattleStage
         fader.SetFadeColor(Color.Black);
         fader.StartFade(FadeSeconds);
         yield return Delay.Until(() => fader.IsFadeEnd);
-        yield return MainTutorialCanvas.Cover();
+        yield return NowLoading.Instance!.Cover();
         yield return MainTutorialCanvas.MoveTo(next, out _);
         SceneLoader.Instance!.ChangeScene(SceneList.MAIN_TUTORIAL);
     }

@@ -25,7 +25,7 @@ public static class TutorialDLResourcesForTutorial
         FullScreenProgressDisplay.Hide();
         if (moved.Response!.extra.skip != PlaysAnyway)
             yield return Choose();
-        yield return MainTutorialCanvas.Cover();
+        yield return NowLoading.Instance!.Cover();
     }
 
     static IEnumerator Choose()

@@ -51,7 +51,7 @@ public sealed class TutorialGachaCanvas : BaseCanvas, IPending
         yield return MainTutorialCanvas.MoveTo(
             MemberAchievement.Instance.ShouldSkipBeginningTutorial() ? MainTutorial.StepOnFinish : MainTutorial.StepOnThirdBattle, out _);
         yield return Delay.Seconds(LastWordsSeconds);
-        yield return MainTutorialCanvas.Cover();
+        yield return NowLoading.Instance!.Cover();
         screen.Node.Destroy();
     }
 

@@ -24,7 +24,7 @@ public static class TutorialResourceSetup
             yield return new AssetBundleDownloader(list).DownloadList();
             display.SetCurrent(display.GetCurrent + 1);
         }
-        yield return MainTutorialCanvas.Cover();
+        yield return NowLoading.Instance!.Cover();
         FullScreenProgressDisplay.Hide();
     }
 }
