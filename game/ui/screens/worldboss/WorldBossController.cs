@@ -1,16 +1,13 @@
-using Game.Data.Model;
 using Game.Network;
-using Game.Network.Api;
 using Game.Network.Api.Worldbossj;
 using Game.UI.Extensions;
-using Korvid;
 using static Game.UI.ChangeScenePrefabController;
 
 namespace Game.UI;
 
 /// <summary>
 /// The world boss, which comes for some days and is fought by everybody. One of its pages is seen at a time: the boss, or the wait
-/// for the next one, the rankings, the choice of a party, and its places. The server fights every attack; here it is shown.
+/// for the next one, the rankings, the choice of a party, and its places.
 /// </summary>
 public sealed class WorldBossController : BasePagePrefab
 {
@@ -21,7 +18,7 @@ public sealed class WorldBossController : BasePagePrefab
     DISPLAY_PAGE displayPage = DISPLAY_PAGE.INIT;
     DISPLAY_PAGE beforeDisplayPage = DISPLAY_PAGE.INIT;
     WorldBossEquipSetWindow? equipSetWindow;
-    bool isBusy;
+    bool isAttacking;
     double nextLook;
 
     public WorldBossIntervalPage worldBossIntervalPage = null!;
@@ -45,13 +42,8 @@ public sealed class WorldBossController : BasePagePrefab
         BATTLE_CHARA_SET_PLACE,
     }
 
-    static DatabaseUser Mine => DatabaseUser.CreateAsMyAccount();
-
-    static DataStorageWhenChangeScenePrefab Home => DataStorageWhenChangeScenePrefab.Instance!;
-
-    /// <summary>The boss has gone, or come; or another day has begun, which has its own attacks.</summary>
-    bool IsOld => displayPage is DISPLAY_PAGE.INTERVAL or DISPLAY_PAGE.TOP
-        && ServerSyncTime.Instance!.DateTimeNow is var now && (now >= visit!.Tomorrow || now >= visit.Turn);
+    /// <summary>Whoever is busy with a party or the rankings isn't disturbed.</summary>
+    bool IsOld => displayPage is DISPLAY_PAGE.INTERVAL or DISPLAY_PAGE.TOP && visit!.IsOld;
 
     protected override IEnumerator? StartScene()
     {
@@ -78,19 +70,13 @@ public sealed class WorldBossController : BasePagePrefab
     {
         base.OnCreated();
         Wire(worldBossTopPage);
-        actPointDisplay.Changed.Add(worldBossTopPage.JudgeAttack);
+        Wire(worldBossBattleCharaSelectPage);
         Wire(worldBossBattleCharaSetPlacePage);
-        worldBossBattleCharaSelectPage.selectButton.SetButtonOnClick(() =>
-        {
-            worldBossBattleCharaSetPlacePage.SetListData(worldBossBattleCharaSelectPage.Party);
-            StartRoutine(Save(worldBossBattleCharaSelectPage.Party, DISPLAY_PAGE.BATTLE_CHARA_SET_PLACE));
-        });
-        worldBossBattleCharaSelectPage.unitList.Held.Add(unit => Pages.ChangeScene(ScenePrefab.CharDetaill, given: unit));
     }
 
     protected override void FrameStep()
     {
-        if (isBusy || Live.Clock.RealTime < nextLook || Pages.NowSceneObject != this || !IsOld)
+        if (isAttacking || Live.Clock.RealTime < nextLook || Pages.NowSceneObject != this || !IsOld)
             return;
         nextLook = Live.Clock.RealTime + SecondsBetween;
         StartRoutine(Renew());
@@ -98,7 +84,7 @@ public sealed class WorldBossController : BasePagePrefab
 
     protected override void OnBack()
     {
-        if (isBusy)
+        if (isAttacking)
             return;
         if (displayPage is DISPLAY_PAGE.RANKING or DISPLAY_PAGE.BATTLE_CHARA_SELECT)
             ChangePage(DISPLAY_PAGE.TOP);
@@ -110,6 +96,7 @@ public sealed class WorldBossController : BasePagePrefab
 
     void Wire(WorldBossTopPage top)
     {
+        actPointDisplay.Changed.Add(top.JudgeAttack);
         top.scoreButton.SetButtonOnClick(() => StartRoutine(ShowRanking()));
         top.partyEditButton.SetButtonOnClick(() =>
         {
@@ -122,20 +109,24 @@ public sealed class WorldBossController : BasePagePrefab
             ChangePage(DISPLAY_PAGE.BATTLE_CHARA_SET_PLACE);
         });
         top.SetEquipButton.SetButtonOnClick(() => StartRoutine(ShowEquipment(visit!.FindParty())));
-        top.practiceButton.SetButtonOnClick(() => StartRoutine(Practise()));
-        top.battleButton.SetButtonOnClick(() => StartRoutine(Attack()));
-        top.logButton.SetButtonOnClick(() => OpenLog(TextId.WORLDBOSS_LOG_TITLE_LATEST));
-        top.dropButton.SetButtonOnClick(() => ThingsWindow.Open(
-            TextId.WORLDBOSS_TOP_DROP_WINDOW_TITLE, visit!.Told.available_drop_items.ConvertAll(item => new MemberItem { item_id = item.item_id, item_type = item.item_type })));
-        top.detailButton.SetButtonOnClick(() => WebViewCanvas.OpenAndLoadWithMemberData(TextManager.Get(TextId.WORLDBOSS_HEADER_TITLE), visit!.Told.info_url));
-        top.TradeButton.SetButtonOnClick(() => ShopListController.Open((int)ShopBanner.Type.UMBRA_MEDAL_TRADE, top.Refresh));
+        top.practiceButton.SetButtonOnClick(() => StartRoutine(Attack(isPractice: true)));
+        top.battleButton.SetButtonOnClick(() => StartRoutine(visit!.Standing.left_attack_num > 0 ? Attack(isPractice: false) : OfferAttacks()));
+    }
+
+    void Wire(WorldBossBattleCharaSelectPage choice)
+    {
+        choice.selectButton.SetButtonOnClick(() =>
+        {
+            worldBossBattleCharaSetPlacePage.SetListData(choice.Party);
+            StartRoutine(Save(choice.Party, DISPLAY_PAGE.BATTLE_CHARA_SET_PLACE));
+        });
+        choice.unitList.Held.Add(unit => Pages.ChangeScene(ScenePrefab.CharDetaill, given: unit));
     }
 
     void Wire(WorldBossBattleCharaSetPlacePage places)
     {
         places.attackPatternButton.SetButtonOnClick(() => WorldBossEnemyCommandController.Open(visit!.Boss));
         places.EquipSetBtn.SetButtonOnClick(() => StartRoutine(ShowEquipment(places.Party)));
-        places.shopButton.SetButtonOnClick(() => ShopListController.Open((int)ShopBanner.Type.MONOLITH));
         places.decisionButton.SetButtonOnClick(() => StartRoutine(Save(places.Party, DISPLAY_PAGE.TOP)));
     }
 
@@ -151,7 +142,7 @@ public sealed class WorldBossController : BasePagePrefab
         yield return Connection.Ask<Top.Response>(Top.Request.Fetch, out var asked);
         if (!asked.HasSucceeded)
             yield break;
-        Home.Follow(asked.Response!);
+        DataStorageWhenChangeScenePrefab.Instance!.Follow(asked.Response!);
         HomeAPIChecker.Instance?.InitializeLastAPITime();
         visit = new WorldBossVisit(asked.Response!.extra);
         if (visit.Told.is_interval)
@@ -161,23 +152,10 @@ public sealed class WorldBossController : BasePagePrefab
         ChangePage(visit.Told.is_interval ? DISPLAY_PAGE.INTERVAL : DISPLAY_PAGE.TOP);
     }
 
-    /// <summary>What the player has to see first, each once: the boss's story, what past bosses were worth, how all this works.</summary>
     IEnumerator Welcome()
     {
-        if (visit is not { Told: var told })
-            yield break;
-        if (told.story_no is not "" and var story)
-        {
-            told.story_no = "";
-            yield return DemoScriptPlayer.Show(story);
-            EndStory.Request.Fetch(story);
-        }
-        if (told.ranking_results is { Count: > 0 } results)
-        {
-            told.ranking_results = [];
-            yield return WorldBossRankingResultController.Open(results);
-            ResultConfirmed.Request.Fetch();
-        }
+        if (visit != null)
+            yield return WorldBossNews.Tell(visit.Told);
         if (displayPage == DISPLAY_PAGE.TOP)
             yield return SubTutorialPlayer.PlayIfNeeded(TutorialTipsCanvas.Category.WorldBoss);
     }
@@ -243,68 +221,31 @@ public sealed class WorldBossController : BasePagePrefab
         ComeBack();
     }
 
-    void OpenLog(TextId title) => WorldBossBattleLogCanvas.Open(title, visit!.Id);
-
-    IEnumerator Attack()
+    IEnumerator OfferAttacks()
     {
-        if (visit!.Standing.left_attack_num < 1)
-        {
-            yield return WorldBossPlayCountIncreaseCanvas.Open(visit);
-            worldBossTopPage.Refresh();
-            yield break;
-        }
-        // Whatever becomes of the answer, the log is asked for anew.
-        Mine.UnregisterAll<WorldBossBattleLogCache>();
-        Mine.UnregisterAll<WorldBossBattleLogInstant>();
-        yield return Fight<BattleStart.Response>(answer => BattleStart.Request.Fetch(answer, visit.Id, visit.Told.battle_count));
+        yield return WorldBossPlayCountIncreaseCanvas.Open(visit!);
+        worldBossTopPage.Refresh();
     }
 
-    IEnumerator Practise() => Fight<Practice.Response>(answer => Practice.Request.Fetch(answer, visit!.Id));
-
-    /// <summary>Without an answer the attack may have been fought all the same, or the boss may have gone: the server knows.</summary>
-    IEnumerator Fight<T>(Action<ResponseHandling<T>> send) where T : AttackResponse
+    IEnumerator Attack(bool isPractice)
     {
-        isBusy = true;
-        yield return Connection.Ask(send, out var asked, WorldBossVisit.Refusals);
-        if (asked is { HasSucceeded: true, Response: { extra: { attack_result: [var result, ..], attack_production: [var attack, ..] } } answer })
-        {
-            Home.Follow(answer);
-            yield return Replay(result, attack);
-        }
-        else
-        {
-            if (asked.HasSucceeded)
-                yield return MessageDialogCanvas.Tell(TextId.ERROR_TEXT_DATA_RECEIVE_FAILED);
-            yield return Load();
-        }
-        isBusy = false;
+        isAttacking = true;
+        var attack = new WorldBossAttack(visit!, isPractice);
+        yield return attack.Ask();
+        // Without an answer it may have been fought all the same, or the boss may have gone: the server knows.
+        yield return attack.IsFought ? Show(attack) : Load();
+        isAttacking = false;
         yield return Welcome();
     }
 
-    IEnumerator Replay(WorldBossAttackResult result, WorldBossAttackProduction attack)
+    IEnumerator Show(WorldBossAttack attack)
     {
-        yield return Cover();
+        yield return NowLoading.Instance!.Cover();
         Hide();
-        yield return WorldBossProductionManager.Play(attack, () => ShowResult(result));
-        Mine.UnregisterAll<WorldBossBattleLogInstant>();
+        yield return attack.Show();
         SoundPlayer.PlayBGMIfNeeded(SoundPlayer.BGM_ID.ORCH);
         Disp();
         yield return Load();
-        NowLoading.Instance!.EndLoading();
-    }
-
-    IEnumerator ShowResult(WorldBossAttackResult result)
-    {
-        var canvas = WorldBossResultCanvas.Create(result, () => OpenLog(TextId.WORLDBOSS_LOG_TITLE));
-        yield return canvas;
-        yield return Cover();
-        canvas.Node.Destroy();
-    }
-
-    static IEnumerator Cover()
-    {
-        var isCovered = false;
-        NowLoading.Instance!.StartLoadingAfterFade(() => isCovered = true);
-        yield return Delay.Until(() => isCovered);
+        NowLoading.Instance.EndLoading();
     }
 }

@@ -69,6 +69,15 @@ public sealed class WorldBossTopPage : Component
         battleButton.Interactable = Ready.Active = party.Any(unit => unit != null) && !TiredText.Active;
     }
 
+    protected override void OnCreated()
+    {
+        logButton.SetButtonOnClick(() => WorldBossBattleLogCanvas.Open(TextId.WORLDBOSS_LOG_TITLE_LATEST, visit.Id));
+        dropButton.SetButtonOnClick(() => ThingsWindow.Open(
+            TextId.WORLDBOSS_TOP_DROP_WINDOW_TITLE, visit.Told.available_drop_items.ConvertAll(item => new MemberItem { item_id = item.item_id, item_type = item.item_type })));
+        detailButton.SetButtonOnClick(() => WebViewCanvas.OpenAndLoadWithMemberData(TextManager.Get(TextId.WORLDBOSS_HEADER_TITLE), visit.Told.info_url));
+        TradeButton.SetButtonOnClick(() => ShopListController.Open((int)ShopBanner.Type.UMBRA_MEDAL_TRADE, Refresh));
+    }
+
     void ShowMedals()
     {
         var shop = DatabaseUser.CreateAsMyAccount().GetOrNull<ShopBanner>((int)ShopBanner.Type.UMBRA_MEDAL_TRADE);

@@ -10,6 +10,8 @@ public sealed class WorldBossVisit(Top.Extra told)
 {
     public const int Places = 25;
 
+    readonly DateTime tomorrow = told.tomorrow_datetime.ToFormattedTime();
+
     /// <summary>The boss may have gone while somebody still thought about it.</summary>
     public static readonly IReadOnlyDictionary<int, TextId> Refusals = new Dictionary<int, TextId> { [ErrorCode.ERROR_CD_OUTSIDE_OPEN_PERIOD] = TextId.QUEST_DECK_SELECT_NOT_OPENED };
 
@@ -22,8 +24,8 @@ public sealed class WorldBossVisit(Top.Extra told)
         : told is { is_conform_next_boss: true, next_battle_datetime: not "" } ? told.next_battle_datetime.ToFormattedTime()
         : null;
 
-    /// <summary>Everything counts anew then.</summary>
-    public DateTime Tomorrow { get; } = told.tomorrow_datetime.ToFormattedTime();
+    /// <summary>The boss has gone, or come; or another day has begun, which has its own attacks.</summary>
+    public bool IsOld => ServerSyncTime.Instance!.DateTimeNow is var now && (now >= tomorrow || now >= Turn);
 
     public WorldBossData Boss => Mine.GetOrNull<WorldBossData>(Id) ?? new WorldBossData();
 

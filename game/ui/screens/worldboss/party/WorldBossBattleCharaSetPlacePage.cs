@@ -1,6 +1,5 @@
 using Game.Data.Model;
 using Game.UI.Extensions;
-using Korvid;
 using static Game.UI.ChangeScenePrefabController;
 
 namespace Game.UI;
@@ -49,6 +48,7 @@ public sealed class WorldBossBattleCharaSetPlacePage : Component
         worldBossDeckPlaceView.Tapped.Add(Touch);
         worldBossDeckPlaceView.Held.Add(GoTo);
         DispEquipIconBtn.SetToggleOnClick(Show);
+        shopButton.SetButtonOnClick(() => ShopListController.Open((int)ShopBanner.Type.MONOLITH));
         shopButton.Node.Active = DatabaseUser.CreateAsMyAccount().GetOrNull<ShopBanner>((int)ShopBanner.Type.MONOLITH) != null;
     }
 
