@@ -1,9 +1,7 @@
-using Game.Battle.CommandSimulation;
 using Game.Battle.Map.Gimmick;
 using Game.Battle.UI;
 using Game.Production;
 using Game.TacticalState;
-using Game.UI;
 using Korvid;
 
 namespace Game.Battle.HUD;
@@ -14,15 +12,11 @@ public sealed class BattleHud : BaseBehaviour, IBattleStage
     /// <summary>So long somebody can think better of letting the party fight by itself, at any speed.</summary>
     const int FramesToThink = 60;
 
-    const float NameHeight = 46;
-
     readonly Dictionary<Character, UnitHud> units = [];
-    readonly HashSet<GimmickBase> warnings = [];
     SceneNode gauges = null!, signs = null!;
     Canvas[] layers = [];
-    OneShotBanner? banner;
-    OneShotBanner? plate;
     int framesThought;
+    bool isTurnOver, isBetweenWaves;
 
     public BattleCanvas Canvas { get; private set; } = null!;
 
@@ -32,13 +26,15 @@ public sealed class BattleHud : BaseBehaviour, IBattleStage
 
     public BossHpCanvas Boss { get; private set; } = null!;
 
+    public BattleBanners Banners { get; private set; } = null!;
+
     public HitNumbers Numbers { get; private set; } = null!;
 
     public TotalDamageCanvas Total { get; private set; } = null!;
 
     public SelectPointerView Pointer { get; private set; } = null!;
 
-    public bool IsBusy => (IsHandingOver && framesThought < FramesToThink) || (banner != null && !banner.IsPlayEnd) || Boss.IsFilling || (isTurnOver && Plates.IsBeingRead);
+    public bool IsBusy => (IsHandingOver && framesThought < FramesToThink) || Boss.IsFilling || (isTurnOver && Plates.IsBeingRead);
 
     /// <summary>Automatic play was switched on while the battle waits for the player.</summary>
     static bool IsHandingOver => Battle.Asks == Question.Turn && Battle.GetBattleSettings().IsAuto;
@@ -47,30 +43,10 @@ public sealed class BattleHud : BaseBehaviour, IBattleStage
 
     static BattleController Battle => Scene.Battle!;
 
-    bool isTurnOver, isBetweenWaves;
-
     void IBattleStage.Announce(Notice notice)
     {
-        if (notice is Notice.Wave)
-        {
-            var param = Battle.Param;
-            var goals = Battle.GetMissionController().GetData(param.CurrentWaveNum);
-            banner = Show("UI/Battle/Prefabs/BattleWaveStartCanvas", sound: 6008, pitch: 1.25f);
-            Write(banner, "wave_title_txt", $"{goals.title}  WAVE {param.CurrentWaveNum + 1}/{param.BattleData.WaveNum}");
-            Write(banner, "wave_mission_txt", TextManager.Get(goals.ClearConditionText));
-            Write(banner, "wave_mission_behaviour_count_txt", BattleWords.WhenLost(Battle));
-        }
-        else if (notice is Notice.Boss)
-            banner = Show("UI/Battle/Prefabs/BattleBossWarningCanvas", sound: 9043);
-        else if (notice is Notice.WaveWon)
-            banner = Show("UI/Battle/Prefabs/Battle_Win", sound: 7049);
-        else if (notice is Notice.StageClear)
-        {
+        if (notice is Notice.StageClear)
             Canvas.Hide();
-            BattleHelper.ResetTimeScale();
-            SoundPlayer.PlayBGM(SoundPlayer.BGM_ID.WIN, isLoop: false);
-            banner = Show("UI/Battle/Prefabs/Battle_stageclear", sound: 0, speed: 0.7f);
-        }
     }
 
     void IBattleStage.Build(int wave)
@@ -110,28 +86,12 @@ public sealed class BattleHud : BaseBehaviour, IBattleStage
             ShowStates();
     }
 
-    void IBattleStage.Play(Outcome outcome)
-    {
-        HideAims();
-        RemoveName();
-        if (outcome is { IsSpecial: true, Command: { } command, Executor: { } executor })
-            ShowName(executor, outcome.IsCharging ? command.GetPreparationName() : command.GetName());
-    }
+    void IBattleStage.Play(Outcome outcome) => HideAims();
 
     void IBattleStage.Ail(Character unit, State state, Hit? hit)
     {
         if (hit is { } shown)
             Numbers.Show(shown);
-    }
-
-    void IBattleStage.Act(GimmickBase gimmick, Character? thrown)
-    {
-        if (gimmick is not DamageGimmickWithWarning || !warnings.Add(gimmick))
-            return;
-        banner = Show("UI/Battle/Prefabs/BattleGimmickWarning", sound: 9043);
-        Write(banner, "wave_title_txt", gimmick.GetCreateGimmickInfo().m_master?.name ?? "");
-        Write(banner, "wave_mission_txt", gimmick.GetCreateGimmickInfo().m_master?.description_s ?? "");
-        Write(banner, "wave_mission_behaviour_count_txt", "");
     }
 
     /// <summary>A turn isn't over before its passive skills have been read; all else goes on beside their plates.</summary>
@@ -167,6 +127,8 @@ public sealed class BattleHud : BaseBehaviour, IBattleStage
         Order = Canvas.GetComponent<BehaviourOrderView>()!;
         Plates = Template.Create<SituationCanvas>("UI/Battle/Prefabs/SituationCanvas", Node);
         Boss = Template.Create<BossHpCanvas>("UI/Battle/Prefabs/BossHPCanvas", Node);
+        Banners = Node.AddComponent<BattleBanners>();
+        Banners.Boss = Boss;
         Total = Template.Create<TotalDamageCanvas>("UI/Battle/Prefabs/TotalDamageCanvas", Node);
         Pointer = Template.Create<SelectPointerView>("UI/Battle/Prefabs/SelectPointerView/SelectPointerView", signs);
         Canvas.Hide();
@@ -196,7 +158,7 @@ public sealed class BattleHud : BaseBehaviour, IBattleStage
     protected override void LateStep()
     {
         ClearView(Scene.Field.Tiles.Active);
-        Plates.Lower(Boss.Height + (plate == null ? 0 : NameHeight));
+        Plates.Lower(Banners.Height);
         if (Scene.Units.All.Count != units.Count)
             foreach (var view in Scene.Units.All)
                 if (!units.ContainsKey(view.Unit))
@@ -220,26 +182,6 @@ public sealed class BattleHud : BaseBehaviour, IBattleStage
         Canvas.ShowWhoActs(isFieldSeen && !isBetweenWaves);
     }
 
-    /// <summary>The name of a special command stands there until it has been shown, below the boss's health.</summary>
-    void ShowName(Character executor, string name)
-    {
-        plate = Show("UI/Battle/Prefabs/CommandPlateCanvas", sound: 0);
-        plate.Stays = true;
-        Write(plate, "command_name_text", name);
-        var cloth = plate.Node.Find("battle_command_base")!;
-        cloth.Transform.Rect!.Anchored -= new Vector2(0, Boss.Height);
-        cloth.GetComponent<Image>()!.Sprite = Live.Resources.Load<Sprite>($"UI/Battle/Atlas/BattleAtlas#plate-{(executor.IsPlayer ? "own" : executor.IsEnemy ? "enemy" : "other")}");
-    }
-
-    void RemoveName()
-    {
-        if (plate == null)
-            return;
-        plate.Stays = false;
-        plate.Play("command_plate_root_out");
-        plate = null;
-    }
-
     SceneNode Child(string name)
     {
         var node = new SceneNode(name);
@@ -255,22 +197,12 @@ public sealed class BattleHud : BaseBehaviour, IBattleStage
         return layer;
     }
 
-    OneShotBanner Show(string template, int sound, float pitch = 1, float speed = 1)
-    {
-        var shown = Live.Instantiate(Live.Resources.Load<SceneNode>(template), Node)!.AddComponent<OneShotBanner>();
-        (shown.Sound, shown.SoundPitch, shown.Speed) = (sound, pitch, speed);
-        return shown.Play();
-    }
-
-    static void Write(OneShotBanner banner, string node, string words) => banner.Node.Find(node)!.GetComponent<Text>()!.Value = words;
-
     void OnHit(Hit hit)
     {
         if (hit.Kind == HitKind.CoolTime || hit.IsMiss)
             return;
         units.GetValueOrDefault(hit.On)?.Gauge.Take(hit);
-        foreach (var item in Order.Items.Where(item => item.Target == hit.On))
-            item.Take(hit);
+        Order.Take(hit);
         Boss.Take(hit);
         Canvas.Take(hit);
         if (hit.Kind == HitKind.Damage && Numbers.IsActionShown)
@@ -296,15 +228,8 @@ public sealed class BattleHud : BaseBehaviour, IBattleStage
     void OnShown(Outcome outcome)
     {
         Settle();
-        RemoveName();
-        foreach (var item in Order.Items)
-        {
-            var changes = outcome.States.Where(change => change.On == item.Target).Select(static change => change.State.GetGroup())
-                .Where(static group => Group.BuffList.Contains(group) || Group.DebuffList.Contains(group))
-                .Distinct().ToList();
-            if (changes.Count > 0)
-                item.StartRoutine(item.Tell(changes));
-        }
+        Banners.RemoveName();
+        Order.Tell(outcome);
     }
 
     void ShowAims()
@@ -316,8 +241,7 @@ public sealed class BattleHud : BaseBehaviour, IBattleStage
         {
             var state = CommandIcons.Of(Battle, executor, unit);
             hud.Icon.RequestNext(state);
-            foreach (var item in Order.Items.Where(item => item.Target == unit))
-                item.Mark(state, executor);
+            Order.Mark(unit, state, executor);
         }
     }
 
@@ -325,7 +249,6 @@ public sealed class BattleHud : BaseBehaviour, IBattleStage
     {
         foreach (var hud in units.Values)
             hud.Icon.RequestNext(CommandIcon.State.Normal);
-        foreach (var item in Order.Items)
-            item.Mark(CommandIcon.State.Normal, item.Target);
+        Order.Unmark();
     }
 }
