@@ -14,6 +14,7 @@ public sealed partial class HomeController : BasePagePrefab
 {
     const int GreetingLine = 17, Greetings = 3;
 
+    HomeOffers offers = null!;
     SoundSource? voice;
 
     public HomeControlPartsList Parts = null!;
@@ -71,7 +72,15 @@ public sealed partial class HomeController : BasePagePrefab
         DatabaseManager.Instance!.UnregisterExceptMe();
         (Storage.SupportMemberID, Storage.SupportDeckPos) = ("", 0);
         m_presentIconAnim.InRealTime = m_noticeIconAnim.InRealTime = true;
+        offers = new HomeOffers(Parts, Banners, OnBought);
         WireButtons();
+    }
+
+    void OnBought()
+    {
+        HeaderFooterController.Instance!.RenewCampaign();
+        ShowMember();
+        ShowNotices();
     }
 
     void ShowMember()
@@ -126,10 +135,13 @@ public sealed partial class HomeController : BasePagePrefab
         Parts.MissionButton.SetGrey(notices.mission_open < 1);
         Parts.FollowButton.SetBatchMark(notices.follow_like > 0);
         Parts.ExplorationButton.SetExplorationBatch(notices.exploration_base);
-        Parts.WorldBossButton.SetBatchNum(IsWorldBossOpen ? notices.boss_atk_num : 0);
+        Parts.WorldBossButton.SetBatchNum(WorldBossGate.IsOpen ? notices.boss_atk_num : 0);
         Parts.ArenaButton.UpdateButton();
-        ShowOffers();
-        ShowBanners();
+        Parts.WorldBossButton.SetActive(WorldBossGate.IsBossThere);
+        var rookie = Mine.GetOrNull<RookieBonus>(RookieBonus.KEY);
+        Parts.NewLoginBonusButton.SetActive(rookie != null);
+        Parts.NewLoginBonusCntText.Value = rookie?.btn_message ?? "";
+        offers.Show();
         newsObject.OpenNews();
     }
 
@@ -151,11 +163,8 @@ public sealed partial class HomeController : BasePagePrefab
     /// <summary>Once, when the guild has become strong enough.</summary>
     IEnumerator TellOfWorldBoss()
     {
-        var known = WorldBossAlreadyOpenFlgLocalSaveData.Instance;
-        if (known.WorldBossAlreadyOpenFlg || !IsWorldBossThere || Storage.HaveUnitList.Values.Count(unit => unit.StatusData.rare >= BossRarity) < BossUnits)
+        if (!WorldBossGate.TryOpen())
             yield break;
-        known.WorldBossAlreadyOpenFlg = true;
-        WorldBossAlreadyOpenFlgLocalSaveData.Save();
         ShowNotices();
         yield return MessageDialogCanvas.Tell(TextManager.GetFormat(TextId.WORLDBOSS_UNLOCK_OPEN, TextManager.Get(TextId.WORLDBOSS_HEADER_TITLE_TOP)));
     }
