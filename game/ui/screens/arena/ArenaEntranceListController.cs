@@ -1,9 +1,6 @@
 using Game.Data.DataGroup;
 using Game.Data.Model;
-using Game.Network;
-using Game.Network.Api.Arenaj;
 using Game.UI.Extensions;
-using Korvid;
 using static Game.UI.ChangeScenePrefabController;
 using Arenaj = Game.Network.Api.Arenaj;
 
@@ -98,20 +95,9 @@ public sealed class ArenaEntranceListController : ArenaPage
         Show(keepPosition: false);
     }
 
-    /// <summary>What the player has to see first, each once: results, news, the counting, how all this works.</summary>
     IEnumerator Welcome(Arenaj.Index.Extra told)
     {
-        var (results, news) = (told.arena_result_info, told.arena_defender_info);
-        (told.arena_result_info, told.arena_defender_info) = ([], []);
-        // What they bring lies among the presents, which home counts.
-        if (results.Count + news.Count > 0)
-            HomeAPIChecker.Instance?.InitializeLastAPITime();
-        foreach (var result in results)
-            yield return ArenaResultViewController.Open(result);
-        if (results.Count > 0)
-            Arenaj.ResultConfirmed.Request.Fetch();
-        foreach (var message in news)
-            yield return ArenaDefenderPopupController.Open(message);
+        yield return ArenaNews.Tell(told);
         if (State != ArenaState.WAIT)
         {
             yield return SubTutorialPlayer.PlayIfNeeded(TutorialTipsCanvas.Category.Arena);
