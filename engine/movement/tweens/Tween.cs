@@ -55,17 +55,17 @@ public abstract class Tween(object? target) : IPending
     }
 
     /// <summary>Plays so many rounds; -1 never ends.</summary>
-    public Tween Repeat(int times = Endless)
+    public Tween Repeat(int times)
     {
         rounds = times == 0 ? 1 : times;
         return this;
     }
 
     /// <summary>Every second round runs backwards.</summary>
-    public Tween BackAndForth(int times = Endless)
+    public Tween BackAndForth()
     {
         turnsBack = true;
-        return Repeat(times);
+        return Repeat(Endless);
     }
 
     /// <summary>Goes on while the game is paused, and never faster than the clock on the wall.</summary>

@@ -21,9 +21,8 @@ public sealed partial class PassiveQueues
             battle.Stage.Say(PlateKind.Passive, plates);
     }
 
-    /// <summary>Forgets the skills that have been announced for a moment, or only those of one side.</summary>
-    public void Hush(ECutinTiming moment, FACTION side = FACTION.PLAYER | FACTION.ENEMY | FACTION.GIMMICK) =>
-        announced.RemoveAll(one => one.Moment == moment && one.Owner.IsMyFaction(side));
+    /// <summary>Forgets the skills that have been announced for a moment.</summary>
+    public void Hush(ECutinTiming moment) => announced.RemoveAll(one => one.Moment == moment);
 
     internal static Plate Describe(Character owner, PassiveSkill skill) => new(owner, skill.name, skill.description_s, skill.description_s_color, [owner]);
 

@@ -23,7 +23,7 @@ sealed class EventProgress(Player player, MasterData master, ServerClock clock)
     }
 
     /// <summary>Plays that were opened with keys are used after those of the day.</summary>
-    public void Enter(EventStage stage, int times = 1)
+    public void Enter(EventStage stage, int times)
     {
         var game = EventOf(stage)!;
         if (game.num == 0)

@@ -1,5 +1,4 @@
 using Game.UI.Extensions;
-using Korvid;
 
 namespace Game.UI;
 
@@ -17,9 +16,9 @@ public sealed class CheckBoxWindow : GameWindow
     /// <summary>Whether the player has agreed.</summary>
     public bool IsAccepted { get; private set; }
 
-    public static CheckBoxWindow Ask(string question, string condition, SceneNode? parent = null, int sortingOrder = TemplateOrder)
+    public static CheckBoxWindow Ask(string question, string condition)
     {
-        var window = Open<CheckBoxWindow>(TemplatePath, parent, sortingOrder);
+        var window = Open<CheckBoxWindow>(TemplatePath);
         (window.Message.Value, window.ChackBoxText.Value) = (question, condition);
         return window;
     }

@@ -12,7 +12,7 @@ public sealed class ActPointChargePage : ChargePage
 
     public Text NowAP = null!;
 
-    public static ActPointChargePage Open(SceneNode? parent = null) => Open<ActPointChargePage>(TemplatePath, parent);
+    public static ActPointChargePage Open() => Open<ActPointChargePage>(TemplatePath);
 
     protected override void OnDestroyed()
     {

@@ -9,7 +9,7 @@ public sealed class QuestSelectController : GameWindow
 
     public Button BackButton = null!;
 
-    public static QuestSelectController Open(SceneNode? parent = null) => Open<QuestSelectController>(TemplatePath, parent);
+    public static QuestSelectController Open() => Open<QuestSelectController>(TemplatePath);
 
     protected override void Start()
     {
