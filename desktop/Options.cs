@@ -8,6 +8,8 @@ namespace Desktop;
 sealed record Options
 {
     const string FirstScene = "Boot";
+    const int LeastSide = 100, MostSide = 8192;
+    const double Slowest = 0.1, Fastest = 100;
 
     readonly NewPlayer? player;
 
@@ -44,9 +46,6 @@ sealed record Options
     public double Speed { get; init; } = 1;
 
     public bool ShowsLog { get; init; }
-
-    const int LeastSide = 100, MostSide = 8192;
-    const double Slowest = 0.1, Fastest = 100;
 
     static readonly (string Name, string Value, string Help, Func<Options, string, Options> Apply)[] Table =
     [

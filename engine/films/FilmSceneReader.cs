@@ -47,8 +47,10 @@ sealed class FilmSceneReader(Resources resources, string folder)
     /// <summary>All that moves once shares the first clip; what goes round has a clip of its own.</summary>
     TemplateElement ClipOf(TemplateElement part)
     {
-        if (part["every"] is { } seconds)
-            clips.Add(part.As("clip", ("loop", "yes"), ("seconds", seconds)));
-        return part["every"] is null ? clips[0] : clips[^1];
+        if (part["every"] is not { } seconds)
+            return clips[0];
+        var round = part.As("clip", ("loop", "yes"), ("seconds", seconds));
+        clips.Add(round);
+        return round;
     }
 }

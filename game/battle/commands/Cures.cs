@@ -4,14 +4,14 @@ using static Game.Battle.PassiveEffect;
 
 namespace Game.Battle.CommandSimulation;
 
-/// <summary>What cures give.</summary>
+/// <summary>How much a cure gives back: HP, or turns that a command has to wait.</summary>
 static class Cures
 {
-    // Percent of the maximum that a cure by attack or defence gives besides.
+    // A cure that goes by attack or defence gives this share of the highest HP on top.
     const int BasePercent = 10;
 
-    /// <param name="ofExecutor">Whether the share is one of the executor's HP, for everybody alike.</param>
-    /// <param name="plus">The executor's value that counts besides; none for a cure by HP alone.</param>
+    /// <param name="ofExecutor">Everybody is given a share of the executor's highest HP, not of his own.</param>
+    /// <param name="plus">The executor's value by which the cure goes; none for one that goes by HP alone.</param>
     public static void Cure(Result.Command result, CharaCommand.Effect effect, bool ofExecutor, Func<Character, float>? plus = null)
     {
         var executor = result.Actor;

@@ -41,7 +41,7 @@ static class Protection
         return Math.Max(0, damage - strength);
     }
 
-    /// <summary>A passive effect keeps one damage off.</summary>
+    /// <summary>A passive effect lets one hit do no damage.</summary>
     public static bool UseInvalidation(Character target)
     {
         if (!target.PassiveEffect.InvalidDamage)

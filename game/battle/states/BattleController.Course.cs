@@ -8,7 +8,7 @@ public sealed partial class BattleController
     // One turn's rolls have nothing to do with another's, and neither have those for different things.
     const int SeedStep = 8;
 
-    int turnStartSeed, commands;
+    int turnStartSeed, commandsThisTurn;
 
     internal enum SeedFor
     {
@@ -41,13 +41,11 @@ public sealed partial class BattleController
     /// </summary>
     internal void Seed(SeedFor purpose)
     {
-        commands = purpose switch
-        {
-            SeedFor.Command => commands + 1,
-            SeedFor.Turn => 0,
-            _ => commands,
-        };
-        Dice.InitState(Mix((turnStartSeed * SeedStep + (int)purpose) * SeedStep * SeedStep + (purpose == SeedFor.Command ? commands : 0)));
+        if (purpose == SeedFor.Turn)
+            commandsThisTurn = 0;
+        else if (purpose == SeedFor.Command)
+            commandsThisTurn++;
+        Dice.InitState(Mix((turnStartSeed * SeedStep + (int)purpose) * SeedStep * SeedStep + (purpose == SeedFor.Command ? commandsThisTurn : 0)));
     }
 
     /// <summary>Lets a unit look towards a square.</summary>

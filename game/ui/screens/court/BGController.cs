@@ -10,7 +10,8 @@ namespace Game.UI;
 /// <summary>What lies behind the pages: the living courtyard at home, a quiet picture everywhere else.</summary>
 public sealed class BGController : SingletonBehaviour<BGController>
 {
-    const string DefaultTheme = "default", HomePicture = "UI/Home/Textures/home_bg";
+    const string DefaultTheme = "default";
+    const string HomePicture = "UI/Home/Textures/home_bg", PlainPicture = "UI/Common/Textures/UIBG/sys_bg";
 
     SDCharacterController? courtyard;
 
@@ -66,11 +67,7 @@ public sealed class BGController : SingletonBehaviour<BGController>
     internal void ShowPlain(ScenePrefab page)
     {
         OtherBGImge.Node.Active = true;
-        OtherBGImge.Show(page switch
-        {
-            ScenePrefab.Home => HomePicture,
-            _ => "UI/Common/Textures/UIBG/sys_bg",
-        });
+        OtherBGImge.Show(page == ScenePrefab.Home ? HomePicture : PlainPicture);
     }
 
     static IEnumerable<string> FindOwn()
