@@ -22,6 +22,10 @@ public sealed class UnitEquipCanvas : UnitPage<UnitToDress>
     public UnitEquipComparisonPanel ComparisonPanel = null!;
     public Button DecisionButton = null!;
     public Text DecisionTitle = null!;
+
+    /// <summary>Stands in the deed's place while all that can be done is to take a piece off: neither gold nor the enter key ask for that.</summary>
+    public Button RemoveButton = null!;
+
     public Button SortButton = null!;
     public Text SortTitle = null!;
     public Button ClearAllEquipButton = null!;
@@ -42,7 +46,8 @@ public sealed class UnitEquipCanvas : UnitPage<UnitToDress>
 
     protected override void Start()
     {
-        DecisionButton.SetButtonOnClick(() => StartRoutine(Decide()));
+        foreach (var button in new[] { DecisionButton, RemoveButton })
+            button.SetButtonOnClick(() => StartRoutine(Decide()));
         SortButton.SetButtonOnClick(() => StartRoutine(ChooseCondition()));
         ClearAllEquipButton.SetButtonOnClick(() => StartRoutine(RemoveAll()));
         ListPanel.Changed.Add(ShowChange);
@@ -106,11 +111,10 @@ public sealed class UnitEquipCanvas : UnitPage<UnitToDress>
     void ShowChange()
     {
         StatusFrame.ShowChange(fitting.Unit, fitting.After);
+        RemoveButton.Node.Active = fitting is { Worn: not null, Chosen: null };
+        DecisionButton.Node.Active = !RemoveButton.Node.Active;
         DecisionButton.Interactable = fitting.CanChange;
-        DecisionTitle.Value = TextManager.Get(
-            fitting.Worn == null ? TextId.EQUIPMENT_ACTION_EQUIP
-            : fitting.Chosen != null ? TextId.EQUIPMENT_ACTION_CHANGE
-            : TextId.EQUIPMENT_ACTION_REMOVE);
+        DecisionTitle.Value = TextManager.Get(fitting.Worn == null ? TextId.EQUIPMENT_ACTION_EQUIP : TextId.EQUIPMENT_ACTION_CHANGE);
         SortButton.Node.Active = !IsComparing && fitting.Position != EquipPosition.SoulEquip;
         SortTitle.Value = fitting.Conditions.SortTitle;
         ClearAllEquipButton.Interactable = fitting.Unit.EquipItemList.Values.Any(piece => piece != null);
