@@ -127,4 +127,12 @@ public sealed partial class UnitStrongly
         page.PlayVoice(LevelVoice);
         lvUpEffects.Add(OneShotBanner.Create<OneShotBanner>(LvupPath, popupTextPos).Play().Node);
     }
+
+    /// <summary>What still rises belongs to the unit before.</summary>
+    void ForgetLevelUps()
+    {
+        foreach (var effect in lvUpEffects)
+            effect?.Destroy();
+        lvUpEffects.Clear();
+    }
 }

@@ -80,6 +80,8 @@ public sealed partial class UnitStrongly : Component, IUnitStrongly
     public void Open(UICharacter unit, bool isAnother)
     {
         Renew(unit);
+        if (isAnother)
+            ForgetLevelUps();
         unitStatus.UpdateUnitStatus(Unit, expAnimTime: 1);
         ShowDeeds();
         ShowMaterials(NowMode);
