@@ -38,6 +38,8 @@ public sealed class ShopListController : GameWindow
     ShopBanner shop = null!;
     Action? bought;
     List<ShopItems> products = [];
+    Routine? work;
+    DateTime day;
     float room;
 
     public Text Title = null!;
@@ -58,6 +60,8 @@ public sealed class ShopListController : GameWindow
     public InfiniteScrollCustom infiniteScroll = null!;
 
     static DataStorageWhenChangeScenePrefab Storage => DataStorageWhenChangeScenePrefab.Instance!;
+
+    static DateTime Today => ServerSyncTime.Instance!.DateTimeNow.Date;
 
     (int Greeting, int Sale, int Trade) Voice => Lines.GetValueOrDefault((ShopBanner.Type)shop.id);
 
@@ -85,12 +89,19 @@ public sealed class ShopListController : GameWindow
         var ids = shop.GetItemIdList();
         MileageText.Active = ids.Contains($"{ServerConst.ITEM_ID_MILEAGE}");
         moneys.AddRange(ids.Select(_ => Live.Instantiate(ShopOtherItemPrefab, OtherItemPos)!.GetComponent<ShopOtherItem>()!));
-        infiniteScroll.Bind<ShopPanelController>((index, row) => row.UpdatePanel(products[index], product => StartRoutine(Buy(product))));
+        infiniteScroll.Bind<ShopPanelController>((index, row) => row.UpdatePanel(products[index], product => work = StartRoutine(Buy(product))));
         room = Panel.AddRect().Height;
         Panel.Active = false;
         ShowMoneys();
         ShowPeriod("");
-        StartRoutine(Enter());
+        work = StartRoutine(Enter());
+    }
+
+    /// <summary>Limits begin anew with the day, also while the player looks at them.</summary>
+    protected override void FrameStep()
+    {
+        if (day != Today && work!.IsDone)
+            work = StartRoutine(Load());
     }
 
     protected override void OnDestroyed()
@@ -108,6 +119,7 @@ public sealed class ShopListController : GameWindow
     /// <summary>What is sold, and how often it can still be bought.</summary>
     IEnumerator Load()
     {
+        day = Today;
         yield return Connection.Ask<ItemList.Response>(answer => ItemList.Request.Fetch(answer, shop.id), out var asked, PurchaseRefusal.OfServer);
         if (!asked.HasSucceeded)
             yield break;
@@ -124,7 +136,7 @@ public sealed class ShopListController : GameWindow
     {
         if (product.m_item_id_money == ShopItems.CONST_ITEM_ID_MONEY)
         {
-            PurchaseManager.Instance!.BuyProductID(product.store_id, paid => StartRoutine(End(paid, TextId.SHOP_BUY_SUCCESS, Voice.Sale)), PurchaseRefusal.Tell);
+            PurchaseManager.Instance!.BuyProductID(product.store_id, paid => work = StartRoutine(End(paid, TextId.SHOP_BUY_SUCCESS, Voice.Sale)), PurchaseRefusal.Tell);
             yield break;
         }
         var question = shop.IsMulti ? (PurchaseQuestion)ExchangeWindow.Open(product) : ShopMessageDialogCanvas.Open(product);
