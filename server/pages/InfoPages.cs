@@ -17,6 +17,8 @@ sealed class InfoPages(MasterData master)
           section { max-width: 40em; margin: 0 auto 16px; padding: 12px 16px; border: 1px solid #c9a35c; border-radius: 8px }
           h2 { margin: 0; color: #ffd449; font-size: 18px }
           p { margin: 4px 0 0 }
+          table { width: 100% }
+          td + td { text-align: right }
         </style>
         """;
 
@@ -121,7 +123,7 @@ sealed class InfoPages(MasterData master)
         foreach (var equals in prizes.GroupBy(RareOf).OrderByDescending(equals => equals.Key))
             yield return new Section(
                 $"{new string('★', equals.Key)}　{equals.Sum(prize => prize.weight) / all:0.0%}",
-                string.Join('\n', equals.OrderByDescending(prize => prize.weight).Select(prize => $"{master.NameOf(prize.item_type, prize.item_id)}　{prize.weight / all:0.00%}")));
+                "") { Rows = [.. equals.OrderByDescending(prize => prize.weight).Select(prize => (master.NameOf(prize.item_type, prize.item_id), $"{prize.weight / all:0.00%}"))] };
     }
 
     int RareOf(Prize prize) => prize.item_type switch
@@ -138,11 +140,18 @@ sealed record Section(string Title, string Body, string Picture = "")
     /// <summary>Shows a person, not a place.</summary>
     public bool IsPortrait { get; init; }
 
+    /// <summary>Names, and a number for each.</summary>
+    public IReadOnlyList<(string Name, string Number)> Rows { get; init; } = [];
+
     public void WriteTo(StringBuilder page)
     {
         page.Append($"<section><h2>{WebUtility.HtmlEncode(Title)}</h2>");
         if (Picture != "")
             page.Append($"<img{(IsPortrait ? " class=\"portrait\"" : "")} src=\"{WebUtility.HtmlEncode(Picture)}\">");
-        page.Append($"<p>{WebUtility.HtmlEncode(Body).Replace("\n", "<br>")}</p></section>\n");
+        if (Body != "")
+            page.Append($"<p>{WebUtility.HtmlEncode(Body).Replace("\n", "<br>")}</p>");
+        if (Rows.Count > 0)
+            page.Append($"<table>{string.Concat(Rows.Select(row => $"<tr><td>{WebUtility.HtmlEncode(row.Name)}</td><td>{WebUtility.HtmlEncode(row.Number)}</td></tr>"))}</table>");
+        page.Append("</section>\n");
     }
 }

@@ -95,6 +95,8 @@ sealed partial class DocumentWriter(Action<string> follow, Action<string> call, 
                 var text = Add("cell", row, Read(cell)).GetComponent<Text>()!;
                 if (cell.LocalName == "th")
                     text.Weight = FontWeight.Black;
+                if (Number().IsMatch(text.Value))
+                    text.Align = Alignment.Right;
             }
         }
     }
@@ -122,4 +124,7 @@ sealed partial class DocumentWriter(Action<string> follow, Action<string> call, 
 
     [GeneratedRegex(@"[ \t\r\n\f]+")]
     private static partial Regex Space();
+
+    [GeneratedRegex(@"^[\d.,]+%?$")]
+    private static partial Regex Number();
 }
