@@ -30,6 +30,9 @@ public sealed class GachaCanvas : BasePagePrefab<int>
     public TextAndButton DiaShopButton = null!, RecommendedButton = null!;
     public SceneNode Buttons = null!;
 
+    /// <summary>What is left to draw with. It goes with the buttons, so it also stands beside the answers.</summary>
+    public ShopOtherItem Purse = null!;
+
     static DatabaseUser Mine => DatabaseUser.CreateAsMyAccount();
 
     static DataStorageWhenChangeScenePrefab Storage => DataStorageWhenChangeScenePrefab.Instance!;
@@ -153,6 +156,7 @@ public sealed class GachaCanvas : BasePagePrefab<int>
     void Take(Gachaj.Lottery.Extra answer, Gachas lottery)
     {
         Storage.Reload();
+        ShowPurse(lottery);
         // Missions count draws.
         HomeAPIChecker.Instance!.InitializeLastAPITime();
         review = answer.open_review == 1 ? answer.review_url : "";
@@ -193,6 +197,14 @@ public sealed class GachaCanvas : BasePagePrefab<int>
     {
         shown = lottery.id;
         TabBannerController.Mark(shown);
+        ShowPurse(lottery);
+    }
+
+    void ShowPurse(Gachas lottery)
+    {
+        Purse.Node.Active = !lottery.IsFree() && !lottery.IsUsedUp();
+        if (Purse.Node.Active)
+            Purse.UpdateOtherItem(FindMoney(lottery));
     }
 
     /// <summary>Until the server has heard of it, it shows the draw again at the next visit.</summary>
