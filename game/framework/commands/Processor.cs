@@ -12,6 +12,9 @@ public class Processor : BaseBehaviour
 
     public bool IsRunning { get; private set; }
 
+    /// <summary>Whether each command waits until the one before it has finished.</summary>
+    public bool IsStepwise { get; set; }
+
     /// <summary>Makes a processor on a new node that bears the name of its class.</summary>
     public static T Create<T>() where T : Processor, new() => AddToSceneNode<T>(new SceneNode(typeof(T).Name));
 
@@ -39,7 +42,7 @@ public class Processor : BaseBehaviour
         keeper.RemoveAll(static command => command.IsFinish);
         if (!IsRunning)
             return;
-        while (queue.TryDequeue(out var command))
+        while ((!IsStepwise || keeper.Count == 0) && queue.TryDequeue(out var command))
         {
             command.Execute(dataSet);
             keeper.Add(command);

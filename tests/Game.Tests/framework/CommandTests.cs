@@ -57,6 +57,20 @@ public sealed class CommandTests : IDisposable
     }
 
     [Fact]
+    public void One_step_at_a_time_each_command_waits_for_the_one_before_it()
+    {
+        processor.IsStepwise = true;
+        processor.Run();
+        Command.Request(new Counting(log, 2), processor);
+        CallAction.Request(processor, () => log.Add("called"));
+        Step(3);
+        Assert.Equal(["step 0", "step 1"], log);
+
+        Step(1);
+        Assert.Equal("called", log[^1]);
+    }
+
+    [Fact]
     public void A_routine_that_finishes_its_command_itself_calls_back_once()
     {
         processor.Run();
