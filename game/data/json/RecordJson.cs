@@ -46,8 +46,15 @@ public static class RecordJson
     static object Fill(Type type, ReadOnlySpan<byte> utf8, object? record)
     {
         var reader = new Utf8JsonReader(utf8);
-        reader.Read();
-        StoredType.Get(type).Read(ref reader, ref Unsafe.As<object?, byte>(ref record));
+        try
+        {
+            reader.Read();
+            StoredType.Get(type).Read(ref reader, ref Unsafe.As<object?, byte>(ref record));
+        }
+        catch (JsonException error)
+        {
+            throw ObjectPackerException.Create(type, utf8, error);
+        }
         return record ?? throw new JsonException($"The text holds no {type.Name}.");
     }
 }

@@ -130,4 +130,10 @@ public class RecordJsonTests
     [InlineData("<html>")]
     public void What_is_no_record_is_refused(string text) =>
         Assert.ThrowsAny<JsonException>(() => RecordJson.Read<Card>(text));
+
+    [Theory]
+    [InlineData("""{"lv":1,"target":{"x":2,"next":{"x":3}},"levels":[1,oh]}""", "levels")]
+    [InlineData("""{"corner":{"x":4,"places":[{"x":5},{"next":{"y":""", "corner->places->next->y")]
+    public void A_broken_text_is_refused_with_the_name_of_the_field(string text, string field) =>
+        Assert.Contains($"Card [{field}]", Assert.Throws<ObjectPackerException>(() => RecordJson.Read<Card>(text)).Message);
 }
