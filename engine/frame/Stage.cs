@@ -81,6 +81,9 @@ public class Stage : IDisposable
     /// <summary>The window was minimised, or is back. The flag tells which.</summary>
     public event Action<bool>? Paused;
 
+    /// <summary>The machine is short of memory: whoever can do without something lets go of it.</summary>
+    public event Action? MemoryLow;
+
     /// <summary>The game is about to end: the last moment to save.</summary>
     public event Action? Quitting;
 
@@ -106,6 +109,8 @@ public class Stage : IDisposable
     }
 
     public void NotifyPaused(bool paused) => Guard.RunAll(Paused, paused);
+
+    public void NotifyMemoryLow() => Guard.RunAll(MemoryLow);
 
     public void NotifyQuitting() => Guard.RunAll(Quitting);
 

@@ -55,6 +55,9 @@ sealed class Display : IDisposable
                 case SDL_EventType.SDL_EVENT_WINDOW_FOCUS_GAINED:
                     stage.Sound.HasListener = true;
                     break;
+                case SDL_EventType.SDL_EVENT_LOW_MEMORY:
+                    stage.NotifyMemoryLow();
+                    break;
                 default:
                     if (InputReader.Read(happened, frame) is { } input)
                         stage.Input.Add(input);

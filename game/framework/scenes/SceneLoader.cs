@@ -17,11 +17,16 @@ public sealed class SceneLoader : SingletonBehaviour<SceneLoader>
 
     public bool IsSceneName(string name) => Live.Scenes.ActiveName == name;
 
-    protected override void Start() => Live.Scenes.Unloaded += OnUnloaded;
+    protected override void Start()
+    {
+        Live.Scenes.Unloaded += OnUnloaded;
+        Live.Stage.MemoryLow += Live.Resources.UnloadUnused;
+    }
 
     protected override void OnDestroyed()
     {
         Live.Scenes.Unloaded -= OnUnloaded;
+        Live.Stage.MemoryLow -= Live.Resources.UnloadUnused;
         base.OnDestroyed();
     }
 

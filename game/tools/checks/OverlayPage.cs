@@ -17,6 +17,7 @@ public sealed class OverlayPage() : ToolPage(ToolGroup.Checks, "畫面資訊")
         Add<ErrorWatch>("錯誤視窗", ErrorWatch.Create);
         Form.Section("試試看");
         Form.Actions(("一般", () => Log.Info("一般的紀錄")), ("警告", () => Log.Warn("警告")), ("錯誤", () => Log.Error("錯誤")));
+        Form.Actions(("當作記憶體不足", Live.Stage.NotifyMemoryLow));
     }
 
     void Add<T>(string name, Action create) where T : SingletonBehaviour<T> => Form.Switch(name, SingletonBehaviour<T>.Instance != null, isOn =>
