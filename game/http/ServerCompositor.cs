@@ -11,6 +11,10 @@ public static class ServerCompositor
     public static ServerComposition ComposeOfWeb =>
         ServerCompositionSaveData.Chosen is { Length: > 0 } chosen ? ServerComposition.Of(new Uri(chosen)) : web ?? throw new InvalidOperationException("No server was named.");
 
+    /// <summary>The service that binds players to the maker's accounts.</summary>
+    public static ServerComposition ComposeOfParrowId =>
+        ServerCompositionSaveData.ChosenParrowId is { Length: > 0 } chosen ? ServerComposition.Of(new Uri(chosen)) : ComposeOfWeb;
+
     /// <summary>The server that files are downloaded from.</summary>
     public static ServerComposition ComposeOfAssetDeployment => ServerCompositionSaveData.Chosen == "" && assets is not null ? assets : ComposeOfWeb;
 

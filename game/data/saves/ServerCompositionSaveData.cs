@@ -8,12 +8,17 @@ public sealed class ServerCompositionSaveData() : SaveRecord<ServerCompositionSa
 
     public string address = "";
 
+    /// <summary>The service that knows the maker's accounts; empty where the game's server does.</summary>
+    public string parrowId = "";
+
     /// <summary>Empty, as for every player, where the start decides.</summary>
     public static string Chosen => LocalSaveDataManager.Instance != null && IsExist() ? Instance.address : "";
+
+    public static string ChosenParrowId => LocalSaveDataManager.Instance != null && IsExist() ? Instance.parrowId : "";
 
     public override void Clear()
     {
         base.Clear();
-        environment = address = "";
+        environment = address = parrowId = "";
     }
 }

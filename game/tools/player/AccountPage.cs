@@ -40,6 +40,11 @@ public sealed class AccountPage() : ToolPage(ToolGroup.Player, "帳號")
             MemberAchievement.Save();
             Refresh();
         }), ("刪除帳號", () => StartRoutine(Forget())));
+        Form.Section("資源版本");
+        var isForced = Form.Switch("指定資源版本", isOn: false);
+        var version = Form.Field("指定的版本", MemberAccount.Instance.GetResourceVersion());
+        // The server alone decides which files belong together.
+        isForced.Interactable = version.Interactable = false;
         Refresh();
     }
 

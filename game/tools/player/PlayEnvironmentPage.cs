@@ -26,13 +26,19 @@ public sealed class PlayEnvironmentPage() : ToolPage(ToolGroup.Player, "遊玩�
         if (environments.IsMixed)
             Form.Tell("上次沒有換完：現在的紀錄是兩位玩家混在一起的。兩位都還在下面，請再換一次。");
         Attempt(environments.Keep);
+        Attempt(environments.AddTests);
         choice = Form.Choice("環境", [], _ => Show());
-        foreach (var fact in (string[])["狀態", "伺服器", "玩家ID", "主資料", "資源"])
+        foreach (var fact in (string[])["狀態", "伺服器", "帳號服務", "玩家ID", "主資料", "資源"])
             facts[fact] = Form.Fact(fact);
         Form.Actions(("換到這裡", () => Attempt(Switch)), ("刪除", () => StartRoutine(Remove())));
         Form.Section("伺服器");
         var address = Form.Field("位址");
         Form.Actions(("加入", () => Attempt(() => Reload(environments.Add(address.Value)))), ("改成這個位址", () => Attempt(() => Move(address.Value))));
+        Form.Actions(("帳號服務改到這裡", () => Attempt(() =>
+        {
+            environments.MoveParrowId(Chosen, address.Value);
+            Show();
+        })));
         Reload(PlayEnvironments.Current);
     }
 
@@ -51,6 +57,7 @@ public sealed class PlayEnvironmentPage() : ToolPage(ToolGroup.Player, "遊玩�
         var server = environments.Read<ServerCompositionSaveData>(Chosen);
         facts["狀態"].Value = Chosen == PlayEnvironments.Current ? "使用中" : "";
         facts["伺服器"].Value = server?.address is { Length: > 0 } address ? address : Chosen == PlayEnvironments.Current ? ServerCompositor.ComposeOfWeb.CreateUrl("") : "";
+        facts["帳號服務"].Value = server?.parrowId is { Length: > 0 } service ? service : Chosen == PlayEnvironments.Current ? ServerCompositor.ComposeOfParrowId.CreateUrl("") : "";
         facts["玩家ID"].Value = account?.memberId is { Length: > 0 } id ? id : "未登錄";
         facts["主資料"].Value = account?.MasterDataVersion ?? "-";
         facts["資源"].Value = account?.ResourceVersion ?? "-";

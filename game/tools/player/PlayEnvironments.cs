@@ -1,6 +1,7 @@
 using Game.Data;
 using Game.Data.Local;
 using Game.Member;
+using Game.Network;
 using Game.Network.Trellis;
 using Account = Game.Data.Local.NetworkAuthenticationAccountSaveData;
 using Record = Game.Data.Local.LocalSaveDataManager.Type;
@@ -17,6 +18,11 @@ public sealed class PlayEnvironments
     public const string Home = "@home";
 
     const string FolderName = "EnvArchive";
+
+    /// <summary>Stands in the host's name of a development server. Beside it there are servers for tests, named alike.</summary>
+    const string Development = "dev";
+
+    static readonly string[] Tests = ["test", "test2"];
 
     /// <summary>For files that wait until all of them are there.</summary>
     const string Waiting = ".next";
@@ -66,19 +72,32 @@ public sealed class PlayEnvironments
         return Path.GetFileName(folder);
     }
 
+    /// <summary>Makes places on the test servers beside a development server.</summary>
+    public void AddTests()
+    {
+        var server = new UriBuilder(ServerCompositor.ComposeOfWeb.CreateUrl(""));
+        if (server.Host.Contains(Development))
+            foreach (var test in Tests)
+                Add(new UriBuilder(server.Uri) { Host = server.Host.Replace(Development, test) }.Uri.ToString());
+    }
+
     /// <summary>The server is found at another address now, often only at another port; whoever plays there stays.</summary>
     public void Move(string name, string address)
     {
         if (name.StartsWith(Home))
             throw new FormatException("啟動時的伺服器，位址由啟動的人決定。");
         HostOf(address);
-        LocalSaveLoad.WriteFile(Path.Combine(root, name, new ServerCompositionSaveData().GetKey() + ".dat"),
-            new ServerCompositionSaveData { environment = name, address = address });
-        if (name != Current)
-            return;
-        ServerCompositionSaveData.Instance.address = address;
-        ServerCompositionSaveData.Save();
-        Authentication.Instance!.ForgetLogIn();
+        Change(name, server => server.address = address);
+        if (name == Current)
+            Authentication.Instance!.ForgetLogIn();
+    }
+
+    /// <summary>Another service knows the maker's accounts; with nothing it is the game's server again.</summary>
+    public void MoveParrowId(string name, string address)
+    {
+        if (address != "")
+            HostOf(address);
+        Change(name, server => server.parrowId = address);
     }
 
     /// <summary>Copies what is played now. Should the archive have another account under this name, that one stays, under a new name.</summary>
@@ -119,6 +138,17 @@ public sealed class PlayEnvironments
     {
         if (name != Current)
             Directory.Delete(Path.Combine(root, name), recursive: true);
+    }
+
+    void Change(string name, Action<ServerCompositionSaveData> change)
+    {
+        var server = Read<ServerCompositionSaveData>(name) ?? new ServerCompositionSaveData { environment = name };
+        change(server);
+        LocalSaveLoad.WriteFile(Path.Combine(root, name, server.GetKey() + ".dat"), server);
+        if (name != Current)
+            return;
+        change(ServerCompositionSaveData.Instance);
+        ServerCompositionSaveData.Save();
     }
 
     /// <summary>All files are there before the first is replaced.</summary>

@@ -75,6 +75,25 @@ public sealed class PlayEnvironmentTests : IDisposable
     }
 
     [Fact]
+    public void A_development_server_has_its_test_servers_beside_it_and_a_service_of_its_own_for_accounts()
+    {
+        var environments = new PlayEnvironments();
+        environments.AddTests();
+        Assert.Empty(environments.Names);
+
+        environments.SwitchTo(environments.Add("http://game-dev.test:81/game"));
+        environments.AddTests();
+        environments.AddTests();
+        environments.MoveParrowId(PlayEnvironments.Current, "http://id.test");
+        environments.Move(PlayEnvironments.Current, "http://game-dev.test:82/game");
+
+        Assert.Equal([PlayEnvironments.Home, "game-dev.test", "game-test.test", "game-test2.test"], environments.Names);
+        Assert.Equal(("http://id.test/x", "http://game-dev.test:82/game/x"), (ServerCompositor.ComposeOfParrowId.CreateUrl("x"), ServerCompositor.ComposeOfWeb.CreateUrl("x")));
+        environments.SwitchTo("game-test.test");
+        Assert.Equal("http://game-test.test:81/game/x", ServerCompositor.ComposeOfParrowId.CreateUrl("x"));
+    }
+
+    [Fact]
     public void A_battle_that_is_still_being_written_stays_with_whoever_fights_it()
     {
         var environments = new PlayEnvironments();
