@@ -4,6 +4,7 @@ using Game.Network.Http;
 using Korvid;
 using Korvid.Network.Http;
 using static System.Text.Encoding;
+using AtPublisher = Game.Network.Api.Accountj.Kestrow;
 
 namespace Game.Tools;
 
@@ -23,7 +24,7 @@ public sealed class RequestPage() : ToolPage(ToolGroup.Server, "請求")
         room = Form.Space(150);
         Form.Actions(("下載圖片", () => TextureRequest.Fetch(new RequestSetting(Verb.Get, WebServer.CreateUrl(path.Value)) { Header = WebServer.CreateHeader() }, Show)));
         Form.Section("回應時間");
-        Form.Actions(("info/events", () => StartRoutine(Measure())));
+        Form.Actions(("info/events", () => StartRoutine(Measure<Info.Response>(Info.Request.Fetch))), ("accountj/Kestrow", () => StartRoutine(Measure<AtPublisher.Response>(AtPublisher.Request.Fetch))));
     }
 
     void Show(HttpAnswer answer)
@@ -45,10 +46,10 @@ public sealed class RequestPage() : ToolPage(ToolGroup.Server, "請求")
 
     void Tell(HttpAnswer answer) => Form.Tell($"{answer.Status} {answer.Body.Length:N0} bytes {answer.Error}");
 
-    IEnumerator Measure()
+    IEnumerator Measure<T>(Action<ResponseHandling<T>> fetch) where T : ApiResponse, new()
     {
         var start = Live.Clock.RealTime;
-        yield return UI.Connection.Wait<Info.Response>(Info.Request.Fetch, out _);
+        yield return UI.Connection.Wait(fetch, out _);
         Form.Tell($"{(Live.Clock.RealTime - start) * 1000:0.####}(ms)");
     }
 }
