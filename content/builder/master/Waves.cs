@@ -67,6 +67,7 @@ sealed class Waves(Tables tables, Units units, Gimmicks gimmicks, Node balance)
             clear_type = hasBoss ? 2 : 1,
             background_id = place,
             background_effect_id = place,
+            bg_effect_off_ss_flg = 1,
             meta_area = string.Join('#', placed),
             meta_monster = isEmpty ? "" : "100#" + string.Join('+', monsters.Select(monster => monster.id)),
         });

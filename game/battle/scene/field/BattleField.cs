@@ -149,5 +149,6 @@ public sealed class BattleField : BaseBehaviour, IBattleStage
         HideRange();
         squares.ForEach(static square => square.Warn(0));
         ShowWhole();
+        GetComponent<GroundPhotograph>()?.Follow(wave.bg_effect_off_ss_flg > 0 ? ground : null);
     }
 }
