@@ -21,6 +21,7 @@ public sealed class DebugController : BaseBehaviour
         [ToolGroup.Player] = "玩家與存檔",
         [ToolGroup.Server] = "伺服器與下載",
         [ToolGroup.Checks] = "檢查",
+        [ToolGroup.Prototypes] = "最早的畫面",
     };
 
     static readonly Type[] Pages = [.. typeof(ToolPage).Assembly.GetTypes().Where(type => type.IsSubclassOf(typeof(ToolPage)) && !type.IsAbstract)];
@@ -54,7 +55,7 @@ public sealed class DebugController : BaseBehaviour
         foreach (var (group, name) in GroupNames)
         {
             form.Section(name);
-            form.Menu(pages[group].OrderBy(page => page.Title.Length).Select(page => (page.Title, (Action)(() => StartRoutine(Open(page))))), columns: 4);
+            form.Menu(pages[group].OrderBy(page => page.Title.Length).Select(page => (page.Title, (Action)(() => StartRoutine(Open(page))))), columns: 5);
         }
         BackButtonControllerUtility.AddAction(Back);
     }

@@ -9,4 +9,5 @@ public enum ToolGroup
     Player,
     Server,
     Checks,
+    Prototypes,
 }

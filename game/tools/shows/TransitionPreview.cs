@@ -8,7 +8,6 @@ public sealed class TransitionPreview() : ToolPage(ToolGroup.Shows, "轉場")
 {
     const string Folder = "UI/TransitionImage/Prefabs", Ways = Folder + "/transition-";
     const float CoverSeconds = 0.5f, UncoverSeconds = 1;
-    const double BrokenSeconds = 0.2;
 
     public override bool NeedsPlayer => false;
 
@@ -16,7 +15,7 @@ public sealed class TransitionPreview() : ToolPage(ToolGroup.Shows, "轉場")
     {
         Form.Menu(Live.Resources.PathsIn(Folder).Where(path => path.StartsWith(Ways)).Select(path => (path[Ways.Length..], (Action)(() => Play(path)))));
         Form.Section("特效");
-        Form.Actions(("打碎畫面", () => StartRoutine(Break())));
+        Form.Actions(("打碎畫面", () => StartRoutine(ShatteredScreenEffect.Play())));
     }
 
     void Play(string path)
@@ -30,13 +29,5 @@ public sealed class TransitionPreview() : ToolPage(ToolGroup.Shows, "轉場")
     {
         (cover.Suicide, cover.Reverse, cover.OnFinished) = (true, true, null);
         cover.Play(UncoverSeconds);
-    }
-
-    static IEnumerator Break()
-    {
-        var effect = ShatteredScreenEffect.Create();
-        yield return Delay.Until(() => effect.IsStandby);
-        yield return Delay.Seconds(BrokenSeconds);
-        effect.AddPower();
     }
 }

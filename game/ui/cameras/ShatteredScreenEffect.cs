@@ -16,8 +16,8 @@ public sealed class ShatteredScreenEffect : BaseBehaviour
 
     const float Power = 4, Gravity = 9.8f, Spin = 240;
 
-    /// <summary>Of game time.</summary>
-    const double FallSeconds = 3;
+    /// <summary>Of game time: how long one sees that it is broken, and how long the pieces fall.</summary>
+    const double BrokenSeconds = 0.2, FallSeconds = 3;
 
     readonly List<Piece> pieces = [];
     Texture? picture;
@@ -27,6 +27,16 @@ public sealed class ShatteredScreenEffect : BaseBehaviour
     public bool IsStandby => pieces.Count > 0 && !isFlying;
 
     public static ShatteredScreenEffect Create() => new SceneNode(nameof(ShatteredScreenEffect)).AddComponent<ShatteredScreenEffect>();
+
+    /// <summary>All of it, until the pieces have fallen.</summary>
+    public static IEnumerator Play()
+    {
+        var effect = Create();
+        yield return Delay.Until(() => effect.IsStandby);
+        yield return Delay.Seconds(BrokenSeconds);
+        effect.AddPower();
+        yield return Delay.Until(() => effect == null);
+    }
 
     /// <summary>Lets the pieces go. When they have fallen, the effect is gone.</summary>
     public void AddPower()
