@@ -1,4 +1,5 @@
 using Game.Battle;
+using Game.Data;
 using Game.UI;
 using Game.UI.Extensions;
 using Korvid;
@@ -58,6 +59,10 @@ public sealed class DebugController : BaseBehaviour
             form.Menu(pages[group].OrderBy(page => page.Title.Length).Select(page => (page.Title, (Action)(() => StartRoutine(Open(page))))), columns: 5);
         }
         BackButtonControllerUtility.AddAction(Back);
+        if (ShareObjectManager.Instance?.GetData<ToolEntrance>() is not { Page: var first })
+            return;
+        ShareObjectManager.Instance.RemoveData<ToolEntrance>();
+        StartRoutine(Open(pages.SelectMany(group => group).First(page => page.GetType().Name == first)));
     }
 
     protected override void OnDestroyed() => BackButtonControllerUtility.RemoveAction(Back);
