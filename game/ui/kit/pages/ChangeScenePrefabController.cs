@@ -1,3 +1,4 @@
+using System.Diagnostics;
 using Game.Network.Http.ErrorHandling;
 using Korvid;
 
@@ -11,6 +12,9 @@ public sealed partial class ChangeScenePrefabController : SingletonBehaviour<Cha
 {
     /// <summary>In which a page comes in over the one before it.</summary>
     const double BlendSeconds = 0.12;
+
+    /// <summary>For so long the game's end waits for a page that has something to finish.</summary>
+    const double LongestEnd = 3;
 
     readonly Dictionary<ScenePrefab, BasePagePrefab> pages = [];
     readonly BackStack back = new();
@@ -101,6 +105,35 @@ public sealed partial class ChangeScenePrefabController : SingletonBehaviour<Cha
             following = change;
         else
             StartRoutine(Run(change));
+    }
+
+    /// <summary>Lets the open page finish what it has to, before it goes without another one taking its place.</summary>
+    public IEnumerator Settle()
+    {
+        if (NowSceneObject is not { } page || page.IsChangeScene())
+            yield break;
+        page.CancelChangeScene();
+        yield return Delay.Until(() => page.IsDestroyed || page.IsChangeScene());
+    }
+
+    protected override void OnCreated()
+    {
+        base.OnCreated();
+        Live.Stage.Quitting += SettleAtEnd;
+    }
+
+    protected override void OnDestroyed()
+    {
+        Live.Stage.Quitting -= SettleAtEnd;
+        base.OnDestroyed();
+    }
+
+    /// <summary>Whoever closes the window keeps what the page has shown as done.</summary>
+    void SettleAtEnd()
+    {
+        var settling = StartRoutine(Settle());
+        for (var start = Stopwatch.GetTimestamp(); !settling.IsDone && Stopwatch.GetElapsedTime(start).TotalSeconds < LongestEnd; Thread.Sleep(1))
+            Live.Stage.Step(1.0 / Live.Clock.TargetRate);
     }
 
     bool CanStart(PageChange change)

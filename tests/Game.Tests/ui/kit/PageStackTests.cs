@@ -71,6 +71,17 @@ public sealed class PageStackTests : IDisposable
     }
 
     [Fact]
+    public void A_page_finishes_what_it_has_shown_when_the_player_closes_the_window()
+    {
+        Go(ScenePrefab.Char);
+        (Now.IsBusy, Now.FramesToFinish) = (true, 20);
+
+        frame.Stage.NotifyQuitting();
+
+        Assert.Equal((false, 1), (Now.IsBusy, Now.Cancelled));
+    }
+
+    [Fact]
     public void Letting_go_of_all_pages_leaves_the_new_one_and_the_way_home()
     {
         Go(ScenePrefab.Char);
@@ -178,6 +189,9 @@ public sealed class TestPage : BasePagePrefab
 
     internal bool IsBusy { get; set; }
 
+    /// <summary>After being told that somebody wants to leave; without it, it stays busy.</summary>
+    internal int FramesToFinish { get; set; }
+
     internal int Cancelled { get; private set; }
 
     protected override IEnumerator StartScene()
@@ -190,9 +204,21 @@ public sealed class TestPage : BasePagePrefab
 
     public override bool IsChangeScene() => !IsBusy;
 
-    public override void CancelChangeScene() => Cancelled++;
+    public override void CancelChangeScene()
+    {
+        Cancelled++;
+        if (FramesToFinish > 0)
+            StartRoutine(Finish());
+    }
 
     public override void EndScene() => Log.Add($"end {Id}");
+
+    IEnumerator Finish()
+    {
+        for (var i = 0; i < FramesToFinish; i++)
+            yield return null;
+        IsBusy = false;
+    }
 }
 
 public sealed class NumberedPage : BasePagePrefab<int>

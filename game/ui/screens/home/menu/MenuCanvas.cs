@@ -33,7 +33,9 @@ public sealed class MenuCanvas : GameWindow
     {
         var question = MessageDialogCanvas.Ask("要回到標題畫面嗎？");
         yield return question;
-        if (question.IsAccepted)
-            NowLoading.Instance!.LeaveFor(SceneList.TITLE);
+        if (!question.IsAccepted)
+            yield break;
+        yield return ChangeScenePrefabController.Instance!.Settle();
+        NowLoading.Instance!.LeaveFor(SceneList.TITLE);
     }
 }
