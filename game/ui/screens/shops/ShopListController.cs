@@ -100,7 +100,7 @@ public sealed class ShopListController : GameWindow
     /// <summary>Limits begin anew with the day, also while the player looks at them.</summary>
     protected override void FrameStep()
     {
-        if (day != Today && work!.IsDone)
+        if (day != Today && work is { IsDone: true })
             work = StartRoutine(Load());
     }
 
@@ -119,8 +119,8 @@ public sealed class ShopListController : GameWindow
     /// <summary>What is sold, and how often it can still be bought.</summary>
     IEnumerator Load()
     {
-        day = Today;
         yield return Connection.Ask<ItemList.Response>(answer => ItemList.Request.Fetch(answer, shop.id), out var asked, PurchaseRefusal.OfServer);
+        day = Today;
         if (!asked.HasSucceeded)
             yield break;
         products = asked.Response!.extra.m_shop_items;
