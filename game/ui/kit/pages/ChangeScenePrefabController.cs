@@ -110,10 +110,11 @@ public sealed partial class ChangeScenePrefabController : SingletonBehaviour<Cha
     /// <summary>Lets the open page finish what it has to, before it goes without another one taking its place.</summary>
     public IEnumerator Settle()
     {
-        if (NowSceneObject is not { } page || page.IsChangeScene())
+        var page = NowSceneObject;
+        if (page == null || page.IsChangeScene())
             yield break;
         page.CancelChangeScene();
-        yield return Delay.Until(() => page.IsDestroyed || page.IsChangeScene());
+        yield return Delay.Until(() => page == null || page.IsChangeScene());
     }
 
     protected override void OnCreated()
