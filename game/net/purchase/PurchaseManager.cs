@@ -29,6 +29,8 @@ public sealed class PurchaseManager : SingletonBehaviour<PurchaseManager>
     public IEnumerator Setup(bool isProgressControl)
     {
         this.isProgressControl = isProgressControl;
+        // A page that still waited has gone: what it ordered is delivered in silence.
+        order = null;
         if (isProgressControl)
             MinimumProgressDisplay.Show();
         try

@@ -4,6 +4,7 @@ using Game.Member;
 using Game.Network.App;
 using Game.UI;
 using Purchase;
+using Server.Http;
 using Itemj = Game.Network.Api.Itemj;
 using Shopj = Game.Network.Api.Shopj;
 
@@ -56,6 +57,21 @@ public sealed class PurchaseTests : IDisposable
         OpenShop();
         WaitForDelivery();
         Assert.Equal(before + 60 + 320, Diamonds);
+        Assert.Empty(told);
+    }
+
+    [Fact]
+    public void A_page_that_has_gone_hears_nothing_of_what_it_ordered()
+    {
+        var before = Diamonds;
+        OpenShop();
+        game.Server.Faults.Set(Fault.Status(500), "payment/");
+        Buy(Small);
+        game.Answer("回到首頁");
+
+        OpenShop();
+        WaitForDelivery();
+        Assert.Equal(before + 60, Diamonds);
         Assert.Empty(told);
     }
 
