@@ -121,6 +121,8 @@ sealed class TestServer : IDisposable
         ContentFolder = content,
         NewPlayer = newPlayer,
         Clock = clock,
+        // The same dice in every run.
+        Random = new Random(1),
         Log = line => { lock (Log) Log.Add(line); },
     });
 

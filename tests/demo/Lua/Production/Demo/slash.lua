@@ -6,8 +6,8 @@ local hitEffectIndex = 0
 
 function Preparation_Other()
   local looks = {
-    { C(1, 0.2, 0.2), "_fire" }, { C(0.2, 0.2, 1), "_water" }, { C(0.2, 1, 0.2), "_tree" },
-    { C(0.8, 0.8, 0.1), "_light" }, { C(1, 0.1, 1), "_dark" },
+    { C(1, 0.4, 0.25), "_fire" }, { C(0.35, 0.65, 1), "_water" }, { C(0.4, 0.95, 0.4), "_tree" },
+    { C(1, 0.85, 0.4), "_light" }, { C(0.75, 0.45, 1), "_dark" },
   }
   local look = looks[scr:GetCharacterElementType(attacker)]
   if look then
