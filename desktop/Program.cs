@@ -1,7 +1,7 @@
 // The game on a desktop: a window, a server of its own unless another is named, and whatever the options ask for.
 using Desktop;
 using Engine;
-using Game.Data.Local;
+using Game.Data;
 
 if (args.Contains("--help"))
 {

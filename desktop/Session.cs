@@ -2,12 +2,12 @@ using System.Collections;
 using System.Numerics;
 using System.Reflection;
 using Engine;
-using Game;
-using Game.Battle;
-using Game.Data.DataGroup;
-using Game.Network;
+using Game.App;
+using Game.Data;
+using Game.Framework;
+using Game.Http;
 using Game.Tools;
-using Korvid;
+using Game.UI;
 using Server;
 using Server.Assets;
 

@@ -1,6 +1,13 @@
 global using System.Collections;
 global using System.Numerics;
 global using Engine;
+global using Game.Assets;
 global using Game.Data;
-global using Game.Network.Http;
-global using Game.Sound;
+global using Game.Data.Model;
+global using Game.Framework;
+global using Game.Net;
+global using Game.Net.Api;
+global using Game.UI;
+global using Game.UI.Kit;
+global using MemberAccount = Game.Data.MemberAccount;
+global using Stage = Game.Data.Model.Stage;

@@ -1,4 +1,8 @@
 using System.Runtime.CompilerServices;
+using Game.Data;
+using Game.Framework;
+
+namespace Productions;
 
 /// <summary>What the timelines of all commands share.</summary>
 public abstract class CommandProduction : SkillProductionBase

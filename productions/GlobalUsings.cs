@@ -4,4 +4,4 @@ global using Engine;
 global using Game.Production;
 global using static Game.Production.CustomCurveSet;
 global using static Game.Production.ObjectListID;
-global using static Shorthands;
+global using static Productions.Shorthands;

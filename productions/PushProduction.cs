@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>Commands whose blow takes somebody to another square.</summary>
 public abstract class PushProduction : CommandProduction
 {

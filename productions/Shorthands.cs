@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>Short words for what timelines write in every line.</summary>
 public static class Shorthands
 {

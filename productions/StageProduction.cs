@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>Commands whose masters leap back behind a dark curtain, take aim on a stage of their own, and strike from far away.</summary>
 public abstract class StageProduction : CommandProduction
 {

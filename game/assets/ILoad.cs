@@ -1,4 +1,4 @@
-namespace Korvid;
+namespace Game.Assets;
 
 /// <summary>Something on its way. Whoever holds on to it gets it, even if others have let go of it by then.</summary>
 public interface ILoad : IPending

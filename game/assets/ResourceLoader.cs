@@ -1,6 +1,4 @@
-using Korvid.Asset;
-
-namespace Korvid;
+namespace Game.Assets;
 
 /// <summary>The one door to everything that is loaded by path, built in or from a bundle.</summary>
 public sealed class ResourceLoader : SingletonBehaviour<ResourceLoader>

@@ -1,4 +1,4 @@
-namespace Korvid;
+namespace Game.Assets;
 
 /// <summary>
 /// Loads what is built into the game. Requests are counted: the last one to let go forgets the object. What was requested

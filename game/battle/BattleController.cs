@@ -1,7 +1,3 @@
-using Game.Battle.Map;
-using Game.Battle.StateMachine;
-using Game.TacticalState;
-
 namespace Game.Battle;
 
 /// <summary>A battle from its data to its end. It knows no picture, no clock, no file and no server.</summary>

@@ -1,6 +1,3 @@
-using Game.Battle.Map.Gimmick;
-using Game.TacticalState;
-
 namespace Game.Battle;
 
 /// <summary>Shows a battle. The rules tell it what has happened and stand still while it is busy. They ask it nothing else.</summary>

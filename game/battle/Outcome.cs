@@ -1,8 +1,3 @@
-using Game.Battle.CommandSimulation;
-using Game.Battle.Map.Gimmick;
-using Game.Data.Model;
-using Game.TacticalState;
-
 namespace Game.Battle;
 
 /// <summary>What one action did: decided, applied, and not shown yet.</summary>

@@ -1,6 +1,3 @@
-using Game.Chara.Skel;
-using Game.SkelExt;
-
 namespace Game.Chara;
 
 /// <summary>A character inside a canvas. Its feet stand where its node is.</summary>

@@ -1,6 +1,3 @@
-using Game.Chara.Skel;
-using Game.SkelExt;
-
 namespace Game.Chara;
 
 /// <summary>A character in the world: on the battlefield and in productions.</summary>

@@ -1,5 +1,3 @@
-using Game.Data.Model;
-
 namespace Game.Chara;
 
 /// <summary>Which look a character has.</summary>

@@ -1,6 +1,3 @@
-using Game.Data.Model;
-using MemberAccount = Game.Member.MemberAccount;
-
 namespace Game.Data;
 
 /// <summary>Short ways to the records of whoever plays.</summary>

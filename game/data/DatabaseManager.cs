@@ -1,6 +1,3 @@
-using Game.Member;
-using Korvid;
-
 namespace Game.Data;
 
 /// <summary>

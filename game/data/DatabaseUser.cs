@@ -1,5 +1,3 @@
-using Game.Member;
-
 namespace Game.Data;
 
 /// <summary>Reads and writes one member's records in the local database. Records are shared, never copied.</summary>

@@ -1,4 +1,4 @@
-namespace Game;
+namespace Game.Data;
 
 /// <summary>The numbered tables of the master data, and where the device keeps them.</summary>
 public static class MasterDataFile

@@ -1,4 +1,4 @@
-namespace Game;
+namespace Game.Data;
 
 /// <summary>Resource paths of the pictures that screens show.</summary>
 public static class PathUtility

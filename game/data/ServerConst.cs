@@ -1,4 +1,4 @@
-namespace Game;
+namespace Game.Data;
 
 /// <summary>Numbers whose meaning the client shares with the server.</summary>
 public static class ServerConst

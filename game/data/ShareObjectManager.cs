@@ -1,5 +1,3 @@
-using Korvid;
-
 namespace Game.Data;
 
 /// <summary>

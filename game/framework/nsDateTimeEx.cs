@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Korvid;
+namespace Game.Framework;
 
 /// <summary>The server's way to write dates. They carry no zone.</summary>
 public static class nsDateTimeEx

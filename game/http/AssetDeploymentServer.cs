@@ -1,7 +1,4 @@
-using Game.Member;
-using Korvid.Network.Http;
-
-namespace Game.Network;
+namespace Game.Http;
 
 /// <summary>The server that bundles come from. Its files don't go through the game's queue of requests.</summary>
 sealed class AssetDeploymentServer

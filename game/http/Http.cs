@@ -1,4 +1,4 @@
-namespace Korvid.Network.Http;
+namespace Game.Http;
 
 /// <summary>
 /// The queue that every request goes through: five run at a time, and one starts every fixed step. Requests belong to

@@ -1,6 +1,6 @@
 using System.IO.Compression;
 
-namespace Korvid.Network.Http;
+namespace Game.Http;
 
 /// <summary>What came back from one attempt.</summary>
 /// <param name="Status">0 when nobody answered.</param>

@@ -1,4 +1,4 @@
-namespace Korvid.Network.Http;
+namespace Game.Http;
 
 /// <summary>
 /// One request of the game. After a failed attempt it can be parked, which keeps its connection, and sent again as it

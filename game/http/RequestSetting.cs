@@ -1,4 +1,4 @@
-namespace Korvid.Network.Http;
+namespace Game.Http;
 
 public enum Verb
 {

@@ -1,4 +1,4 @@
-namespace Game.Network;
+namespace Game.Http;
 
 /// <summary>Where one server is found.</summary>
 /// <param name="Host">May carry a path behind the host's name.</param>

@@ -1,6 +1,4 @@
-using Game.Data.Local;
-
-namespace Game.Network;
+namespace Game.Http;
 
 /// <summary>The servers that this run talks to. Whoever starts the game says where they are; a developer may have chosen another one since.</summary>
 public static class ServerCompositor

@@ -1,6 +1,6 @@
 using System.Text;
 
-namespace Korvid.Network.Http;
+namespace Game.Http;
 
 /// <summary>Sends one attempt of a request. Runs beside the game; whatever goes wrong becomes part of the answer.</summary>
 static class Transfer

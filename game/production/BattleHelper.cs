@@ -1,6 +1,4 @@
-using Korvid;
-
-namespace Game.Battle;
+namespace Game.Production;
 
 /// <summary>How fast game time runs: as fast as the player wants to see battles, times what a production asks for.</summary>
 public static class BattleHelper

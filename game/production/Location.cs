@@ -1,5 +1,3 @@
-using Korvid.Math;
-
 namespace Game.Production;
 
 /// <summary>A square, and the way that somebody on it looks.</summary>

@@ -1,5 +1,3 @@
-using Game.Chara;
-
 namespace Game.Production;
 
 public sealed partial class ProductionObjectManager

@@ -1,5 +1,3 @@
-using Game.Data.Model;
-
 namespace Game.Production;
 
 public sealed partial class ProductionObjectManager

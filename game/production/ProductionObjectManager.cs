@@ -1,5 +1,4 @@
 using Game.Battle;
-using Korvid;
 
 namespace Game.Production;
 

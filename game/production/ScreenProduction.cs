@@ -1,7 +1,3 @@
-using Game.Common;
-using Game.UI;
-using Korvid;
-
 namespace Game.Production;
 
 /// <summary>

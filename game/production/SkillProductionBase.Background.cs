@@ -1,6 +1,3 @@
-using Game.Common;
-using Korvid;
-
 namespace Game.Production;
 
 // The background of the empty world, and the colour that lies over everything.

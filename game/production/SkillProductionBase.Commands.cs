@@ -1,5 +1,3 @@
-using Korvid.Math;
-
 namespace Game.Production;
 
 // Commands of those who take part, as each of them does them in battles.

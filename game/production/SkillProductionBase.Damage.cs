@@ -1,5 +1,3 @@
-using Korvid;
-
 namespace Game.Production;
 
 // What the battle has decided becomes seen: numbers, and how those who are hit take it.

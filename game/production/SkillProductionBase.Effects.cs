@@ -1,5 +1,3 @@
-using Korvid;
-
 namespace Game.Production;
 
 // Effects, which are animated, and particles: how they come, and how they look while they play.

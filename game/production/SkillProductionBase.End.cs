@@ -1,5 +1,3 @@
-using Korvid;
-
 namespace Game.Production;
 
 // How a production puts back what it has moved, wherever it was when it ended.

@@ -1,7 +1,4 @@
 using Game.Chara;
-using Game.Common;
-using Game.UI.Extensions;
-using Korvid;
 
 namespace Game.Production;
 

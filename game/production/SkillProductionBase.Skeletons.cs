@@ -1,6 +1,4 @@
 using Game.Chara;
-using Game.Chara.Skel;
-using Korvid;
 
 namespace Game.Production;
 

@@ -1,5 +1,3 @@
-using Game.Battle;
-
 namespace Game.Production;
 
 // What is heard. Effects follow the battle's speed; volumes are shares of what the player has chosen.

@@ -1,6 +1,3 @@
-using Game.Battle;
-using Korvid;
-
 namespace Game.Production;
 
 // What lies around all figures: the field, the clock, and the empty world into which some commands lead.

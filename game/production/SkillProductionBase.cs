@@ -1,6 +1,3 @@
-using Game.Battle;
-using Korvid;
-
 namespace Game.Production;
 
 /// <summary>

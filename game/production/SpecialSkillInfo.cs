@@ -1,6 +1,6 @@
 using Game.Battle;
 
-namespace Game;
+namespace Game.Production;
 
 /// <summary>Where an action takes one character besides what it does to it: a knock-back, or the leap of a charge.</summary>
 /// <param name="Square">The square where it will stand.</param>

@@ -1,5 +1,3 @@
-using Korvid;
-
 namespace Game.Production;
 
 /// <summary>Ends its node after some seconds of game time or, without a number, when its animation has played out.</summary>

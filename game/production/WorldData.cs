@@ -1,6 +1,4 @@
 using Game.Battle;
-using Game.Battle.Map;
-using Korvid.Math;
 
 namespace Game.Production;
 

@@ -1,10 +1,6 @@
-using Game.Common;
-using Game.Data.Model;
-using Korvid;
+namespace Game.Story;
 
-namespace Game.DemoScript;
-
-/// <summary>Owns a story's screen, and plays on it. Whoever wants no more than a story to be shown takes <see cref="Game.UI.DemoScriptPlayer"/>.</summary>
+/// <summary>Owns a story's screen, and plays on it. Whoever wants no more than a story to be shown takes <see cref="DemoScriptPlayer"/>.</summary>
 public sealed class DemoExecutor
 {
     readonly SceneNode screen;
@@ -49,7 +45,7 @@ public sealed class DemoExecutor
     }
 
     /// <summary>Loads what a story needs. It has to be waited for, and <see cref="Play"/> begins it.</summary>
-    public IEnumerator SetupScenarioWithDataModel(Story story) => Director.Preload(Scenario.MakeList(story));
+    public IEnumerator SetupScenarioWithDataModel(Data.Model.Story story) => Director.Preload(Scenario.MakeList(story));
 
     public void Play()
     {
@@ -90,7 +86,7 @@ public sealed class DemoExecutor
 
         public sealed class Element
         {
-            public Story m_stories = new();
+            public Data.Model.Story m_stories = new();
         }
     }
 }

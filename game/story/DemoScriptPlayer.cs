@@ -1,10 +1,6 @@
-using Game.Data.Model;
-using Game.DemoScript;
-using Game.Network.Api;
-using Korvid;
-using StoryStart = Game.Network.Api.Storyj.Start;
+using StoryStart = Game.Net.Api.Storyj.Start;
 
-namespace Game.UI;
+namespace Game.Story;
 
 /// <summary>
 /// Plays a story over whatever is shown: covers the screen, gets the story from the server unless it is known, plays it,
@@ -65,7 +61,7 @@ public sealed class DemoScriptPlayer : BaseBehaviour
 
     IEnumerator PlaySteps()
     {
-        var story = (owner ?? DatabaseUser.CreateAsMyAccount()).GetOrNull<Story>(PlayingStoryNo);
+        var story = (owner ?? DatabaseUser.CreateAsMyAccount()).GetOrNull<Data.Model.Story>(PlayingStoryNo);
         if (story == null)
         {
             var asked = new ResponseHandling<StoryStart.Response>();

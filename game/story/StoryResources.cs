@@ -1,6 +1,4 @@
-using Korvid;
-
-namespace Game.DemoScript;
+namespace Game.Story;
 
 /// <summary>What a story shows, loaded before its first page and let go after its last.</summary>
 public sealed class StoryResources

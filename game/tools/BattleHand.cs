@@ -1,6 +1,7 @@
-using Game.Battle.Map;
+using Game.Battle;
+using Game.Battle.Scene;
 
-namespace Game.Battle;
+namespace Game.Tools;
 
 /// <summary>
 /// A player's finger that needs no player: it fights the running battle to its end by touching the screen, for scripts and

@@ -1,9 +1,10 @@
 using Game.Chara;
-using Game.Data.DataGroup;
-using Game.Data.Model;
-using Game.UI;
-using Game.UI.Extensions;
-using ArenaIndex = Game.Network.Api.Arenaj.Index;
+using Game.UI.Screens.Decks;
+using Game.UI.Screens.Equipment;
+using Game.UI.Screens.Exploration;
+using Game.UI.Screens.Items;
+using Game.UI.Screens.Units;
+using ArenaIndex = Game.Net.Api.Arenaj.Index;
 
 namespace Game.Tools;
 

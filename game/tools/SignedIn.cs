@@ -1,7 +1,4 @@
-using Game.Data.DataGroup;
-using Game.Data.Model;
-using Game.Member;
-using Game.UI;
+using Game.UI.Screens.Title;
 
 namespace Game.Tools;
 

@@ -1,7 +1,3 @@
-using Game.UI;
-using Game.UI.Extensions;
-using Korvid;
-
 namespace Game.Tools;
 
 /// <summary>The form of developers' pages: each control is a line of code, and a row below the one before. It stands on the node that holds the rows.</summary>

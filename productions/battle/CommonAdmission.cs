@@ -1,5 +1,7 @@
 using Game.Battle;
 
+namespace Productions;
+
 /// <summary>
 /// How a group comes onto the field: struck in by a bolt of light, leaping in from the side when the party goes on to the
 /// next wave, and bosses one after another from above. The first value says which <see cref="Entrance"/> it is.

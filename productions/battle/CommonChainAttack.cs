@@ -1,5 +1,6 @@
-using Game.Battle;
-using static Game.ChainStatus;
+using static Game.Battle.ChainStatus;
+
+namespace Productions;
 
 /// <summary>
 /// Several strike together: each with his normal attack, one wave after another. Joint moves take the place of that.

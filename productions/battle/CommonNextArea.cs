@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>The party leaps off the field, one after another, on its way to the next wave.</summary>
 public class CommonNextArea : CommandProduction
 {

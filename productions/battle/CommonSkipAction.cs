@@ -1,5 +1,7 @@
 using Game.Battle;
-using Game.TacticalState;
+using Game.Data.Battle.Tactical;
+
+namespace Productions;
 
 /// <summary>
 /// Shows what an action has done as far as nobody has seen it yet: who is pushed, hit or healed, and the states that came.

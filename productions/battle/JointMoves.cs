@@ -1,5 +1,7 @@
-using Korvid;
-using static Game.ChainStatus;
+using Game.Framework;
+using static Game.Battle.ChainStatus;
+
+namespace Productions;
 
 /// <summary>The three moves in which a leader and his partners strike as one: they charge, break through, or stab.</summary>
 public abstract class JointMoves : CommonAttackBase

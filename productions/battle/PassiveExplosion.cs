@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>Somebody who has fallen blows himself up, and all around him with him.</summary>
 public class PassiveExplosion : CommandProduction
 {

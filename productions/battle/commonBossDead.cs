@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>A boss trembles, fills with light, and bursts.</summary>
 public class commonBossDead : commonDead
 {

@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>Somebody falls, dissolves in the colour of his element, and leaves behind what he had.</summary>
 public class commonDead : CommandProduction
 {

@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>A passive skill hurts by itself: a curse flares up around whoever it strikes.</summary>
 public class passive_160 : CommonAttackBase
 {

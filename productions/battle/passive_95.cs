@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>Somebody who has fallen rises again, carried by light.</summary>
 public class passive_95 : CommandProduction
 {

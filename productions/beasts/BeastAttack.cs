@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>
 /// Attacks of those that fight with teeth, wings or their whole body. All their motions strike in the same frame; so do the
 /// sound, the number and whatever flies off.

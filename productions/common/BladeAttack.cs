@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>Normal attacks with something that has an edge.</summary>
 public abstract class BladeAttack : CommonAttackBase
 {

@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>
 /// What all normal attacks share: places of their own for each partner of a chain, so that several can strike at once, and
 /// looks by the element of who strikes.

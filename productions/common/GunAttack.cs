@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>Normal attacks with a gun. Each shot throws the shooter back a little.</summary>
 public abstract class GunAttack : CommonAttackBase
 {

@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>Normal attacks by magic.</summary>
 public abstract class MagicAttack : CommonAttackBase
 {

@@ -1,3 +1,5 @@
+namespace Productions;
+
 // Whose normal attack is which.
 
 public class ch1001_command0 : commonGun1;

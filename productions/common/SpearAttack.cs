@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>Normal attacks with a spear.</summary>
 public abstract class SpearAttack : BladeAttack
 {

@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>Normal attacks with something blunt, or with fists.</summary>
 public abstract class StrikeAttack : CommonAttackBase
 {

@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>Four arrows, which hit here and there.</summary>
 public class commonArrow1 : CommonAttackBase
 {

@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>Two quick arrows, and one that is well aimed.</summary>
 public class commonArrow2 : commonArrow1
 {

@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>A shot in the leap, and four on landing.</summary>
 public class commonGun1 : GunAttack
 {

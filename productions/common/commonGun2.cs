@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>Four shots in a row, and one with the other hand.</summary>
 public class commonGun2 : GunAttack
 {

@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>Four shots from the hip.</summary>
 public class commonGun3 : GunAttack
 {

@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>A single shot that bursts in the colour of the element.</summary>
 public class commonGun4 : CommonAttackBase
 {

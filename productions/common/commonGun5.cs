@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>Two heavy shots.</summary>
 public class commonGun5 : GunAttack
 {

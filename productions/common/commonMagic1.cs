@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>Three balls of light strike one after another.</summary>
 public class commonMagic1 : MagicAttack
 {

@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>Light breaks out of a magic circle under the target.</summary>
 public class commonMagic2 : MagicAttack
 {

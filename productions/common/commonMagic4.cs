@@ -1,3 +1,5 @@
+namespace Productions;
+
 public class commonMagic4 : commonMagic1
 {
     protected override string Motion => "base-idling-magic";

@@ -1,3 +1,5 @@
+namespace Productions;
+
 public class commonMagic5 : commonMagic1
 {
     protected override string Motion => "attack1";

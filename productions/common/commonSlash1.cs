@@ -1,3 +1,5 @@
+namespace Productions;
+
 public class commonSlash1 : BladeAttack
 {
     protected virtual string FirstMotion => "attack1";

@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>A leap, and a blow from above.</summary>
 public class commonSlash2 : BladeAttack
 {

@@ -1,3 +1,5 @@
+namespace Productions;
+
 public class commonSlash3 : commonSlash2
 {
     protected override string FirstMotion => "attack3";

@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>A cut in passing, and one on the way back.</summary>
 public class commonSlash4 : BladeAttack
 {

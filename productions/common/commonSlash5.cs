@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>Two quick cuts and a heavy one.</summary>
 public class commonSlash5 : BladeAttack
 {

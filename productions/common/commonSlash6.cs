@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>The same cut twice.</summary>
 public class commonSlash6 : BladeAttack
 {

@@ -1,3 +1,5 @@
+namespace Productions;
+
 public class commonSlash7 : commonSlash1
 {
     protected override string FirstMotion => "attack3";

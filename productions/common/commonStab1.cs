@@ -1,3 +1,5 @@
+namespace Productions;
+
 public class commonStab1 : SpearAttack
 {
     protected override IEnumerator Action()

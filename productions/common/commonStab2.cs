@@ -1,3 +1,5 @@
+namespace Productions;
+
 public class commonStab2 : SpearAttack
 {
     /// <summary>How fast the last thrust is.</summary>

@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>One thrust with a long run-up.</summary>
 public class commonStab4 : SpearAttack
 {

@@ -1,3 +1,5 @@
+namespace Productions;
+
 public class commonStrike1 : StrikeAttack
 {
     protected override IEnumerator Action()

@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>One blow from where somebody stands.</summary>
 public class commonStrike2 : StrikeAttack
 {

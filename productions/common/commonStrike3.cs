@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>A leap onto the target and back.</summary>
 public class commonStrike3 : StrikeAttack
 {

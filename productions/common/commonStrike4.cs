@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>Strength is gathered, trembling, for one blow.</summary>
 public class commonStrike4 : StrikeAttack
 {

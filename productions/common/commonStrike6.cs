@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>Two punches, and one with a run-up.</summary>
 public class commonStrike6 : StrikeAttack
 {

@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>How gifts for coming back are shown until the script has come that knows them: a week of seven, on its fourth day.</summary>
 public sealed class LoginBonusProduction : SkillProductionBase
 {

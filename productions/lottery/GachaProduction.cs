@@ -1,3 +1,7 @@
+using Game.Framework;
+
+namespace Productions;
+
 /// <summary>
 /// How draws of the lottery were shown before the script with the lanterns: a hostess charges a circle, a bullet climbs from
 /// bronze to gold, and somebody comes out of the burst. A tap leads straight to the answer. It plays where the script is missing.

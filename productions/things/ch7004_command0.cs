@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>Somebody beside the field throws a bomb onto it; it rolls to its square.</summary>
 public class ch7004_command0 : CommandProduction
 {

@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>The light of a lamp does good to whoever stands in it.</summary>
 public class ch7006_command0 : CommandProduction
 {

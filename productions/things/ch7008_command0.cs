@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>Rocks fall onto everybody who has stayed where the ground had warned them.</summary>
 public class ch7008_command0 : CommandProduction
 {

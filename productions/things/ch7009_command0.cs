@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>Whoever stops in a hollow breathes what has gathered there.</summary>
 public class ch7009_command0 : CommandProduction
 {

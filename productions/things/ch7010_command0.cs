@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>Broken glass cuts whoever has stopped on it.</summary>
 public class ch7010_command0 : CommandProduction
 {

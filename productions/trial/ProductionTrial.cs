@@ -1,6 +1,7 @@
-using Game;
-using Game.Common;
-using Korvid.Math;
+using Game.Framework;
+using Game.UI;
+
+namespace Productions;
 
 /// <summary>
 /// Plays productions on a bare stage, for whoever writes them. The line tells what: "commonSlash1 5001-01-01 right 3 x2" is
@@ -52,7 +53,7 @@ public sealed class ProductionTrial : Component
         var look = words.FirstOrDefault(word => word.Contains('-'), "5001-01-01");
         var targets = words.Select(word => int.TryParse(word, out var count) ? count : 0).FirstOrDefault(count => count > 0, 1);
         var speed = words.Select(word => word is ['x', .. var times] && int.TryParse(times, out var known) ? known : 0).FirstOrDefault(times => times > 0, 1);
-        Game.Battle.BattleHelper.UseBattleSpeed(speed);
+        BattleHelper.UseBattleSpeed(speed);
         Prepare(look, targets, facesRight: words.Contains("right"), rows: words.Contains("up") ? 1 : words.Contains("down") ? -1 : 0);
         production = stage.CreateToldOrWritten(words[0]);
         Shares.Value = production is null ? $"沒有演出：{words[0]}" : "";

@@ -1,4 +1,7 @@
-using Game.Chara;
+using Game.Data;
+using Game.UI;
+
+namespace Productions;
 
 /// <summary>Somebody to try productions with, before there is a battle.</summary>
 public sealed class TrialFigure : Component, IStageFigure

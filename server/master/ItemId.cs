@@ -1,4 +1,4 @@
-namespace Server;
+namespace Server.Master;
 
 /// <summary>Things that rules name.</summary>
 static class ItemId

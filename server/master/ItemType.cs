@@ -1,4 +1,4 @@
-namespace Server;
+namespace Server.Master;
 
 /// <summary>What the game does with a thing.</summary>
 static class ItemType

@@ -1,5 +1,4 @@
 using Battles;
-using Game.Battle;
 
 namespace Benchmarks;
 

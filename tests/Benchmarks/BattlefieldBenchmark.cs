@@ -1,11 +1,8 @@
 using System.Numerics;
 using Battles;
-using Engine;
-using Game;
+using Game.App;
 using Game.Battle;
-using Game.Data;
-using Game.Data.Model;
-using Game.TacticalState;
+using Game.Battle.Scene;
 
 namespace Benchmarks;
 
@@ -23,8 +20,8 @@ public sealed class BattlefieldBenchmark : Benchmark
         var folder = Directory.CreateTempSubdirectory("korvid-battlefield-");
         using var stage = new Engine.Stage(new HeadlessDevice(folder.FullName), new FolderStore(Path.Combine(ContentFolder, "builtin"), Path.Combine(ContentFolder, "builtin.txt")));
         SharedObject.Init();
-        Game.Member.MemberAccount.Reset("7");
-        Game.Data.Local.MainLocalSaveData.Save();
+        MemberAccount.Reset("7");
+        MainLocalSaveData.Save();
         BattleWorld.LoadMaster(stage, ContentFolder);
         BattleOpening.Store(Prepare());
         Live.Scenes.Change(SceneList.BATTLESCENE);

@@ -4,11 +4,10 @@ using System.Diagnostics;
 using System.IO.Compression;
 using System.Security.Cryptography;
 using System.Text.Json;
-using Engine;
-using Game;
-using Game.Network;
-using Korvid;
-using Korvid.Asset;
+using Game.App;
+using Game.Assets;
+using Game.Http;
+using Game.UI.Screens.Title;
 using Server;
 
 namespace Benchmarks;
@@ -53,7 +52,7 @@ public sealed class BundlesBenchmark : Benchmark
 
     static (double Milliseconds, double LongestFrame) Download(string dataFolder)
     {
-        using var stage = new Stage(new HeadlessDevice(dataFolder));
+        using var stage = new Engine.Stage(new HeadlessDevice(dataFolder));
         SharedObject.Init();
         var downloader = new AssetBundleDownloader(AssetBundleLoadManager.KEY_ALL);
         RunToEnd(stage, downloader.DownloadList());
@@ -69,7 +68,7 @@ public sealed class BundlesBenchmark : Benchmark
         yield return Delay.Until(() => ResourceLoader.Instance!.IsLoadEnd(isLoadAssetBundle: true));
     }
 
-    static (double Milliseconds, double LongestFrame) RunToEnd(Stage stage, IEnumerator steps)
+    static (double Milliseconds, double LongestFrame) RunToEnd(Engine.Stage stage, IEnumerator steps)
     {
         var start = Stopwatch.GetTimestamp();
         var run = AssetBundleLoadManager.Instance!.StartRoutine(steps);

@@ -1,7 +1,5 @@
-using Game.Data;
-using Game.Data.Model;
-using Game.UI;
-using static Game.UI.ChangeScenePrefabController;
+using Game.UI.Kit;
+using static Game.UI.Kit.ChangeScenePrefabController;
 
 namespace Benchmarks;
 
@@ -19,7 +17,7 @@ public sealed class EquipmentBenchmark : ListPageBenchmark
     protected override void Own(DatabaseUser mine)
     {
         // What the page explains the first time would lie over it.
-        Game.Member.MemberAchievement.Instance.FinishSubTutorial((int)TutorialTipsCanvas.Category.Equipment);
+        MemberAchievement.Instance.FinishSubTutorial((int)TutorialTipsCanvas.Category.Equipment);
         var masters = mine.GetAll<Equipment>().Values.Where(piece => piece.eq_category == 1).ToList();
         var wearers = mine.GetAll<MemberCard>().Keys.ToList();
         mine.Register(Enumerable.Range(1, Pieces).Select(id => new MemberEquip

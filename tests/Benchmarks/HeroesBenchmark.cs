@@ -1,6 +1,4 @@
 using Battles;
-using Game.Data;
-using Game.Data.Model;
 using static Game.Battle.BattleData;
 
 namespace Benchmarks;

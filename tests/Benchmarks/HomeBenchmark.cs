@@ -1,8 +1,7 @@
 using System.Diagnostics;
 using System.Numerics;
 using System.Reflection;
-using Engine;
-using Game.Network;
+using Game.Http;
 using Server;
 using Server.Assets;
 

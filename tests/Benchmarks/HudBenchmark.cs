@@ -1,9 +1,9 @@
 using System.Diagnostics;
 using Battles;
-using Engine;
-using Game;
+using Game.App;
 using Game.Battle;
-using Game.Battle.HUD;
+using Game.Battle.Scene;
+using Game.Battle.UI;
 
 namespace Benchmarks;
 
@@ -19,9 +19,9 @@ public sealed class HudBenchmark : Benchmark
 
     public override void Run()
     {
-        using var stage = new Stage(new HeadlessDevice(Directory.CreateTempSubdirectory("korvid-hud-").FullName), new FolderStore(Path.Combine(ContentFolder, "builtin"), Path.Combine(ContentFolder, "builtin.txt")));
+        using var stage = new Engine.Stage(new HeadlessDevice(Directory.CreateTempSubdirectory("korvid-hud-").FullName), new FolderStore(Path.Combine(ContentFolder, "builtin"), Path.Combine(ContentFolder, "builtin.txt")));
         SharedObject.Init();
-        Game.Member.MemberAccount.Reset("7");
+        MemberAccount.Reset("7");
         BattleWorld.LoadMaster(stage, ContentFolder);
         Live.Scenes.Change(SceneList.BATTLESCENE);
         while (BattleScene.Instance?.Battle?.Asks != Question.Turn)

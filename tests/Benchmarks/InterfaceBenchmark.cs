@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Benchmarks;
 
 /// <summary>What a full screen of pictures and texts costs without being drawn.</summary>
@@ -9,7 +7,7 @@ public sealed class InterfaceBenchmark : Benchmark
 
     public override void Run()
     {
-        using var stage = new Stage(new HeadlessDevice(Path.GetTempPath()), new FolderStore(Path.Combine(ContentFolder, "builtin")));
+        using var stage = new Engine.Stage(new HeadlessDevice(Path.GetTempPath()), new FolderStore(Path.Combine(ContentFolder, "builtin")));
         var scene = new InterfaceScene(stage);
         void Steady()
         {

@@ -1,5 +1,4 @@
 using System.Numerics;
-using Engine;
 
 namespace Benchmarks;
 
@@ -13,7 +12,7 @@ sealed class InterfaceScene
     readonly Text[] texts;
     int changes;
 
-    public InterfaceScene(Stage stage)
+    public InterfaceScene(Engine.Stage stage)
     {
         Camera = new SceneNode("camera").AddComponent<Camera>();
         Camera.FlatWidth = Canvas.Width;

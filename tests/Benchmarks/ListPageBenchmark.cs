@@ -1,11 +1,8 @@
 using System.Diagnostics;
-using Engine;
-using Game;
-using Game.Data;
-using Game.UI;
+using Game.App;
+using Game.UI.Kit;
 using Tests;
-using static Game.UI.ChangeScenePrefabController;
-using MemberAccount = Game.Member.MemberAccount;
+using static Game.UI.Kit.ChangeScenePrefabController;
 using Stage = Engine.Stage;
 
 namespace Benchmarks;

@@ -1,11 +1,7 @@
 using System.Diagnostics;
-using Engine;
-using Game;
-using Game.Data;
-using Game.Data.Model;
-using Game.UI;
+using Game.App;
+using Game.UI.Kit;
 using Tests;
-using MemberAccount = Game.Member.MemberAccount;
 using Stage = Engine.Stage;
 
 namespace Benchmarks;

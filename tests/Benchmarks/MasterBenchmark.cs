@@ -1,11 +1,7 @@
-using System.Diagnostics;
 using System.Text.Json;
 using System.Text.Json.Nodes;
 using System.Text.Json.Serialization;
-using Engine;
-using Game;
-using Game.Data;
-using Game.Data.Model;
+using Game.App;
 using Stage = Engine.Stage;
 
 namespace Benchmarks;
@@ -26,7 +22,7 @@ public sealed class MasterBenchmark : Benchmark
         try
         {
             SharedObject.Init();
-            Game.Member.MemberAccount.Save();
+            MemberAccount.Save();
             var texts = MakeTexts();
             foreach (var table in MasterTables.All)
             {

@@ -1,5 +1,4 @@
 using System.Collections;
-using Engine;
 
 namespace Benchmarks;
 
@@ -10,7 +9,7 @@ public sealed class NodesBenchmark : Benchmark
 
     public override void Run()
     {
-        using var stage = new Stage(new HeadlessDevice(Path.GetTempPath()));
+        using var stage = new Engine.Stage(new HeadlessDevice(Path.GetTempPath()));
         void Step() => stage.Step(1.0 / 60);
 
         var empty = Median(Step);

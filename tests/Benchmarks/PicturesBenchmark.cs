@@ -1,5 +1,3 @@
-using Engine;
-
 namespace Benchmarks;
 
 /// <summary>How fast the game's own pictures are read.</summary>

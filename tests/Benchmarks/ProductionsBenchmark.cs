@@ -1,8 +1,6 @@
 using System.Collections;
 using System.Diagnostics;
 using System.Numerics;
-using Engine;
-using Game;
 using Game.Production;
 using static Game.Production.ObjectListID;
 
@@ -17,7 +15,7 @@ public sealed class ProductionsBenchmark : Benchmark
 
     public override void Run()
     {
-        using var stage = new Stage(new HeadlessDevice(Path.GetTempPath()), new FolderStore(Path.Combine(ContentFolder, "builtin")));
+        using var stage = new Engine.Stage(new HeadlessDevice(Path.GetTempPath()), new FolderStore(Path.Combine(ContentFolder, "builtin")));
         GameLayers.Register();
         Live.Instantiate(Live.Resources.Load<SceneNode>("Camera/CameraPivot"));
         var manager = ProductionObjectManager.Create(null);

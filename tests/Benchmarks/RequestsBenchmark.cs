@@ -1,11 +1,10 @@
 using System.Diagnostics;
-using Game;
-using Game.Data;
-using Game.Member;
-using Game.Network;
-using MemberRequest = Game.Network.Api.Memberj.Index;
-using Game.Network.Trellis;
+using Game.App;
+using Game.Http;
+using Game.Net;
+using Game.Net.Api;
 using Server;
+using MemberRequest = Game.Net.Api.Memberj.Index;
 
 namespace Benchmarks;
 
@@ -13,7 +12,7 @@ namespace Benchmarks;
 public sealed class RequestsBenchmark : Benchmark
 {
     const int Requests = 1000;
-    const int Connections = Korvid.Network.Http.Http.MaxConnectionCount;
+    const int Connections = Http.MaxConnectionCount;
     const int Rounds = 5;
 
     /// <summary>Requests without an answer.</summary>
@@ -49,13 +48,13 @@ public sealed class RequestsBenchmark : Benchmark
         Wait(stage, done =>
         {
             left = Requests;
-            void Count(Game.Network.Api.ApiResponse answer)
+            void Count(ApiResponse answer)
             {
                 if (--left == 0)
                     done();
             }
             for (var i = 0; i < Requests; i++)
-                MemberRequest.Request.Fetch(Game.Network.Http.ResponseHandling<MemberRequest.Response>.Create(Count, Count), member);
+                MemberRequest.Request.Fetch(ResponseHandling<MemberRequest.Response>.Create(Count, Count), member);
         });
     }
 

@@ -1,5 +1,4 @@
 using System.Text.Json;
-using Engine;
 
 namespace Benchmarks;
 
@@ -12,7 +11,7 @@ public sealed class SkeletonsBenchmark : Benchmark
 
     public override void Run()
     {
-        using var stage = new Stage(new HeadlessDevice(Path.GetTempPath()));
+        using var stage = new Engine.Stage(new HeadlessDevice(Path.GetTempPath()));
         var plan = SkeletonPlan.Read(new Atlas([new Sprite(new Texture(40, 40)) { Name = "part" }], 0), MakeFile());
         var camera = new SceneNode("camera").AddComponent<Camera>();
         var figures = Enumerable.Range(0, Figures).Select(_ => MakeFigure(plan)).ToArray();

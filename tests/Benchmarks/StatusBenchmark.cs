@@ -1,10 +1,3 @@
-using Engine;
-using Game.Chara;
-using Game.Data;
-using Game.Data.Local;
-using Game.Data.Model;
-using Game.UI;
-using MemberAccount = Game.Member.MemberAccount;
 using Stage = Engine.Stage;
 
 namespace Benchmarks;

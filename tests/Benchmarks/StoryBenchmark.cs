@@ -1,10 +1,6 @@
 using System.Diagnostics;
-using Engine;
-using Game;
-using Game.Data;
-using Game.Data.Model;
-using Game.DemoScript;
-using Game.UI;
+using Game.App;
+using Game.Story;
 using Stage = Engine.Stage;
 
 namespace Benchmarks;
@@ -25,7 +21,7 @@ public sealed class StoryBenchmark : Benchmark
     {
         using var stage = new Stage(new HeadlessDevice(Directory.CreateTempSubdirectory("korvid-story-").FullName), new FolderStore(Path.Combine(ContentFolder, "builtin"), Path.Combine(ContentFolder, "builtin.txt")));
         SharedObject.Init();
-        Game.Member.MemberAccount.Reset("7");
+        MemberAccount.Reset("7");
         DatabaseUser.CreateAsMyAccount().Register(new Story { story_no = "900", speaks = [.. Enumerable.Range(0, Pages).Select(PageOf)] });
         var player = DemoScriptPlayer.Create();
         player.Play("900");

@@ -1,5 +1,4 @@
-using Engine;
-using Game;
+using Productions;
 using Server.Assets;
 using Timelines;
 
@@ -20,7 +19,7 @@ public sealed class TimelinesBenchmark : Benchmark
             for (var element = 0; element < 6; element++)
                 foreach (var targets in Crowds)
                 {
-                    using var stage = new Stage(new HeadlessDevice(Path.GetTempPath()));
+                    using var stage = new Engine.Stage(new HeadlessDevice(Path.GetTempPath()));
                     GameLayers.Register();
                     played++;
                     if (new Recorder(element, targets, asked).Play(timeline, stage))
@@ -28,7 +27,7 @@ public sealed class TimelinesBenchmark : Benchmark
                     hanging++;
                     Console.WriteLine($"{timeline.Name} doesn't end: element {element}, {targets} targets");
                 }
-        using var content = new Stage(new HeadlessDevice(Path.GetTempPath()), new FolderStore(Path.Combine(ContentFolder, "builtin"), Path.Combine(ContentFolder, "builtin.txt")));
+        using var content = new Engine.Stage(new HeadlessDevice(Path.GetTempPath()), new FolderStore(Path.Combine(ContentFolder, "builtin"), Path.Combine(ContentFolder, "builtin.txt")));
         var standIns = new StandIns(ContentFolder);
         content.Resources.Substitute = (_, path) => standIns.Find(path);
         var unserved = asked.FindUnserved(ContentFolder).ToList();

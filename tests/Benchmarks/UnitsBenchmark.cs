@@ -1,6 +1,4 @@
-using Game.Data;
-using Game.Data.Model;
-using static Game.UI.ChangeScenePrefabController;
+using static Game.UI.Kit.ChangeScenePrefabController;
 
 namespace Benchmarks;
 

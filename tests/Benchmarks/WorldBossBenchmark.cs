@@ -1,11 +1,8 @@
 using System.Diagnostics;
 using System.Reflection;
 using Battles;
-using Engine;
-using Game;
-using Game.Data;
-using Game.Data.Model;
-using Game.UI;
+using Game.App;
+using Game.UI.Screens.WorldBoss;
 using static Game.Data.Model.WorldBossAttackProduction;
 
 namespace Benchmarks;
@@ -22,7 +19,7 @@ public sealed class WorldBossBenchmark : Benchmark
         using var stage = new Engine.Stage(new HeadlessDevice(Directory.CreateTempSubdirectory("korvid-worldboss-").FullName), new FolderStore(Path.Combine(ContentFolder, "builtin"), Path.Combine(ContentFolder, "builtin.txt")));
         Assembly.Load("Productions");
         SharedObject.Init();
-        Game.Member.MemberAccount.Reset("7");
+        MemberAccount.Reset("7");
         BattleWorld.LoadMaster(stage, ContentFolder);
         var isOver = false;
         WorldBossProductionManager.Play(Write(), () => End());

@@ -1,7 +1,8 @@
 using Builder;
+using Builder.Characters;
 using Builder.Master;
 using Builder.Pictures;
-using Game;
+using Game.Data;
 using Game.Data.Model;
 using SkiaSharp;
 

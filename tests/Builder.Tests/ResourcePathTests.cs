@@ -1,6 +1,6 @@
 using System.Reflection;
 using Builder;
-using Game;
+using Game.App;
 
 namespace Tests;
 

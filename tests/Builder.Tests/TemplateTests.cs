@@ -2,7 +2,7 @@ using System.Reflection;
 using System.Text.RegularExpressions;
 using Builder;
 using Engine;
-using Game;
+using Game.Framework;
 
 namespace Tests;
 

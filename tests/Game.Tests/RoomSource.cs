@@ -8,15 +8,19 @@ sealed class RoomSource
     const string Features = "ui/screens/";
 
     readonly string code;
+    readonly string folder;
+    readonly string home;
     readonly string space;
     readonly HashSet<string> seen;
 
     RoomSource(string game, string file, string[] rooms)
     {
         Name = Path.GetRelativePath(game, file).Replace('\\', '/');
+        folder = $"game.{Name[..Name.LastIndexOf('/')].Replace('/', '.')}.";
         // A new feature is no part of "ui/", which lies around all of them.
         var near = Name.StartsWith(Features, StringComparison.Ordinal) ? rooms.Where(room => room.StartsWith(Features, StringComparison.Ordinal)) : rooms;
         Room = Array.IndexOf(rooms, near.Where(room => Name.StartsWith(room, StringComparison.Ordinal)).MaxBy(room => room.Length));
+        home = Room < 0 ? "" : $"game.{rooms[Room].Replace('/', '.')}";
         code = Regex.Replace(File.ReadAllText(file), """//.*|"(\\.|[^"\\\n])*" """.TrimEnd(), "");
         space = Regex.Match(code, @"^namespace ([\w.]+)", RegexOptions.Multiline).Groups[1].Value;
         seen = [.. Find(@"^using (?:static )?([\w.]+);"), .. Find(@"^global using ([\w.]+);", File.ReadAllText(Path.Combine(game, "GlobalUsings.cs"))), ""];
@@ -50,6 +54,9 @@ sealed class RoomSource
             yield return $"{Name}: its folder has no row in game/README.md";
             yield break;
         }
+        // A folder may have a namespace of its own within the room's.
+        if (!$"{space}.".StartsWith(home, StringComparison.OrdinalIgnoreCase) || !folder.StartsWith($"{space}.", StringComparison.OrdinalIgnoreCase))
+            yield return $"{Name}: its namespace is {space}, and not its room's";
         foreach (var (name, _) in Types)
             if (types[name].FirstOrDefault(part => part.space == space && part.Room > Room) is { } part)
                 yield return $"{Name}: the rest of {name} stands in {part.Name}";

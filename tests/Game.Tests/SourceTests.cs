@@ -1,6 +1,7 @@
 using System.Reflection;
 using System.Text.RegularExpressions;
-using Game.Network.Api;
+using Game.App;
+using Game.Net.Api;
 
 namespace Tests;
 
@@ -16,7 +17,7 @@ public sealed class SourceTests
     [Fact]
     public void Kept_nodes_and_components_are_tested_in_a_way_that_knows_the_dead()
     {
-        var kept = typeof(Game.SharedObject).Assembly.GetTypes().ToLookup(type => type.Name.Split('`')[0], FieldsThatMayDie);
+        var kept = typeof(SharedObject).Assembly.GetTypes().ToLookup(type => type.Name.Split('`')[0], FieldsThatMayDie);
 
         var careless = Directory.EnumerateFiles(FindSources(), "*.cs", SearchOption.AllDirectories).SelectMany(file => FindCareless(file, kept)).ToArray();
 
@@ -65,7 +66,7 @@ public sealed class SourceTests
         var named = Directory.EnumerateFiles(Path.Combine(FindSources(), "..", "server"), "*.cs", SearchOption.AllDirectories)
             .SelectMany(file => Regex.Matches(File.ReadAllText(file), @"\w+").Select(word => word.Value)).Concat(others).ToHashSet();
 
-        var unknown = typeof(Game.SharedObject).Assembly.GetTypes()
+        var unknown = typeof(SharedObject).Assembly.GetTypes()
             .Where(type => type.Namespace?.StartsWith($"{typeof(ApiResponse).Namespace}.", StringComparison.Ordinal) == true && type.DeclaringType?.Name != "Request" && !type.IsEnum)
             .SelectMany(type => type.GetFields(Own & ~BindingFlags.Static & ~BindingFlags.NonPublic))
             .Where(field => !named.Contains(field.Name))

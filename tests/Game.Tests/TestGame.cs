@@ -1,6 +1,7 @@
-using Game;
-using Game.Network;
-using Game.Network.Http;
+using Game.App;
+using Game.Http;
+using Game.Net.Api;
+using Game.UI;
 using Server;
 
 namespace Tests;

@@ -1,6 +1,7 @@
+using Server;
 using Server.Areas;
 using Server.Http;
-using Server;
+using Server.Master;
 
 namespace Tests;
 

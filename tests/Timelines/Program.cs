@@ -1,5 +1,6 @@
 // Writes down what productions do, without showing anything: dotnet run --project tests/Timelines -- ch3001_command1 > LOG
-using Game;
+using Game.Framework;
+using Productions;
 using Timelines;
 
 foreach (var name in args)

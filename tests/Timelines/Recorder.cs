@@ -3,7 +3,7 @@ using System.Globalization;
 using System.Numerics;
 using System.Reflection;
 using Castle.DynamicProxy;
-using Engine;
+using Game.Data;
 using Game.Production;
 
 namespace Timelines;
@@ -33,7 +33,7 @@ public sealed class Recorder(int element, int targets, TextWriter log) : IInterc
 
     /// <summary>Plays the whole timeline; false when it didn't end.</summary>
     /// <param name="script">The file, if the production is a script.</param>
-    public bool Play(Type production, Stage stage, string? script = null)
+    public bool Play(Type production, Engine.Stage stage, string? script = null)
     {
         name = script ?? production.Name;
         firstFrame = stage.Clock.FrameCount;

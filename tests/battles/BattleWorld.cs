@@ -1,10 +1,4 @@
-using Engine;
-using Game;
 using Game.Battle;
-using Game.Data;
-using Game.Data.Local;
-using Game.Data.Model;
-using MemberAccount = Game.Member.MemberAccount;
 
 namespace Battles;
 

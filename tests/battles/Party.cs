@@ -1,7 +1,3 @@
-using Game.Data;
-using Game.Data.DataGroup;
-using Game.Data.Model;
-
 namespace Battles;
 
 /// <summary>The five units that most players have first, as strong as they are to be.</summary>

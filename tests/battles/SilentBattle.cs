@@ -1,6 +1,5 @@
 using System.Diagnostics;
 using Game.Battle;
-using Game.Battle.StateMachine;
 
 namespace Battles;
 

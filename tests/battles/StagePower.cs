@@ -1,6 +1,3 @@
-using Game.Battle;
-using Game.Data;
-using Game.Data.Model;
 using static Game.Battle.BattleData;
 using Stage = Game.Data.Model.Stage;
 

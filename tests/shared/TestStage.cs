@@ -3,7 +3,7 @@ using Engine;
 namespace Tests;
 
 /// <summary>An engine without a window whose time the test steps itself: 60 frames a second unless said otherwise.</summary>
-public sealed class TestStage : Stage
+public sealed class TestStage : Engine.Stage
 {
     /// <summary>Milliseconds that a frame waits for work on other threads, so that game time doesn't outrun a busy machine.</summary>
     const int MostWait = 50;

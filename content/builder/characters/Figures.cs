@@ -1,6 +1,4 @@
-using Builder.Characters;
-
-namespace Builder;
+namespace Builder.Characters;
 
 /// <summary>How much of somebody shows; an armed bust has room above it for hats and blades.</summary>
 public enum Crop { Full, Bust, Face, Armed }

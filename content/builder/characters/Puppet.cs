@@ -1,4 +1,4 @@
-namespace Builder;
+namespace Builder.Characters;
 
 /// <summary>
 /// One piece of a figure. It is drawn around its own joint at 0,0; Joint is where that lies in the parent's piece

@@ -1,3 +1,6 @@
+using Builder.Characters;
+using Builder.Scenery;
+
 namespace Builder.Interface;
 
 static partial class Kit

@@ -1,3 +1,5 @@
+using Builder.Scenery;
+
 namespace Builder.Interface;
 
 /// <summary>Small marks on cards, rows and lists.</summary>

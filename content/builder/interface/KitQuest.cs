@@ -1,3 +1,4 @@
+using Builder.Characters;
 using Builder.Scenery;
 
 namespace Builder.Interface;

@@ -1,4 +1,4 @@
-using Builder.Films;
+using Builder.Characters;
 using Builder.Scenery;
 
 namespace Builder.Interface;

@@ -1,3 +1,5 @@
+using Builder.Characters;
+
 namespace Builder.Interface;
 
 static partial class Kit

@@ -1,3 +1,4 @@
+using Builder.Characters;
 using Builder.Interface;
 
 namespace Builder.Lottery;

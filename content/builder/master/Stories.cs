@@ -1,5 +1,6 @@
 using System.Globalization;
 using Game.Data.Model;
+using Game.Story;
 
 namespace Builder.Master;
 
@@ -88,7 +89,7 @@ sealed class Stories(Tables tables, Units units, Places places)
                 marks[listener] = React(listener, looks);
 
         var plate = source.Get("as", name.Text == Narrator ? "" : name.Text);
-        var isAlone = still?.type == (int)Game.DemoScript.PlayType.FullScreen;
+        var isAlone = still?.type == (int)PlayType.FullScreen;
         var page = new Story.Speak
         {
             id = number.ToString(),

@@ -1,3 +1,5 @@
+using Builder.Scenery;
+
 namespace Builder.Pictures;
 
 /// <summary>Effects as strips of frames, and the small things that fly about in them.</summary>

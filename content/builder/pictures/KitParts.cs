@@ -1,4 +1,5 @@
 using Builder.Interface;
+using Builder.Scenery;
 
 namespace Builder.Pictures;
 

@@ -1,3 +1,4 @@
+using Builder.Characters;
 using Builder.Films;
 
 namespace Builder.Pictures;

@@ -1,6 +1,4 @@
-using Builder.Scenery;
-
-namespace Builder;
+namespace Builder.Scenery;
 
 /// <summary>Places and effects.</summary>
 public static class World

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Builder.Characters;
 
 namespace Builder.Skeletons;
 

@@ -1,4 +1,4 @@
-using System.Runtime.InteropServices;
+using Builder.Characters;
 using Engine;
 
 namespace Builder.Skeletons;

@@ -1,4 +1,5 @@
 using System.Numerics;
+using Builder.Characters;
 using Builder.Scenery;
 
 namespace Builder.Skeletons;

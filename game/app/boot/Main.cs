@@ -1,5 +1,4 @@
-using Game;
-using Korvid;
+namespace Game.App;
 
 /// <summary>The first thing that runs: makes the services and goes on to the logo.</summary>
 public sealed class Main : BaseBehaviour

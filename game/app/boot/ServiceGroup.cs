@@ -1,6 +1,6 @@
-using Korvid;
+using Game.Chara;
 
-namespace Game;
+namespace Game.App;
 
 /// <summary>
 /// The services that live as long as the game. Their order matters: each is reachable as soon as it is created, and
@@ -16,9 +16,9 @@ public static class ServiceGroup
         typeof(ResourceManager),
         typeof(SceneLoader),
         typeof(AudioManager),
-        typeof(Korvid.Network.Http.Http),
-        typeof(Korvid.Asset.SubdivisionABManager),
-        typeof(Korvid.Asset.AssetBundleLoadManager),
+        typeof(Http.Http),
+        typeof(SubdivisionABManager),
+        typeof(AssetBundleLoadManager),
         typeof(ResourceLoader),
     ];
 
@@ -28,15 +28,15 @@ public static class ServiceGroup
         typeof(TextManager),
         typeof(NowLoading),
         typeof(DatabaseManager),
-        typeof(Data.Local.LocalSaveDataManager),
+        typeof(LocalSaveDataManager),
         typeof(ShareObjectManager),
-        typeof(Chara.Skel.SkelCharaInstanceManager),
-        typeof(Network.Trellis.Authentication),
+        typeof(SkelCharaInstanceManager),
+        typeof(Authentication),
         typeof(ServerSyncTime),
         typeof(NotificationController),
-        typeof(Purchase.PurchaseManager),
-        typeof(Network.HomeAPIChecker),
-        typeof(Network.Http.ErrorHandling.WayOut),
+        typeof(PurchaseManager),
+        typeof(HomeAPIChecker),
+        typeof(WayOut),
     ];
 
     /// <summary>Makes a node for the group and, under it, one for each service.</summary>

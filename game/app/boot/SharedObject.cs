@@ -1,9 +1,4 @@
-using Game.Effect;
-using Game.Network.Http.ErrorHandling;
-using Korvid;
-using Korvid.Asset;
-
-namespace Game;
+namespace Game.App;
 
 /// <summary>The root of everything that survives scene changes. Every scene that is started by itself sets it up too.</summary>
 public static class SharedObject

@@ -1,7 +1,4 @@
-using Game.ClipAnimator;
-using Korvid;
-
-namespace Game;
+namespace Game.App;
 
 /// <summary>Shows who has made the game, and goes on.</summary>
 public sealed class LogoController : BaseScene

@@ -1,6 +1,4 @@
-using Game;
-using Game.Data.Local;
-using Korvid;
+namespace Game.App;
 
 /// <summary>Gets ready whatever the title needs: texts, a place to save in, and the player's options.</summary>
 public sealed class StartupController : BaseScene

@@ -1,4 +1,4 @@
-namespace Korvid.Asset;
+namespace Game.Assets;
 
 /// <summary>Loads things out of bundles, and gets the bundles from the asset server as they are needed.</summary>
 public sealed class AssetBundleLoadManager : SingletonBehaviour<AssetBundleLoadManager>

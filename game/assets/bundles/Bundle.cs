@@ -1,4 +1,4 @@
-namespace Korvid.Asset;
+namespace Game.Assets;
 
 /// <summary>A bundle out of which somebody wants something.</summary>
 sealed class Bundle(string path) : ILoad

@@ -1,4 +1,4 @@
-namespace Korvid.Asset;
+namespace Game.Assets;
 
 /// <summary>A bundle as the asset server's lists name it.</summary>
 public sealed class BundleAttribute

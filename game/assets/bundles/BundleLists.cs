@@ -1,6 +1,6 @@
 using System.Text.Json;
 
-namespace Korvid.Asset;
+namespace Game.Assets;
 
 /// <summary>The lists of what the asset server offers. A copy of each on this machine remembers what was downloaded of it.</summary>
 sealed class BundleLists(SubdivisionABManager files)

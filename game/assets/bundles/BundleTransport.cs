@@ -1,7 +1,6 @@
-using Game.Network;
-using Korvid.Network.Http;
+using Game.Http;
 
-namespace Korvid.Asset;
+namespace Game.Assets;
 
 /// <summary>The way from the asset server to this machine. Whatever goes wrong on it is tried again.</summary>
 sealed class BundleTransport(SubdivisionABManager files, BundleLists lists)

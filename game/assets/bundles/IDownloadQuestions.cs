@@ -1,4 +1,4 @@
-namespace Korvid.Asset;
+namespace Game.Assets;
 
 /// <summary>What the player hears of downloads that fail again and again.</summary>
 public interface IDownloadQuestions

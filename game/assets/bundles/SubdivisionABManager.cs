@@ -3,7 +3,7 @@ using System.IO.Compression;
 using System.Security.Cryptography;
 using System.Text.RegularExpressions;
 
-namespace Korvid.Asset;
+namespace Game.Assets;
 
 /// <summary>
 /// The bundles on this machine, a zip file each. What is in an open one is loaded by its path like anything else. Files

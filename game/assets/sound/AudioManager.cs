@@ -1,4 +1,4 @@
-namespace Korvid;
+namespace Game.Assets;
 
 /// <summary>Plays effects and voices, up to fifteen at once, and one piece of music.</summary>
 public sealed class AudioManager : SingletonBehaviour<AudioManager>

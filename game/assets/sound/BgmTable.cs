@@ -1,6 +1,4 @@
-using Korvid;
-
-namespace Game.Data.Model;
+namespace Game.Assets;
 
 /// <summary>The pieces of music with the places where they repeat. They come with the bundles, not with the master data.</summary>
 public static class BgmTable

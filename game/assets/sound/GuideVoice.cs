@@ -1,4 +1,4 @@
-namespace Game;
+namespace Game.Assets;
 
 /// <summary>Lets the guide say a line on a screen; when that is left in the middle of it, her voice fades.</summary>
 public sealed class GuideVoice

@@ -1,4 +1,4 @@
-namespace Game.Sound;
+namespace Game.Assets;
 
 /// <summary>Which piece of music plays, and whether it begins again.</summary>
 public readonly record struct PlayingInfo(int Id, bool IsLoop)

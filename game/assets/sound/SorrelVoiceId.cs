@@ -1,4 +1,4 @@
-namespace Game;
+namespace Game.Assets;
 
 /// <summary>What the guide of the first day says: numbers of her voice lines, to be played for her family.</summary>
 public static class SorrelVoiceId

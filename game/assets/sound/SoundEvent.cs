@@ -1,4 +1,4 @@
-namespace Korvid;
+namespace Game.Assets;
 
 /// <summary>Lets the clips of an animation play effects: they call its method.</summary>
 public sealed class SoundEvent : BaseBehaviour

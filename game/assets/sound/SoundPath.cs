@@ -1,6 +1,4 @@
-using Game;
-
-namespace Korvid;
+namespace Game.Assets;
 
 /// <summary>Where sounds lie, by their numbers. All come in bundles but those that are heard before anything is downloaded.</summary>
 static class SoundPath

@@ -1,8 +1,4 @@
-using Game.Data.Local;
-using Game.Data.Model;
-using Korvid;
-
-namespace Game.Sound;
+namespace Game.Assets;
 
 /// <summary>
 /// What screens and battles play sounds with, by the game's numbers and at the volumes that the player has chosen.

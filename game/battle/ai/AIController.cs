@@ -1,6 +1,4 @@
-using Game.Battle.Map;
-using Game.Data.Model;
-using Game.TacticalState;
+using Game.Data.Battle.Tactical;
 
 namespace Game.Battle;
 

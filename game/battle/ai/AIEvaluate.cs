@@ -1,7 +1,3 @@
-using Game.Battle.Map;
-using Game.Data.Model;
-using Game.TacticalState;
-
 namespace Game.Battle;
 
 /// <summary>Gives points to the squares at which something would go best.</summary>

@@ -1,5 +1,4 @@
-using Game.Data.Model;
-using static Game.CharaSituation;
+using static Game.Battle.CharaSituation;
 
 namespace Game.Battle;
 

@@ -1,9 +1,8 @@
-using Game.Data.Model;
-using Game.TacticalState;
+using Game.Data.Battle.Tactical;
 using static Game.Battle.PassiveEffect;
 using static Game.Data.Model.PassiveSkill;
 
-namespace Game.Battle.CommandSimulation;
+namespace Game.Battle;
 
 /// <summary>One blow of a command against one target.</summary>
 /// <remarks>Single and double precision alternate where they do for a reason: half a point decides between two amounts.</remarks>

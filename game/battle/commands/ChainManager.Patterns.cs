@@ -1,9 +1,6 @@
-using Game.Battle;
-using Game.Data.Model;
-using Korvid.Math;
-using static Game.ChainStatus;
+using static Game.Battle.ChainStatus;
 
-namespace Game;
+namespace Game.Battle;
 
 // How patterns are found on the field.
 public sealed partial class ChainManager

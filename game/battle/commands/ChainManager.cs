@@ -1,9 +1,6 @@
-using Game.Battle;
-using Game.Data.Model;
-using Korvid.Math;
-using static Game.ChainStatus;
+using static Game.Battle.ChainStatus;
 
-namespace Game;
+namespace Game.Battle;
 
 /// <summary>Who joins in when somebody strikes.</summary>
 public sealed partial class ChainManager(BattleController battle)

@@ -1,4 +1,4 @@
-namespace Game;
+namespace Game.Battle;
 
 /// <summary>The chain attacks in which a unit takes part, and those that strike it.</summary>
 public sealed class ChainStatus

@@ -1,7 +1,3 @@
-using Game.Battle.Map;
-using Game.Data.Model;
-using Game.TacticalState;
-
 namespace Game.Battle;
 
 /// <summary>The commands of one unit by slot: which one is chosen, and what each of them waits for.</summary>
@@ -17,7 +13,7 @@ public sealed partial class CharaCommandController(Character unit)
     public void setup()
     {
         m_commandList.Clear();
-        foreach (var skill in unit.Status.characterData?.ActiveSkillList.Values ?? Enumerable.Empty<Data.DataGroup.Skill>())
+        foreach (var skill in unit.Status.characterData?.ActiveSkillList.Values ?? Enumerable.Empty<Skill>())
         {
             var command = new Character_command(skill);
             var description = skill.ActiveParam.SplitDescription;

@@ -1,5 +1,3 @@
-using Game.Data.Model;
-
 namespace Game.Battle;
 
 // What the unit can do, and with whom.

@@ -1,5 +1,3 @@
-using Game.Data.Model;
-
 namespace Game.Battle;
 
 // What kind of command it is, as targeting, the AI and productions ask.

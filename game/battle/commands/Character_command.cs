@@ -1,7 +1,3 @@
-using Game.Data.DataGroup;
-using Game.Data.Model;
-using Korvid.Math;
-
 namespace Game.Battle;
 
 /// <summary>A command as one unit knows it: at its level, with what it waits for and where it is turned to.</summary>

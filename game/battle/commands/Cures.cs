@@ -1,8 +1,7 @@
-using Game.Data.Model;
-using Game.TacticalState;
+using Game.Data.Battle.Tactical;
 using static Game.Battle.PassiveEffect;
 
-namespace Game.Battle.CommandSimulation;
+namespace Game.Battle;
 
 /// <summary>How much a cure gives back: HP, or turns that a command has to wait.</summary>
 static class Cures

@@ -1,4 +1,4 @@
-namespace Game.Battle.CommandSimulation;
+namespace Game.Battle;
 
 /// <summary>Damage that a passive effect deals by itself. It always hits, is never critical and never kills.</summary>
 static class EffectDamage

@@ -1,6 +1,6 @@
-using static ElementAttribute;
+using static Game.Data.ElementAttribute;
 
-namespace Game.Battle.CommandSimulation;
+namespace Game.Battle;
 
 /// <summary>How the elements of two units meet.</summary>
 static class Elements

@@ -1,6 +1,3 @@
-using Game.Battle.Map;
-using Korvid.Math;
-
 namespace Game.Battle;
 
 /// <summary>Where a command pushes its targets.</summary>

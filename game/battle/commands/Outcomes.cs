@@ -1,7 +1,4 @@
-using Game.Battle.CommandSimulation;
-using Game.Data.Model;
-using Game.TacticalState;
-using static Game.Battle.CommandSimulation.Result;
+using static Game.Battle.Result;
 
 namespace Game.Battle;
 

@@ -1,8 +1,8 @@
-using Game.TacticalState;
+using Game.Data.Battle.Tactical;
 using static Game.Battle.PassiveEffect;
 using static Game.Data.Model.PassiveSkill;
 
-namespace Game.Battle.CommandSimulation;
+namespace Game.Battle;
 
 /// <summary>What stands between a hit and its target. It is used up as soon as it has acted.</summary>
 static class Protection
@@ -34,8 +34,8 @@ static class Protection
         var states = target.State.GetController();
         if (damage <= 0 || Has(executor, Sum.IgnoreShield, target) || states.SelectByGroupId(Group.Id.Shield) is not { } shield)
             return damage;
-        var strength = states.GetValue(shield, TacticalState.Effect.Id.Shield);
-        states.SetValueWithState(shield, TacticalState.Effect.Id.Shield, Math.Max(0, strength - damage));
+        var strength = states.GetValue(shield, Effect.Id.Shield);
+        states.SetValueWithState(shield, Effect.Id.Shield, Math.Max(0, strength - damage));
         if (strength <= damage)
             states.RemoveOnlyOne(shield, isForceRemove: true);
         return Math.Max(0, damage - strength);

@@ -1,7 +1,4 @@
-using Game.Battle.Map.Gimmick;
-using Game.Data.Model;
-
-namespace Game.Battle.CommandSimulation;
+namespace Game.Battle;
 
 /// <summary>One command of one executor, to be decided.</summary>
 public sealed class Request

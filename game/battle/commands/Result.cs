@@ -1,8 +1,6 @@
-using Game.Battle.Map.Gimmick;
-using Game.Data.Model;
-using Game.TacticalState;
+using Game.Data.Battle.Tactical;
 
-namespace Game.Battle.CommandSimulation;
+namespace Game.Battle;
 
 /// <summary>What a command would do: to its executor and to each target.</summary>
 public static class Result

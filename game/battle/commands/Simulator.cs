@@ -1,8 +1,7 @@
-using Game.Data.Model;
-using Game.TacticalState;
+using Game.Data.Battle.Tactical;
 using static Game.Data.Model.CommandEffectType;
 
-namespace Game.Battle.CommandSimulation;
+namespace Game.Battle;
 
 /// <summary>
 /// Decides what commands do before anything is applied or shown. HP and states stay as they are; but what protects a unit

@@ -1,8 +1,7 @@
-using Game.Data.Model;
-using Game.TacticalState;
+using Game.Data.Battle.Tactical;
 using static Game.Battle.PassiveEffect;
 
-namespace Game.Battle.CommandSimulation;
+namespace Game.Battle;
 
 /// <summary>The states that a command brings and takes.</summary>
 static class StateChanges

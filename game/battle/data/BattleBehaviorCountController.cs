@@ -35,9 +35,9 @@ public sealed class BattleBehaviorCountController(BattleController battle)
     /// <summary>The next wave comes.</summary>
     public void cureTotalCount() => m_currentCount = Math.Max(0, m_currentCount - CURE_COUNT);
 
-    internal void Save(Data.Local.BattleLocalSaveData.StageInfo record) =>
+    internal void Save(BattleLocalSaveData.StageInfo record) =>
         (record.totalCount, record.currentMoveCount, record.backupTotalCount) = (m_totalCount, m_currentCount, m_backupTotalCount);
 
-    internal void Load(Data.Local.BattleLocalSaveData.StageInfo record) =>
+    internal void Load(BattleLocalSaveData.StageInfo record) =>
         (m_totalCount, m_currentCount, m_backupTotalCount) = (record.totalCount, record.currentMoveCount, record.backupTotalCount);
 }

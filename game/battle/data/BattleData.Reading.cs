@@ -1,8 +1,3 @@
-using Game.Battle.Map.Gimmick;
-using Game.Data.DataGroup;
-using Game.Data.Model;
-using Stage = Game.Data.Model.Stage;
-
 namespace Game.Battle;
 
 // Where a battle's data come from: the server's answer, or the game's own data.

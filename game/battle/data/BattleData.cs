@@ -1,8 +1,3 @@
-using Game.Chara;
-using Game.Data.DataGroup;
-using Game.Data.Model;
-using Korvid.Math;
-
 namespace Game.Battle;
 
 /// <summary>What a battle is made of: its stage, its waves and the units that fight it. It is read once, before the battle begins.</summary>

@@ -1,6 +1,4 @@
-using Game.Battle;
-
-namespace Game.Data.Model;
+namespace Game.Battle;
 
 /// <summary>How a battle was won or lost, for whoever watches over fairness: everybody's values as they were at its end.</summary>
 public sealed class BattleReport

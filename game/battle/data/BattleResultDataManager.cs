@@ -1,5 +1,3 @@
-using Game.Data.Model;
-
 namespace Game.Battle;
 
 /// <summary>Keeps who fell in each wave, and what the player owned before the battle.</summary>

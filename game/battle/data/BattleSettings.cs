@@ -1,5 +1,3 @@
-using Game.Data.Local;
-
 namespace Game.Battle;
 
 /// <summary>How the player wants to watch and lead a battle.</summary>

@@ -1,6 +1,3 @@
-using Game.Data.Model;
-using Stage = Game.Data.Model.Stage;
-
 namespace Game.Battle;
 
 /// <summary>What a battle knows of its stage, whether it is one of the story, of an event or of the arena.</summary>

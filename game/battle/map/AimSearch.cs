@@ -1,7 +1,4 @@
-using Korvid.Math;
-using static Game.Battle.Character_command;
-
-namespace Game.Battle.Map;
+namespace Game.Battle;
 
 /// <summary>What a unit's commands could do from a square. Everybody who chooses an aim chooses among these.</summary>
 public static class AimSearch

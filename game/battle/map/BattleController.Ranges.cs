@@ -1,5 +1,4 @@
-using Game.Battle.Map;
-using static Game.Battle.Map.MapStatusData.State;
+using static Game.Battle.MapStatusData.State;
 
 namespace Game.Battle;
 

@@ -1,6 +1,4 @@
-using Game.Data.Local;
-
-namespace Game.Battle.Map.Gimmick;
+namespace Game.Battle;
 
 /// <summary>Warns some squares in its first turn, and strikes them in every one after that.</summary>
 public sealed class DamageGimmickWithWarning(CreateGimmickInfo placement, Character body, int createIndex) : GimmickBase(placement, body, createIndex)

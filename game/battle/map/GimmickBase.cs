@@ -1,6 +1,4 @@
-using Game.Data.Local;
-
-namespace Game.Battle.Map.Gimmick;
+namespace Game.Battle;
 
 /// <summary>A thing on the field that does something to units. What its kinds differ in stands in a table.</summary>
 public partial class GimmickBase

@@ -1,5 +1,3 @@
-using Korvid.Math;
-
 namespace Game.Battle;
 
 /// <summary>Turns what is described for one direction.</summary>

@@ -1,6 +1,4 @@
-using Game.Battle.Map.Gimmick;
-
-namespace Game.Battle.Map;
+namespace Game.Battle;
 
 // What stands on the field besides units.
 public sealed partial class MapManager

@@ -1,7 +1,6 @@
-using Korvid.Math;
-using static Game.Battle.Map.MapStatusData.State;
+using static Game.Battle.MapStatusData.State;
 
-namespace Game.Battle.Map;
+namespace Game.Battle;
 
 // Where units can go.
 public sealed partial class MapManager

@@ -1,6 +1,4 @@
-using Korvid.Math;
-
-namespace Game.Battle.Map;
+namespace Game.Battle;
 
 /// <summary>The squares by their numbers, what stands on them and what is in reach. The last number is the place off the field.</summary>
 public sealed partial class MapManager(int rows, int columns)

@@ -1,4 +1,4 @@
-namespace Game.Battle.Map;
+namespace Game.Battle;
 
 /// <summary>What a square is to whoever acts.</summary>
 public record struct MapStatusData(MapStatusData.State Flags)

@@ -1,7 +1,4 @@
-using Game.Data.Local;
-using Korvid.Math;
-
-namespace Game.Battle.Map.Gimmick;
+namespace Game.Battle;
 
 /// <summary>Walks along the edge of the field and throws bombs onto the column before it.</summary>
 public sealed class OutsidePebbet(CreateGimmickInfo placement, Character body, int createIndex) : GimmickBase(placement, body, createIndex)

@@ -1,5 +1,3 @@
-using Game.Data.Model;
-using Game.TacticalState;
 using static Game.Data.Model.PassiveSkill;
 
 namespace Game.Battle;

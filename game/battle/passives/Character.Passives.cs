@@ -1,5 +1,4 @@
-using Game.Data.Model;
-using static Game.Data.Local.BattleLocalSaveData;
+using static Game.Data.BattleLocalSaveData;
 using static Game.Data.Model.PassiveSkill;
 
 namespace Game.Battle;

@@ -1,5 +1,3 @@
-using Game.Data.Model;
-
 namespace Game.Battle;
 
 /// <summary>One passive effect that has fired for one target.</summary>

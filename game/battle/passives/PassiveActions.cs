@@ -1,5 +1,4 @@
-using Game.Data.Model;
-using Game.TacticalState;
+using Game.Data.Battle.Tactical;
 using static Game.Data.Model.PassiveSkill.EEffectType;
 
 namespace Game.Battle;

@@ -1,6 +1,4 @@
-using Game.Battle.CommandSimulation;
-using Game.TacticalState;
-using static Game.Battle.UnitTraits;
+using Game.Data.Battle.Tactical;
 using static Game.Data.Model.PassiveSkill;
 
 namespace Game.Battle;
@@ -28,7 +26,7 @@ static partial class PassiveConditions
     /// <param name="opponent">Whom the action concerns besides.</param>
     /// <param name="percent">What the owner's HP is compared with, where the code leaves it to the skill.</param>
     /// <param name="totalDamage">All that a chain attack deals; 0 otherwise.</param>
-    public static bool Fires(Item effect, Character owner, Character? opponent, Character target, Result.Command? result, int percent, long totalDamage)
+    public static bool Fires(PassiveSkill.Item effect, Character owner, Character? opponent, Character target, Result.Command? result, int percent, long totalDamage)
     {
         var other = opponent ?? target;
         var isAnswer = IsReceiveTypeTbl[effect.executeTiming];
@@ -65,7 +63,7 @@ static partial class PassiveConditions
         _ => true,
     };
 
-    static bool CheckResult(Item effect, Character unit, bool isAnswer, Result.Command? result, long totalDamage)
+    static bool CheckResult(PassiveSkill.Item effect, Character unit, bool isAnswer, Result.Command? result, long totalDamage)
     {
         Result.CharaStatus? entry = null;
         long left = 0;
@@ -89,8 +87,8 @@ static partial class PassiveConditions
     static bool IsFatal(Consequence hit) => hit.HpLeft <= 0 && !hit.Unit.ReserveResurrection;
 
     // These count only in critical hits, which they ask about when the damage is worked out.
-    static bool IsAnswerToCritical(Item effect) => effect.effectType is EEffectType.RECEIVE_DAMAGE_DOWN or EEffectType.RECEIVE_DAMAGE_UP;
+    static bool IsAnswerToCritical(PassiveSkill.Item effect) => effect.effectType is EEffectType.RECEIVE_DAMAGE_DOWN or EEffectType.RECEIVE_DAMAGE_UP;
 
     /// <summary>What the command does to one unit.</summary>
-    readonly record struct Consequence(Character Unit, Result.CharaStatus? Entry, long HpLeft, Item Effect);
+    readonly record struct Consequence(Character Unit, Result.CharaStatus? Entry, long HpLeft, PassiveSkill.Item Effect);
 }

@@ -1,4 +1,3 @@
-using Game.Data.Model;
 using static Game.Battle.UnitTraits;
 using static Game.Data.Model.PassiveSkill;
 
@@ -9,7 +8,7 @@ static partial class PassiveConditions
 {
     static readonly Dictionary<EStatusOpponent, Func<Character, bool>> OpponentTests = Table<EStatusOpponent>(
         (EStatusOpponent.ANY_POSITIVE, AnyState),
-        (EStatusOpponent.ELEMENT_FIRE, Elements),
+        (EStatusOpponent.ELEMENT_FIRE, UnitTraits.Elements),
         (EStatusOpponent.ELEMENT_NORMAL, [unit => ElementOf(unit) == ElementAttribute.Type.Normal]),
         (EStatusOpponent.SEX_MAN, Sexes),
         (EStatusOpponent.BOSS, Boss),
@@ -26,7 +25,7 @@ static partial class PassiveConditions
         (EEffectStatus.NOT_POSITIVE, NoBuffOrDebuff));
 
     static readonly Dictionary<EEffectAttribute, Func<Character, bool>> KindTests = Table<EEffectAttribute>(
-        (EEffectAttribute.ELEMENT_FIRE, Elements),
+        (EEffectAttribute.ELEMENT_FIRE, UnitTraits.Elements),
         (EEffectAttribute.ELEMENT_VOID, [unit => ElementOf(unit) == ElementAttribute.Type.Normal]),
         (EEffectAttribute.SEX_MAN, Sexes),
         (EEffectAttribute.BOSS, Boss),

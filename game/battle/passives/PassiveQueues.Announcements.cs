@@ -1,4 +1,3 @@
-using Game.Data.Model;
 using static Game.Data.Model.PassiveSkill;
 
 namespace Game.Battle;

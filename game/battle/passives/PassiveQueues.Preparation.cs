@@ -1,6 +1,4 @@
-using Game.Battle.CommandSimulation;
-using Game.Data.Model;
-using Game.TacticalState;
+using Game.Data.Battle.Tactical;
 using static Game.Data.Model.PassiveSkill;
 
 namespace Game.Battle;

@@ -1,4 +1,3 @@
-using Game.Battle.CommandSimulation;
 using static Game.Data.Model.PassiveSkill;
 
 namespace Game.Battle;

@@ -1,4 +1,4 @@
-using static Game.Data.Local.BattleLocalSaveData;
+using static Game.Data.BattleLocalSaveData;
 using static Game.Data.Model.PassiveSkill;
 
 namespace Game.Battle;

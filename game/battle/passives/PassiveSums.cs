@@ -1,7 +1,7 @@
-using Game.TacticalState;
+using Game.Data.Battle.Tactical;
 using static Game.Battle.PassiveEffect;
-using static Game.Data.Model.PassiveSkill;
 using static Game.Data.Model.PassiveSkill.EEffectType;
+using static Game.Data.Model.PassiveSkill;
 
 namespace Game.Battle;
 

@@ -1,7 +1,3 @@
-using Game.Battle.Map.Gimmick;
-using Game.Battle.StateMachine;
-using Game.Data.Local;
-
 namespace Game.Battle;
 
 // A battle that goes on after the game was closed.

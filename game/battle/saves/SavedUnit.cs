@@ -1,5 +1,4 @@
-using Game.Data.Local;
-using Game.TacticalState;
+using Game.Data.Battle.Tactical;
 
 namespace Game.Battle;
 

@@ -1,10 +1,6 @@
-using Game.Data.DataGroup;
-using Game.Data.Model;
-using Game.Network.Api;
-using Game.Network.Api.Arenaj;
-using Game.UI;
+using Game.Net.Api.Arenaj;
 
-namespace Game.Battle;
+namespace Game.Battle.Scene;
 
 /// <summary>Begins a battle against an opponent in the arena.</summary>
 /// <param name="defender">Whom the player has chosen.</param>

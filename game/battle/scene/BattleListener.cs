@@ -1,4 +1,4 @@
-namespace Game.Battle;
+namespace Game.Battle.Scene;
 
 /// <summary>Somebody who shows a battle, as its scene sees him. No battle hangs on a picture: who fails has only missed something, and who stays busy is left behind.</summary>
 sealed class BattleListener(IBattleStage listener, bool waitsForPlayer)

@@ -1,6 +1,4 @@
-using Korvid;
-
-namespace Game.Battle;
+namespace Game.Battle.Scene;
 
 /// <summary>The stage's music from the first entrance on, and that of its boss as soon as he is there.</summary>
 public sealed class BattleMusic : BaseBehaviour, IBattleStage

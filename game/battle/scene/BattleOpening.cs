@@ -1,8 +1,4 @@
-using Game.Data.Local;
-using Game.Data.Model;
-using Korvid;
-
-namespace Game.Battle;
+namespace Game.Battle.Scene;
 
 /// <summary>Finds the battle that the scene is to show: one that is new, one that was interrupted, or one that no server knows of.</summary>
 public static class BattleOpening

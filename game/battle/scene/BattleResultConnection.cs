@@ -1,11 +1,6 @@
-using Game.Data.Local;
-using Game.Data.Model;
-using Game.Network;
-using Game.Network.Api.Battlej;
-using Game.Network.Http.ErrorHandling;
-using Game.UI;
+using Game.Net.Api.Battlej;
 
-namespace Game.Battle;
+namespace Game.Battle.Scene;
 
 /// <summary>Tells the server how a battle ended.</summary>
 public static class BattleResultConnection
@@ -32,7 +27,7 @@ public static class BattleResultConnection
     {
         var (data, results) = (battle.Data, battle.GetResultDataManager());
         var result = battle.IsGivenUp ? Lost : Won;
-        Result.Request.Fetch(ResponseHandling<Result.Response>.Create(answer => Finish(answer.extra, onAccepted), _ => Refuse()), new()
+        Net.Api.Battlej.Result.Request.Fetch(ResponseHandling<Net.Api.Battlej.Result.Response>.Create(answer => Finish(answer.extra, onAccepted), _ => Refuse()), new()
         {
             battle_id = data.BattleId,
             result = result,
@@ -48,7 +43,7 @@ public static class BattleResultConnection
     {
         var (data, results) = (battle.Data, battle.GetResultDataManager());
         var result = battle.IsGivenUp || battle.GetCharaManager().GetByFaction(FACTION.ENEMY).Count > 0 ? Lost : Won;
-        Network.Api.Arenaj.Result.Request.Fetch(ResponseHandling<Network.Api.Arenaj.Result.Response>.Create(answer => Finish(answer.extra, onAccepted), _ => Refuse()), new()
+        Net.Api.Arenaj.Result.Request.Fetch(ResponseHandling<Net.Api.Arenaj.Result.Response>.Create(answer => Finish(answer.extra, onAccepted), _ => Refuse()), new()
         {
             battle_id = $"{data.BattleId}",
             result = result,

@@ -1,9 +1,4 @@
-using Game.Data.DataGroup;
-using Game.Data.Model;
-using Game.UI;
-using Stage = Game.Data.Model.Stage;
-
-namespace Game.Battle;
+namespace Game.Battle.Scene;
 
 /// <summary>What it takes to fight the running battle again from its start: what that costs, whether it may be, and how the server sets it up.</summary>
 public sealed class BattleRetryHandler

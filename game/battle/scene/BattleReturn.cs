@@ -1,10 +1,6 @@
-using Game.Data.Local;
-using Game.Network;
-using Game.Network.Api;
-using Game.UI;
-using static Game.Network.Api.ErrorCode;
+using static Game.Net.ErrorCode;
 
-namespace Game.Battle;
+namespace Game.Battle.Scene;
 
 /// <summary>
 /// Asks whether a stored battle can go on. The game may have ended just before the server heard of the battle's beginning, or
@@ -21,8 +17,8 @@ public sealed class BattleReturn
     {
         var battle = BattleLocalSaveData.Instance.responseType_.battle;
         return battle.category == (int)BattleData.StageType.Arena
-            ? Ask<Network.Api.Arenaj.Start.Response>(told => Network.Api.Arenaj.Start.Request.Fetch(told, $"{battle.battle_id}"))
-            : Ask<Network.Api.Battlej.Start.Response>(told => Network.Api.Battlej.Start.Request.Fetch(told, $"{battle.battle_id}"));
+            ? Ask<Net.Api.Arenaj.Start.Response>(told => Net.Api.Arenaj.Start.Request.Fetch(told, $"{battle.battle_id}"))
+            : Ask<Net.Api.Battlej.Start.Response>(told => Net.Api.Battlej.Start.Request.Fetch(told, $"{battle.battle_id}"));
     }
 
     IEnumerator Ask<T>(Action<ResponseHandling<T>> begin) where T : ApiResponse

@@ -1,12 +1,6 @@
-using Game.Battle.Map.Gimmick;
-using Game.Common;
-using Game.Data.Local;
-using Game.Network.Http.ErrorHandling;
 using Game.Production;
-using Game.TacticalState;
-using Korvid;
 
-namespace Game.Battle;
+namespace Game.Battle.Scene;
 
 /// <summary>
 /// Where a battle is seen. It owns the rules, lets them go on sixty times a second of real time, and tells everybody who has

@@ -1,7 +1,6 @@
-using Korvid;
 using static Game.Data.Model.PassiveSkill;
 
-namespace Game.Battle;
+namespace Game.Battle.Scene;
 
 /// <summary>What heroes call out as they strike, are struck, fall and win.</summary>
 public sealed class BattleVoices : BaseBehaviour, IBattleStage

@@ -1,9 +1,7 @@
-using Game.Data.Model;
-using Game.Network.Api;
-using Game.Network.Api.Battlej;
-using static Game.Network.Api.ErrorCode;
+using Game.Net.Api.Battlej;
+using static Game.Net.ErrorCode;
 
-namespace Game.Battle;
+namespace Game.Battle.Scene;
 
 /// <summary>Begins a battle on a stage of a quest.</summary>
 public sealed class QuestSetupProcessToBattle(QuestSetupProcessToBattle.RequestParameter parameter) : SetupProcessToBattle<Ready.Response, Start.Response>

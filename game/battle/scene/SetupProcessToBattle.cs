@@ -1,11 +1,7 @@
-using Game.Data.Local;
-using Game.Data.Model;
-using Game.Network.Api;
-using Game.Network.Api.Battlej;
-using Game.UI;
-using static Game.Network.Api.ErrorCode;
+using Game.Net.Api.Battlej;
+using static Game.Net.ErrorCode;
 
-namespace Game.Battle;
+namespace Game.Battle.Scene;
 
 /// <summary>
 /// Begins a battle: the server sets it up, it is kept for its scene, and the server is told that it begins. A refusal is

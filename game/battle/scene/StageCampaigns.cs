@@ -1,8 +1,4 @@
-using Game.Data.DataGroup;
-using Game.Data.Model;
-using Stage = Game.Data.Model.Stage;
-
-namespace Game.Battle;
+namespace Game.Battle.Scene;
 
 /// <summary>Works out what a battle's stage costs now: campaigns begin and end while somebody fights.</summary>
 public static class StageCampaigns

@@ -1,6 +1,6 @@
-using Game.Data.Local;
+using Game.Production;
 
-namespace Game.Battle;
+namespace Game.Battle.Scene;
 
 /// <summary>How the player watches battles, kept from one to the next.</summary>
 static class StoredSettings

@@ -1,6 +1,6 @@
 using static Game.Data.Model.PassiveSkill;
 
-namespace Game.Battle.StateMachine;
+namespace Game.Battle;
 
 /// <summary>Lets everybody enter, and rouses the skills that they bring into a wave.</summary>
 sealed class AdmissionState : BattleState

@@ -1,5 +1,3 @@
-using Game.Battle.Map.Gimmick;
-
 namespace Game.Battle;
 
 // Whose turn it is, and with which luck.

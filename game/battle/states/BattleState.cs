@@ -1,7 +1,6 @@
-using Game.Battle.Map;
 using static Game.Data.Model.PassiveSkill;
 
-namespace Game.Battle.StateMachine;
+namespace Game.Battle;
 
 /// <summary>One of the 24 steps of a battle. There is a new one for every battle, so nothing is left over from the last.</summary>
 public abstract class BattleState

@@ -1,4 +1,4 @@
-namespace Game.Battle.StateMachine;
+namespace Game.Battle;
 
 /// <summary>Leads a battle from state to state: one step at a time, and a state that is asked for begins in the next one.</summary>
 public sealed class BattleStateProcessor(BattleController battle, BattleData data)

@@ -1,7 +1,7 @@
-using Game.TacticalState;
+using Game.Data.Battle.Tactical;
 using static Game.Data.Model.PassiveSkill;
 
-namespace Game.Battle.StateMachine;
+namespace Game.Battle;
 
 /// <summary>Lets a unit feel its states before its turn, one after another.</summary>
 sealed class CharaStateEffectState : BattleState

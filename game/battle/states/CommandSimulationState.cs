@@ -1,10 +1,8 @@
-using Game.Battle.CommandSimulation;
-using Game.Data.Model;
-using static Game.ChainStatus;
+using static Game.Battle.ChainStatus;
 using static Game.Data.Model.PassiveSkill;
-using SimulationRequest = Game.Battle.CommandSimulation.Request;
+using SimulationRequest = Game.Battle.Request;
 
-namespace Game.Battle.StateMachine;
+namespace Game.Battle;
 
 /// <summary>Decides what a command does, with all who join in and with the skills that it rouses on both sides.</summary>
 class CommandSimulationState : BattleState

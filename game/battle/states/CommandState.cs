@@ -1,6 +1,6 @@
 using static Game.Data.Model.PassiveSkill;
 
-namespace Game.Battle.StateMachine;
+namespace Game.Battle;
 
 /// <summary>Makes true what was decided, shows it, and lets act what it has roused.</summary>
 sealed class CommandState : BattleState

@@ -1,4 +1,4 @@
-namespace Game.Battle.StateMachine;
+namespace Game.Battle;
 
 /// <summary>The battle rests until somebody asks for another state.</summary>
 sealed class DefaultState : BattleState

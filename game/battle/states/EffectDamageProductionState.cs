@@ -1,9 +1,7 @@
-using Game.Battle.CommandSimulation;
-using Game.Data.Model;
 using static Game.Data.Model.PassiveSkill;
-using SimulationRequest = Game.Battle.CommandSimulation.Request;
+using SimulationRequest = Game.Battle.Request;
 
-namespace Game.Battle.StateMachine;
+namespace Game.Battle;
 
 /// <summary>Deals the damage that passive skills deal by themselves, one effect after another, and goes on as it was to go on.</summary>
 sealed class EffectDamageProductionState : BattleState

@@ -1,7 +1,6 @@
-using Game.Battle.CommandSimulation;
-using SimulationRequest = Game.Battle.CommandSimulation.Request;
+using SimulationRequest = Game.Battle.Request;
 
-namespace Game.Battle.StateMachine;
+namespace Game.Battle;
 
 /// <summary>Decides what the ground does to whoever has ended its turn on it.</summary>
 sealed class GimmickCommandSimulation : BattleState

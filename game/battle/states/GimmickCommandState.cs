@@ -1,4 +1,4 @@
-namespace Game.Battle.StateMachine;
+namespace Game.Battle;
 
 /// <summary>Lets the ground do it.</summary>
 sealed class GimmickCommandState : BattleState

@@ -1,6 +1,4 @@
-using Game.Battle.Map.Gimmick;
-
-namespace Game.Battle.StateMachine;
+namespace Game.Battle;
 
 /// <summary>A thing on the field has its turn.</summary>
 sealed class GimmickUpdateState : BattleState

@@ -1,10 +1,7 @@
-using Game.Battle.Map;
-using Game.Data.Model;
-using Game.TacticalState;
-using Korvid.Math;
-using static Game.CharaSituation;
+using Game.Data.Battle.Tactical;
+using static Game.Battle.CharaSituation;
 
-namespace Game.Battle.StateMachine;
+namespace Game.Battle;
 
 /// <summary>Lets the unit stand somewhere and aim: as somebody orders, or as its own mind has decided.</summary>
 sealed class MoveState : BattleState

@@ -1,6 +1,4 @@
-using Game.Data.Model;
-
-namespace Game.Battle.StateMachine;
+namespace Game.Battle;
 
 /// <summary>Builds the next wave around the party, which has caught its breath.</summary>
 sealed class NextWaveSetupState : BattleState

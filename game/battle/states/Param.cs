@@ -1,7 +1,4 @@
-using Game.Battle.CommandSimulation;
-using Game.Battle.Map.Gimmick;
-
-namespace Game.Battle.StateMachine;
+namespace Game.Battle;
 
 /// <summary>What the states of one battle hand to each other. Squares are numbers, -1 for none.</summary>
 public sealed class Param(BattleData data)

@@ -1,4 +1,4 @@
-namespace Game.Battle.StateMachine;
+namespace Game.Battle;
 
 /// <summary>The battle is over. What comes of it is no longer its own affair.</summary>
 sealed class ResultState : BattleState

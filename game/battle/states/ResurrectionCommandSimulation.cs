@@ -1,9 +1,7 @@
-using Game.Battle.CommandSimulation;
-using Game.Data.Model;
 using static Game.Data.Model.PassiveSkill;
-using SimulationRequest = Game.Battle.CommandSimulation.Request;
+using SimulationRequest = Game.Battle.Request;
 
-namespace Game.Battle.StateMachine;
+namespace Game.Battle;
 
 /// <summary>Brings a fallen unit back and heals it.</summary>
 sealed class ResurrectionCommandSimulation : CommandSimulationState

@@ -1,4 +1,4 @@
-namespace Game.Battle.StateMachine;
+namespace Game.Battle;
 
 /// <summary>Places everybody on the first wave, or on one that is tried again. A resumed battle has its units already.</summary>
 sealed class SetupCharaState : BattleState

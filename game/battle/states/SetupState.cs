@@ -1,4 +1,4 @@
-namespace Game.Battle.StateMachine;
+namespace Game.Battle;
 
 /// <summary>A battle begins. Its data and its field are there already.</summary>
 sealed class SetupState : BattleState

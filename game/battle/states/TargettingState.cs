@@ -1,6 +1,6 @@
-using static Game.ChainStatus;
+using static Game.Battle.ChainStatus;
 
-namespace Game.Battle.StateMachine;
+namespace Game.Battle;
 
 /// <summary>Settles whom the chosen command hits and who joins in, and whether it acts now.</summary>
 sealed class TargettingState : BattleState

@@ -1,4 +1,4 @@
-namespace Game.Battle.StateMachine;
+namespace Game.Battle;
 
 /// <summary>Lets the unit's own mind decide, from the square on which its turn began, wherever it has been put since.</summary>
 sealed class ThinkingState : BattleState

@@ -1,7 +1,6 @@
-using Game.Battle.Map.Gimmick;
 using static Game.Data.Model.PassiveSkill;
 
-namespace Game.Battle.StateMachine;
+namespace Game.Battle;
 
 /// <summary>
 /// Closes a turn: counter attacks, deaths, revivals and explosions, the end of the wave, the ground under the unit, and the

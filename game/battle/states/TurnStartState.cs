@@ -1,6 +1,6 @@
 using static Game.Data.Model.PassiveSkill;
 
-namespace Game.Battle.StateMachine;
+namespace Game.Battle;
 
 /// <summary>Saves the battle, and gives the turn to whoever is first in the order.</summary>
 sealed class TurnStartState : BattleState

@@ -1,4 +1,4 @@
-namespace Game.Battle.StateMachine;
+namespace Game.Battle;
 
 /// <summary>The party leaves for the next wave, and what belonged to the last one is over.</summary>
 sealed class WaveChangeState : BattleState

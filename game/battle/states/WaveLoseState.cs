@@ -1,4 +1,4 @@
-namespace Game.Battle.StateMachine;
+namespace Game.Battle;
 
 /// <summary>A wave is lost. In the arena that is all; elsewhere it can be tried again.</summary>
 sealed class WaveLoseState : BattleState

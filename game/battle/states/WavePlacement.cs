@@ -1,4 +1,4 @@
-namespace Game.Battle.StateMachine;
+namespace Game.Battle;
 
 /// <summary>Puts units and things on the squares that their formation or their wave gives them.</summary>
 static class WavePlacement

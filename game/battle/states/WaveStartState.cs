@@ -1,6 +1,6 @@
 using static Game.Data.Model.PassiveSkill;
 
-namespace Game.Battle.StateMachine;
+namespace Game.Battle;
 
 /// <summary>Says how the wave is won, and lets act what its beginning has roused.</summary>
 sealed class WaveStartState : BattleState

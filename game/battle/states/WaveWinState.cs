@@ -1,4 +1,4 @@
-namespace Game.Battle.StateMachine;
+namespace Game.Battle;
 
 /// <summary>A wave is won: the next one comes, or the battle is over.</summary>
 sealed class WaveWinState : BattleState

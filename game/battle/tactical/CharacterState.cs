@@ -1,7 +1,6 @@
-using Game.Battle;
-using Game.Data.Model;
+using Game.Data.Battle.Tactical;
 
-namespace Game.TacticalState;
+namespace Game.Battle;
 
 /// <summary>The states that one unit is in.</summary>
 public sealed class CharacterState(Character owner)

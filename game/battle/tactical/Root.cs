@@ -1,6 +1,4 @@
-using Game.Battle;
-
-namespace Game.TacticalState;
+namespace Game.Battle;
 
 /// <summary>What a state came from.</summary>
 /// <param name="Id">The command, or who it is.</param>

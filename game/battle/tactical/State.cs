@@ -1,6 +1,6 @@
-using Game.Battle;
+using Game.Data.Battle.Tactical;
 
-namespace Game.TacticalState;
+namespace Game.Battle;
 
 /// <summary>A state that a unit or a square is in.</summary>
 public sealed class State(Group.Id group, Root root, List<Element> elements, StateBehavior behavior = StateBehavior.Temporary)

@@ -1,4 +1,4 @@
-namespace Game.TacticalState;
+namespace Game.Battle;
 
 /// <summary>How a state goes by.</summary>
 public enum StateBehavior

@@ -1,4 +1,6 @@
-namespace Game.TacticalState;
+using Game.Data.Battle.Tactical;
+
+namespace Game.Battle;
 
 /// <summary>The states of one holder, in the order in which they came.</summary>
 public sealed class StateController

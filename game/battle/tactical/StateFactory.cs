@@ -1,9 +1,7 @@
-using Game.Battle;
-using Game.Data.Model;
-using Game.StatusEnhancement;
+using Game.Data.Battle.Tactical;
 using static Game.Data.Model.PassiveSkill;
 
-namespace Game.TacticalState;
+namespace Game.Battle;
 
 /// <summary>Makes every state of a battle.</summary>
 public static class StateFactory

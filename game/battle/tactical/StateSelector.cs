@@ -1,4 +1,6 @@
-namespace Game.TacticalState;
+using Game.Data.Battle.Tactical;
+
+namespace Game.Battle;
 
 /// <summary>Picks those of a holder's states that somebody asks for.</summary>
 public static class StateSelector

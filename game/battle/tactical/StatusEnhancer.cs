@@ -1,7 +1,6 @@
-using Game.Battle;
-using Game.StatusEnhancement;
+using Game.Data.Battle.Tactical;
 
-namespace Game.TacticalState;
+namespace Game.Battle;
 
 /// <summary>What the states of a unit, and those that lie on its square, make of its values. It is read anew when somebody asks for that.</summary>
 public sealed class StatusEnhancer(Character unit) : IStatusEnhancer

@@ -1,7 +1,6 @@
-using Game.Battle;
-using Game.StatusEnhancement;
+using Game.Data.Battle.Tactical;
 
-namespace Game.TacticalState;
+namespace Game.Battle;
 
 /// <summary>Lets states act, and knows which of them reach beyond their holders.</summary>
 public sealed class TacticalStateManager(BattleController battle)

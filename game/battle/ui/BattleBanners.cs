@@ -1,9 +1,7 @@
-using Game.Battle.Map.Gimmick;
-using Game.Battle.UI;
-using Game.UI;
-using Korvid;
+using Game.Battle.Scene;
+using Game.Production;
 
-namespace Game.Battle.HUD;
+namespace Game.Battle.UI;
 
 /// <summary>What is called out across the field: waves and their goals, bosses, dangers, victories, and the names of special commands.</summary>
 public sealed class BattleBanners : BaseBehaviour, IBattleStage

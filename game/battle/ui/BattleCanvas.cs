@@ -1,8 +1,5 @@
-using Game.UI.Extensions;
-using Game.Battle.HUD;
-using Game.TacticalState;
-using Game.UI;
-using Korvid;
+using Game.Battle.Scene;
+using Game.Data.Battle.Tactical;
 
 namespace Game.Battle.UI;
 
@@ -117,7 +114,7 @@ public sealed class BattleCanvas : BaseCanvas
 
     protected override void OnDestroyed() => BackButtonControllerUtility.RemoveAction(OpenMenu);
 
-    static string PortraitOf(Character unit) => Game.PathUtility.GetBustupCharaTexturePath(unit.Status.phylon, unit.Status.version, (int)(unit.Status.attribute?.GetElementAttributeType() ?? default));
+    static string PortraitOf(Character unit) => PathUtility.GetBustupCharaTexturePath(unit.Status.phylon, unit.Status.version, (int)(unit.Status.attribute?.GetElementAttributeType() ?? default));
 
     /// <summary>Tells whether anything has changed that this screen shows.</summary>
     int WhatShows(Character unit, int movesLeft)

@@ -1,6 +1,3 @@
-using Game.UI;
-using Game.Network;
-
 namespace Game.Battle.UI;
 
 /// <summary>One command of whoever acts. Held down, it tells what it does; released, it is chosen.</summary>
@@ -17,7 +14,7 @@ public sealed class BattleCommandButton : Component
 
     public Button Button => GetComponent<Button>()!;
 
-    public static string PictureOf(Character_command command) => Game.PathUtility.GetSkillIconPath(command.GetIconPictureId(), activeFlg: true);
+    public static string PictureOf(Character_command command) => PathUtility.GetSkillIconPath(command.GetIconPictureId(), activeFlg: true);
 
     /// <param name="wait">Turns until it can be used again.</param>
     public void Show(Character unit, int slot, int wait, bool canChoose)

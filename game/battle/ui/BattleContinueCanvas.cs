@@ -1,9 +1,5 @@
-using Game.Data.DataGroup;
-using Game.Data.Local;
-using Game.Network.Api.Battlej;
-using Game.UI;
-using Game.UI.Extensions;
-using Korvid;
+using Game.Battle.Scene;
+using Game.Net.Api.Battlej;
 
 namespace Game.Battle.UI;
 

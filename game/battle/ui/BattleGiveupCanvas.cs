@@ -1,6 +1,4 @@
-using Game.UI;
-using Game.UI.Extensions;
-using Korvid;
+using Game.Battle.Scene;
 
 namespace Game.Battle.UI;
 

@@ -1,10 +1,6 @@
-using Game.Battle.Map.Gimmick;
-using Game.Battle.UI;
-using Game.Production;
-using Game.TacticalState;
-using Korvid;
+using Game.Battle.Scene;
 
-namespace Game.Battle.HUD;
+namespace Game.Battle.UI;
 
 /// <summary>All that lies over the field while a battle runs: gauges and signs over heads, numbers, plates, banners, and the battle's own screen.</summary>
 public sealed class BattleHud : BaseBehaviour, IBattleStage

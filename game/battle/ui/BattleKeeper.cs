@@ -1,11 +1,7 @@
-using Game.Battle.UI;
-using Game.Data.DataGroup;
-using Game.Data.Local;
-using Game.Network.Api.Battlej;
-using Game.UI;
-using Korvid;
+using Game.Battle.Scene;
+using Game.Net.Api.Battlej;
 
-namespace Game.Battle;
+namespace Game.Battle.UI;
 
 /// <summary>Keeps the battle as it goes on, so that it can be interrupted at any moment, and leads out of it.</summary>
 public sealed class BattleKeeper : SingletonBehaviour<BattleKeeper>, IBattleStage
@@ -87,9 +83,9 @@ public sealed class BattleKeeper : SingletonBehaviour<BattleKeeper>, IBattleStag
             return;
         }
         var data = Battle.Data;
-        if (outcome is Network.Api.Arenaj.Result.Extra honour)
+        if (outcome is Net.Api.Arenaj.Result.Extra honour)
             ShowArena(honour);
-        else if (outcome is Result.Extra gains && !Battle.IsGivenUp)
+        else if (outcome is Net.Api.Battlej.Result.Extra gains && !Battle.IsGivenUp)
             BattleResultCanvas.Open(gains);
         else
         {
@@ -98,7 +94,7 @@ public sealed class BattleKeeper : SingletonBehaviour<BattleKeeper>, IBattleStag
         }
     }
 
-    static void ShowArena(Network.Api.Arenaj.Result.Extra gains)
+    static void ShowArena(Net.Api.Arenaj.Result.Extra gains)
     {
         if (Battle.IsGivenUp || Battle.GetCharaManager().GetEnemeyFaction().Count > 0)
             ArenaLoseCanvas.Open();

@@ -1,7 +1,6 @@
-using Game.UI.Extensions;
-using Game.Data.Model;
-using Game.UI;
-using Korvid;
+using Game.Battle.Scene;
+using Game.Production;
+using Game.UI.Screens.Account;
 
 namespace Game.Battle.UI;
 

@@ -1,4 +1,4 @@
-using Game.UI.Extensions;
+using Game.Battle.Scene;
 
 namespace Game.Battle.UI;
 

@@ -1,7 +1,6 @@
-using Game.Data.Local;
-using Game.UI;
-using Korvid;
-using static Game.UI.TutorialTipsCanvas;
+using Game.Battle.Scene;
+using Game.Production;
+using static Game.UI.Kit.TutorialTipsCanvas;
 
 namespace Game.Battle.UI;
 

@@ -1,5 +1,3 @@
-using Game.UI;
-
 namespace Game.Battle.UI;
 
 /// <summary>The health of a wave's only boss. What it has just lost stays pale for a moment.</summary>

@@ -1,5 +1,3 @@
-using Game.Battle.Map.Gimmick;
-
 namespace Game.Battle.UI;
 
 /// <summary>The small pictures by which lists and plates know units and things.</summary>
@@ -7,7 +5,7 @@ static class Faces
 {
     public static string Of(Character unit) => unit.IsGimmick && unit.Battle.GetMapManager().FindGimmick(unit) is { } thing
         ? $"MapGimmick/Textures/{thing.GetID() / 1000}"
-        : Game.PathUtility.GetCharaIconTexturePath(unit.Status.phylon, unit.Status.version, (int)(unit.Status.attribute?.GetElementAttributeType() ?? default));
+        : PathUtility.GetCharaIconTexturePath(unit.Status.phylon, unit.Status.version, (int)(unit.Status.attribute?.GetElementAttributeType() ?? default));
 
     /// <summary>How a thing is known in the order of turns.</summary>
     public static string InOrder(GimmickType thing) => "MapGimmick/Textures/timelineIcon" + thing switch

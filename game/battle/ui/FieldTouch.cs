@@ -1,5 +1,4 @@
-using Game.UI;
-using Korvid;
+using Game.Battle.Scene;
 
 namespace Game.Battle.UI;
 

@@ -1,5 +1,4 @@
-using Game.UI.Extensions;
-using Game.Data.Local;
+using Game.Battle.Scene;
 
 namespace Game.Battle.UI;
 

@@ -1,5 +1,4 @@
-using Game.UI;
-using Korvid;
+using Game.Production;
 
 namespace Game.Battle.UI;
 

@@ -1,5 +1,4 @@
-using Game.TacticalState;
-using Korvid;
+using Game.Battle.Scene;
 
 namespace Game.Battle.UI;
 

@@ -1,4 +1,4 @@
-using Game.TacticalState;
+using Game.Battle.Scene;
 
 namespace Game.Battle.UI;
 

@@ -1,6 +1,3 @@
-using Game.UI;
-using Korvid;
-
 namespace Game.Battle.UI;
 
 /// <summary>Hits so far, and what they did together.</summary>

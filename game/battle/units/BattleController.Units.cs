@@ -1,8 +1,3 @@
-using Game.Battle.Map.Gimmick;
-using Game.Data.Local;
-using Game.Data.Model;
-using Korvid.Math;
-
 namespace Game.Battle;
 
 // Who fights, and what stands on the field besides.

@@ -1,7 +1,3 @@
-using Game.Data.DataGroup;
-using Game.Data.Model;
-using Korvid.Math;
-
 namespace Game.Battle;
 
 /// <summary>Where a party stands when it enters, and what its formation gives it.</summary>

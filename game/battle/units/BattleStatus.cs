@@ -1,7 +1,3 @@
-using Game.Chara;
-using Game.Data.DataGroup;
-using Game.Data.Model;
-
 namespace Game.Battle;
 
 /// <summary>Works out the values with which a unit enters a battle.</summary>

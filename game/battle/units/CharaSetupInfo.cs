@@ -1,6 +1,3 @@
-using Game.Data.Model;
-using Korvid.Math;
-
 namespace Game.Battle;
 
 /// <summary>A unit to be placed.</summary>

@@ -1,4 +1,4 @@
-namespace Game;
+namespace Game.Battle;
 
 /// <summary>What has happened around a unit in this wave. Enemies that wait for something go by it.</summary>
 public sealed class CharaSituation

@@ -1,6 +1,5 @@
-using Game.Common;
-using Game.TacticalState;
-using static Game.CharaSituation;
+using Game.Data.Battle.Tactical;
+using static Game.Battle.CharaSituation;
 
 namespace Game.Battle;
 

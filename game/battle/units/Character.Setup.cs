@@ -1,7 +1,3 @@
-using Game.Chara;
-using Game.Data.DataGroup;
-using Game.Data.Model;
-
 namespace Game.Battle;
 
 // What the unit brings into the battle.

@@ -1,9 +1,3 @@
-using Game.Battle.Map.Gimmick;
-using Game.Chara.Status;
-using Game.StatusEnhancement;
-using Game.TacticalState;
-using Korvid.Math;
-
 namespace Game.Battle;
 
 /// <summary>One unit on the field, or the body of a thing that can be hit or acts.</summary>

@@ -1,4 +1,4 @@
-namespace Game.SkelExt;
+namespace Game.Chara;
 
 /// <summary>A part of a character that others find their place by.</summary>
 public sealed class Bone(string name, SkeletonRenderer figure, int index)

@@ -1,4 +1,4 @@
-namespace Game.SkelExt.Animation;
+namespace Game.Chara;
 
 /// <summary>Plays motions on a skeleton's tracks, and calls back when a track has finished: when nothing on it will end by itself any more.</summary>
 public sealed class Controller

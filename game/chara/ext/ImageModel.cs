@@ -1,4 +1,4 @@
-namespace Game.SkelExt;
+namespace Game.Chara;
 
 /// <summary>A skeleton inside a canvas.</summary>
 public sealed class ImageModel : Model

@@ -1,7 +1,4 @@
-using Game.SkelExt.Animation;
-using Game.SkelExt.Resource;
-
-namespace Game.SkelExt;
+namespace Game.Chara;
 
 /// <summary>A skeleton on its node, and what plays motions on it.</summary>
 public abstract class Model : Component

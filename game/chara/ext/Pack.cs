@@ -1,9 +1,4 @@
-using Game.Chara;
-using Game.Chara.Skel;
-using Game.Member;
-using Korvid;
-
-namespace Game.SkelExt.Resource;
+namespace Game.Chara;
 
 /// <summary>What the models of one look are built from: a skeleton with its drawing.</summary>
 public sealed class Pack(SetupInfo look)

@@ -1,4 +1,4 @@
-namespace Game.SkelExt;
+namespace Game.Chara;
 
 /// <summary>A skeleton in the world.</summary>
 public sealed class SpriteModel : Model

@@ -1,7 +1,7 @@
-namespace Game.Chara.Skel.Command;
+namespace Game.Chara;
 
 /// <summary>What a character's commands work on.</summary>
-public sealed class DataSet(SkelModel model) : Korvid.CommandProcess.DataSet
+public sealed class DataSet(SkelModel model) : Framework.DataSet
 {
     public SkelModel Model => model;
 }

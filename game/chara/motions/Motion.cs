@@ -1,4 +1,4 @@
-namespace Game.Chara.Skel;
+namespace Game.Chara;
 
 /// <summary>What characters can do, and where on their skeleton they do it.</summary>
 public static class Motion

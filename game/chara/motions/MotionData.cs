@@ -1,4 +1,4 @@
-namespace Game.Chara.Skel;
+namespace Game.Chara;
 
 /// <summary>How a motion is played. To play it otherwise once, change a copy: <c>motion with { TimeScale = 3 }</c>.</summary>
 /// <param name="Name">The motion's name in the skeletons.</param>

@@ -1,6 +1,6 @@
-using static Game.Chara.Skel.Motion.Id;
+using static Game.Chara.Motion.Id;
 
-namespace Game.Chara.Skel;
+namespace Game.Chara;
 
 /// <summary>The table of all motions.</summary>
 public static class MotionDataBase

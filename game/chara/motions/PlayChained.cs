@@ -1,9 +1,9 @@
-namespace Game.Chara.Skel.Command.Motion;
+namespace Game.Chara;
 
 /// <summary>Plays motions one after another. It has finished when the track of the first one has.</summary>
-public class PlayChained(params IReadOnlyList<MotionData> motions) : Korvid.CommandProcess.Command
+public class PlayChained(params IReadOnlyList<MotionData> motions) : Command
 {
-    public override void Execute(Korvid.CommandProcess.DataSet? dataSet)
+    public override void Execute(Framework.DataSet? dataSet)
     {
         if (dataSet is DataSet { Model: var model })
             Begin(model.GetExt().GetAnimation());
@@ -11,7 +11,7 @@ public class PlayChained(params IReadOnlyList<MotionData> motions) : Korvid.Comm
             Finish();
     }
 
-    protected virtual void Begin(SkelExt.Animation.Controller animation)
+    protected virtual void Begin(Controller animation)
     {
         var first = motions[0];
         Shape(animation.Set((int)first.Track, first.Name, first.Loop), first);

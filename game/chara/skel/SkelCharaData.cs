@@ -1,7 +1,4 @@
-using Game.SkelExt.Resource;
-using Korvid;
-
-namespace Game.Chara.Skel;
+namespace Game.Chara;
 
 /// <summary>One character whose models can be built once it has loaded.</summary>
 public sealed class SkelCharaData : BaseBehaviour

@@ -1,12 +1,10 @@
-using Game.Data.Model;
-
-namespace Game.Chara.Skel;
+namespace Game.Chara;
 
 /// <summary>
 /// Keeps what characters' models are built from. Whoever wants to show some requests them, waits until all have loaded,
 /// and makes its models then.
 /// </summary>
-public sealed class SkelCharaInstanceManager : Korvid.SingletonBehaviour<SkelCharaInstanceManager>
+public sealed class SkelCharaInstanceManager : SingletonBehaviour<SkelCharaInstanceManager>
 {
     const int CACHE_MAX_CNT = 55;
     const int DELETE_CNT = 5;
@@ -20,7 +18,7 @@ public sealed class SkelCharaInstanceManager : Korvid.SingletonBehaviour<SkelCha
     protected override void OnCreated()
     {
         base.OnCreated();
-        Korvid.SceneLoader.Instance?.Cleared += () => UnloadAll(isForceUnload: true);
+        SceneLoader.Instance?.Cleared += () => UnloadAll(isForceUnload: true);
     }
 
     /// <summary>Places that nobody stands on have negative ids.</summary>

@@ -1,9 +1,4 @@
-using Game.Chara.Skel.Command.Motion;
-using Game.SkelExt;
-using Korvid;
-using Korvid.CommandProcess;
-
-namespace Game.Chara.Skel;
+namespace Game.Chara;
 
 /// <summary>A character that can be seen: it plays motions and takes on colours.</summary>
 public abstract class SkelModel : BaseBehaviour
@@ -73,13 +68,13 @@ public abstract class SkelModel : BaseBehaviour
         m_model = AddExtension();
         m_model.Setup(charaData.Pack);
         m_commandProcessor = Node.AddComponent<Processor>();
-        m_commandProcessor.SetDataSet(new Command.DataSet(this));
+        m_commandProcessor.SetDataSet(new DataSet(this));
     }
 
     PlayChained Request(PlayChained command, Action? onFinished)
     {
         if (onFinished is not null)
             command.SetCallbackOnFinished(onFinished);
-        return Korvid.CommandProcess.Command.Request(command, m_commandProcessor);
+        return Command.Request(command, m_commandProcessor);
     }
 }

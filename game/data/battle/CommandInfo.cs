@@ -1,8 +1,4 @@
-using Game.Data.DataGroup;
-using Game.Data.Model;
-using Korvid.Math;
-
-namespace Game.Battle;
+namespace Game.Data;
 
 /// <summary>What a battle changes of a command. The battle save keeps it.</summary>
 public sealed class CommandInfo

@@ -1,6 +1,4 @@
-using Game.Data.Model;
-
-namespace Game.Battle.Map.Gimmick;
+namespace Game.Data;
 
 /// <summary>A thing that a wave places on the field.</summary>
 public sealed class CreateGimmickInfo

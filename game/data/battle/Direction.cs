@@ -1,4 +1,4 @@
-namespace Game.Battle;
+namespace Game.Data;
 
 /// <summary>The quarter turns from left, clockwise.</summary>
 public enum Direction

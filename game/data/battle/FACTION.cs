@@ -1,4 +1,4 @@
-namespace Game.Battle;
+namespace Game.Data;
 
 /// <summary>The side that a unit fights on; several together say whom something concerns.</summary>
 [Flags]

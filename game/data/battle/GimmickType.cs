@@ -1,4 +1,4 @@
-namespace Game.Battle.Map.Gimmick;
+namespace Game.Data;
 
 /// <summary>What a thing on the field is.</summary>
 public enum GimmickType

@@ -1,6 +1,4 @@
-using Game.Battle.Map.Gimmick;
-
-namespace Game.Battle;
+namespace Game.Data;
 
 /// <summary>What a unit's totals ask of the unit on the field.</summary>
 public interface ICombatant

@@ -1,4 +1,4 @@
-namespace Game.Battle;
+namespace Game.Data;
 
 /// <summary>The sum of the passive effects that change a unit's status. Without any, ratios are 100 and the rest is 0.</summary>
 public interface IPassiveEffect

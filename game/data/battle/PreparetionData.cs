@@ -1,4 +1,4 @@
-namespace Game.Battle;
+namespace Game.Data;
 
 /// <summary>The chosen command and where it is aimed. The battle save keeps it.</summary>
 public sealed class PreparetionData

@@ -1,4 +1,4 @@
-namespace Game.Battle;
+namespace Game.Data;
 
 /// <summary>Who fell in one wave. The battle save keeps it.</summary>
 public sealed class ResultDataParam

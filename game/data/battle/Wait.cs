@@ -1,4 +1,4 @@
-namespace Game.Battle;
+namespace Game.Data;
 
 /// <summary>How near a unit is to its next turn.</summary>
 public sealed class Wait

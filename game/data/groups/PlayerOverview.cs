@@ -1,9 +1,6 @@
 using System.Text;
-using Game.Chara;
-using Game.Data.Model;
-using Stage = Game.Data.Model.Stage;
 
-namespace Game.Data.DataGroup;
+namespace Game.Data;
 
 /// <summary>The player's units, decks, quests and items as the client knows them, for people who write scripts.</summary>
 public static class PlayerOverview

@@ -1,4 +1,4 @@
-namespace Game.Data.DataGroup;
+namespace Game.Data;
 
 /// <summary>
 /// How the rules round what units gain: down, and in single precision. What was summed in double precision is narrowed

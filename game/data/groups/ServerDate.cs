@@ -1,6 +1,4 @@
-using Korvid;
-
-namespace Game.Data.DataGroup;
+namespace Game.Data;
 
 /// <summary>Reads dates that a record may lack.</summary>
 static class ServerDate

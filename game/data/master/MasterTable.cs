@@ -1,6 +1,3 @@
-using Game.Data.Local;
-using Game.Data.Model;
-
 namespace Game.Data;
 
 /// <summary>

@@ -1,6 +1,4 @@
-using Game.Data.Model;
-using static Game.MasterDataFile;
-using Stage = Game.Data.Model.Stage;
+using static Game.Data.MasterDataFile;
 
 namespace Game.Data;
 

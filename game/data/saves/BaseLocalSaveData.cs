@@ -1,4 +1,4 @@
-namespace Game.Data.Local;
+namespace Game.Data;
 
 /// <summary>A record that the game keeps on the device between runs.</summary>
 public abstract class BaseLocalSaveData

@@ -1,8 +1,6 @@
-using Game.Battle;
-using Game.Data.Model;
-using Game.TacticalState;
+using Game.Data.Battle.Tactical;
 
-namespace Game.Data.Local;
+namespace Game.Data;
 
 /// <summary>A battle that was interrupted, as it stood at the start of its last turn.</summary>
 public sealed class BattleLocalSaveData() : SaveRecord<BattleLocalSaveData>("Battle", version: 120)

@@ -1,7 +1,4 @@
-using Game.Member;
-using Korvid;
-
-namespace Game.Data.Local;
+namespace Game.Data;
 
 /// <summary>Holds the records that the game keeps on the device, one of each type.</summary>
 public sealed class LocalSaveDataManager : SingletonBehaviour<LocalSaveDataManager>

@@ -1,8 +1,7 @@
 using System.Collections.Concurrent;
 using System.Text.Json;
-using Game.Data;
 
-namespace Game.Data.Local;
+namespace Game.Data;
 
 /// <summary>Keeps records in enciphered files.</summary>
 public static class LocalSaveLoad

@@ -1,4 +1,4 @@
-namespace Game.Data.Local;
+namespace Game.Data;
 
 /// <summary>The player's options, and the deck that the game begins with.</summary>
 public sealed class MainLocalSaveData() : SaveRecord<MainLocalSaveData>("Main")

@@ -1,6 +1,4 @@
-using Game.Data.Local;
-
-namespace Game.Member;
+namespace Game.Data;
 
 /// <summary>The player at the game's server, and the versions of what was last downloaded.</summary>
 public sealed class MemberAccount() : SaveRecord<MemberAccount>("MemberAccount")

@@ -1,6 +1,4 @@
-using Game.Data.Local;
-
-namespace Game.Member;
+namespace Game.Data;
 
 /// <summary>How far the player has come in the tutorials, and whether the ending was shown.</summary>
 public sealed class MemberAchievement() : SaveRecord<MemberAchievement>("MemberAchievement")

@@ -1,4 +1,4 @@
-namespace Game.Data.Local;
+namespace Game.Data;
 
 /// <summary>With what this device logs in at the gateway.</summary>
 public sealed class NetworkAuthenticationAccountSaveData()

@@ -3,9 +3,8 @@ using System.Buffers.Binary;
 using System.Buffers.Text;
 using System.Security.Cryptography;
 using System.Text;
-using Korvid;
 
-namespace Game.Data.Local;
+namespace Game.Data;
 
 /// <summary>
 /// The form of every enciphered file: the initialisation vector and the cipher text, each behind its length.

@@ -1,7 +1,7 @@
 using System.Security.Cryptography;
 using System.Text;
 
-namespace Game.Data.Local;
+namespace Game.Data;
 
 /// <summary>The keys that this player's files are enciphered with: one made at the first start, and the one that the setting names.</summary>
 public static class SaveKey

@@ -1,4 +1,4 @@
-namespace Game.Data.Local;
+namespace Game.Data;
 
 /// <summary>Gives a saved record its place in the game: one of a kind, loaded when it is first asked for.</summary>
 public abstract class SaveRecord<T>(string name, int version = 100) : BaseLocalSaveData where T : SaveRecord<T>

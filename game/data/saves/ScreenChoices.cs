@@ -1,4 +1,4 @@
-namespace Game.Data.Local;
+namespace Game.Data;
 
 // What the player last chose on some screens.
 

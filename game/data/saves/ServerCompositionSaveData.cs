@@ -1,4 +1,4 @@
-namespace Game.Data.Local;
+namespace Game.Data;
 
 /// <summary>Another server than the one that the start has named. Only developers choose one.</summary>
 public sealed class ServerCompositionSaveData() : SaveRecord<ServerCompositionSaveData>("NetworkServerComposition")

@@ -1,6 +1,6 @@
 using System.Security.Cryptography;
 
-namespace Game.Data.Local;
+namespace Game.Data;
 
 /// <summary>A small file that must not be lost: it carries a checksum, and a copy lies beside it that is read when the first can't be.</summary>
 static class TwinFile

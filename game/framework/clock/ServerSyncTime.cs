@@ -1,7 +1,6 @@
 using System.Globalization;
-using Korvid;
 
-namespace Game;
+namespace Game.Framework;
 
 /// <summary>The server's clock, carried on from its last answer. Changing this machine's clock changes nothing.</summary>
 public sealed class ServerSyncTime : SingletonBehaviour<ServerSyncTime>

@@ -1,4 +1,4 @@
-namespace Game;
+namespace Game.Framework;
 
 /// <summary>Compares dates with the server's clock.</summary>
 public static class TimeComputer

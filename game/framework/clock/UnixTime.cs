@@ -1,4 +1,4 @@
-namespace Korvid;
+namespace Game.Framework;
 
 /// <summary>Whole seconds since 1970.</summary>
 public static class UnixTime

@@ -1,4 +1,4 @@
-namespace Korvid;
+namespace Game.Framework;
 
 /// <summary>A colour that changes by itself, once or to and fro, for whoever asks what it is now.</summary>
 public sealed class ColorAnimation

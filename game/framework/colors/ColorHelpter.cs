@@ -1,4 +1,4 @@
-namespace Game.Common;
+namespace Game.Framework;
 
 /// <summary>Colours that go with a colour. What comes out is opaque.</summary>
 public static class ColorHelpter

@@ -1,4 +1,4 @@
-namespace Korvid.CommandProcess;
+namespace Game.Framework;
 
 /// <summary>Data that all commands of one processor share; each user derives its own.</summary>
 public abstract class DataSet;

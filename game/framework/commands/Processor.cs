@@ -1,4 +1,4 @@
-namespace Korvid.CommandProcess;
+namespace Game.Framework;
 
 /// <summary>
 /// Runs requested commands on the fixed step: all that wait start in one step, and those that take longer are kept

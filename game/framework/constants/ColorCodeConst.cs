@@ -1,4 +1,4 @@
-namespace Game;
+namespace Game.Framework;
 
 /// <summary>Colours of words inside texts.</summary>
 public static class ColorCodeConst

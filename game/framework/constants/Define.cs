@@ -1,4 +1,4 @@
-namespace Game;
+namespace Game.Framework;
 
 /// <summary>Values that many screens and the battle share.</summary>
 public static class Define

@@ -1,4 +1,4 @@
-namespace Game;
+namespace Game.Framework;
 
 /// <summary>The layers by which cameras choose what they see.</summary>
 public static class GameLayers

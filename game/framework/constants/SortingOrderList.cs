@@ -1,3 +1,5 @@
+namespace Game.Framework;
+
 /// <summary>The one drawing order of canvases, figures and effects: higher numbers lie on top.</summary>
 public static class SortingOrderList
 {

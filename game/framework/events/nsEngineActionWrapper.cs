@@ -1,4 +1,4 @@
-namespace Korvid;
+namespace Game.Framework;
 
 /// <summary>An event that can always be raised, and whose listeners can be taken off all at once.</summary>
 public abstract class ListenerChain<TAction> where TAction : Delegate

@@ -1,4 +1,4 @@
-namespace Korvid;
+namespace Game.Framework;
 
 /// <summary>Answers the back key with the topmost of the actions that open windows have pushed.</summary>
 public sealed class BackButtonController : SingletonBehaviour<BackButtonController>

@@ -1,4 +1,4 @@
-namespace Korvid;
+namespace Game.Framework;
 
 /// <summary>The back key for everyone; without its service, as in a scene that is tried out alone, nothing happens.</summary>
 public static class BackButtonControllerUtility

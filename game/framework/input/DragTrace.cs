@@ -1,4 +1,4 @@
-namespace Korvid;
+namespace Game.Framework;
 
 /// <summary>The last places that the pointer went through, with the time of each.</summary>
 sealed class DragTrace

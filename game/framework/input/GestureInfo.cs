@@ -1,4 +1,4 @@
-namespace Korvid;
+namespace Game.Framework;
 
 /// <summary>What the pointer does now; one record serves all who listen.</summary>
 public sealed class GestureInfo

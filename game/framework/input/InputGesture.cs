@@ -1,4 +1,4 @@
-namespace Korvid;
+namespace Game.Framework;
 
 /// <summary>Somebody who wants to be told of gestures. It takes part from the press on that it has accepted.</summary>
 public sealed class InputGesture

@@ -1,4 +1,4 @@
-namespace Korvid;
+namespace Game.Framework;
 
 /// <summary>
 /// Gestures with the pointer over the world, for who registers and for who asks every frame. The wheel pinches.

@@ -1,4 +1,4 @@
-namespace Korvid;
+namespace Game.Framework;
 
 /// <summary>
 /// Switches touches and the back key together. What was switched off with high priority stays off until somebody

@@ -1,3 +1,5 @@
+namespace Game.Framework;
+
 /// <summary>Walks evenly from one vector to another. Each call says how far the earlier ones have led.</summary>
 public sealed class FadeVector
 {

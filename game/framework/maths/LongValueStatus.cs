@@ -1,4 +1,4 @@
-namespace Game.Common;
+namespace Game.Framework;
 
 /// <summary>How much is left of something large, as gauges and rules read it.</summary>
 public static class LongValueStatus

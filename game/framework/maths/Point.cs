@@ -1,4 +1,4 @@
-namespace Korvid.Math;
+namespace Game.Framework;
 
 /// <summary>A square of the battle map, a direction or an offset.</summary>
 public readonly record struct Point(int x, int y)

@@ -1,4 +1,4 @@
-namespace Korvid;
+namespace Game.Framework;
 
 /// <summary>Helpers for numbers that players see.</summary>
 public static class Utility

@@ -1,4 +1,4 @@
-namespace Korvid;
+namespace Game.Framework;
 
 public static class nsGeometryUtility
 {

@@ -1,4 +1,4 @@
-namespace Korvid;
+namespace Game.Framework;
 
 /// <summary>
 /// The game's own dice. One sequence for the whole program, known from its seed: battles are played again from it, so

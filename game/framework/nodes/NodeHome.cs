@@ -1,4 +1,4 @@
-namespace Korvid;
+namespace Game.Framework;
 
 /// <summary>Remembers where a node stands, so that it can be put back to the very place.</summary>
 public sealed class NodeHome(SceneNode node)

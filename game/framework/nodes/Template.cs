@@ -1,4 +1,4 @@
-namespace Korvid;
+namespace Game.Framework;
 
 /// <summary>Makes screens, windows and their parts from templates.</summary>
 public static class Template

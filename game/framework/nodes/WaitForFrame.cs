@@ -1,4 +1,4 @@
-namespace Korvid;
+namespace Game.Framework;
 
 /// <summary>Waits for drawn frames, fewer when game time runs faster, and as long as it takes while it stands still.</summary>
 public sealed class WaitForFrame(int frames) : IPending

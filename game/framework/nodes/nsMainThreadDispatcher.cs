@@ -1,4 +1,4 @@
-namespace Korvid;
+namespace Game.Framework;
 
 /// <summary>Runs routines for plain objects, on a node of its own that survives every scene change.</summary>
 public sealed class nsMainThreadDispatcher : BaseBehaviour

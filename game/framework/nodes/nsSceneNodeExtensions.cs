@@ -1,4 +1,4 @@
-namespace Korvid;
+namespace Game.Framework;
 
 /// <summary>Helpers on scene nodes that the engine's own searches don't give.</summary>
 public static class nsSceneNodeExtensions

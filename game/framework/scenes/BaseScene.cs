@@ -1,4 +1,4 @@
-using Korvid;
+namespace Game.Framework;
 
 /// <summary>Base of the component that leads a scene.</summary>
 public abstract class BaseScene : BaseBehaviour

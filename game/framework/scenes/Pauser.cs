@@ -1,4 +1,4 @@
-namespace Korvid;
+namespace Game.Framework;
 
 /// <summary>Stops game time and lets it run on. Not nested: who finds the game paused leaves it so.</summary>
 public sealed class Pauser : SingletonBehaviour<Pauser>

@@ -1,3 +1,5 @@
+namespace Game.Framework;
+
 /// <summary>Names of the scenes.</summary>
 public static class SceneList
 {

@@ -1,4 +1,4 @@
-namespace Korvid;
+namespace Game.Framework;
 
 /// <summary>Every change of scene goes through here, so that what the old scene had loaded is let go.</summary>
 public sealed class SceneLoader : SingletonBehaviour<SceneLoader>

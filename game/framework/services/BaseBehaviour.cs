@@ -1,4 +1,4 @@
-namespace Korvid;
+namespace Game.Framework;
 
 /// <summary>Base of nearly every component of the game.</summary>
 public abstract class BaseBehaviour : Component

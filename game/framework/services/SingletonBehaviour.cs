@@ -1,4 +1,4 @@
-namespace Korvid;
+namespace Game.Framework;
 
 /// <summary>
 /// A component that is the one reachable service of its type from the moment it is created. The latest one wins;

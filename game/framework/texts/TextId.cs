@@ -1,4 +1,4 @@
-namespace Game;
+namespace Game.Framework;
 
 /// <summary>Every text that a player reads. The value is the text's row in the table.</summary>
 public enum TextId

@@ -1,7 +1,6 @@
 using System.Globalization;
-using Korvid;
 
-namespace Game;
+namespace Game.Framework;
 
 /// <summary>Every text that a player reads, by its id.</summary>
 public sealed class TextManager : SingletonBehaviour<TextManager>

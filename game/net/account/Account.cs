@@ -1,6 +1,6 @@
 using System.Security.Cryptography;
 
-namespace Korvid.Network.Trellis;
+namespace Game.Net;
 
 /// <summary>What this machine logs in with: made up by itself, never seen by the player.</summary>
 public sealed record Account(string UniqueId, string Password)

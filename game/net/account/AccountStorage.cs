@@ -1,7 +1,4 @@
-using Game.Data.Local;
-using Korvid.Network.Trellis;
-
-namespace Game.Network.Trellis;
+namespace Game.Net;
 
 /// <summary>Keeps the gateway account in its own saved record.</summary>
 static class AccountStorage

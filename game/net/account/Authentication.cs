@@ -1,9 +1,6 @@
-using Game.Network.Http.ErrorHandling;
-using Korvid;
-using Korvid.Network.Http;
-using Korvid.Network.Trellis;
+using Game.Http;
 
-namespace Game.Network.Trellis;
+namespace Game.Net;
 
 /// <summary>
 /// Signs this machine up at the gateway and logs it in. One log-in runs at a time; everybody who asks in the meantime
@@ -95,6 +92,6 @@ public sealed class Authentication : SingletonBehaviour<Authentication>
 
     /// <summary>Others may hold every connection while they wait for this log-in, so it doesn't queue.</summary>
     void Send(string path, Account account, Action<HttpAnswer> onSucceeded, params (int Status, Action Handling)[] refusals) =>
-        Korvid.Network.Http.Http.Instance!.SendNow(new GatewayRequest(path, account, onSucceeded,
+        Http.Http.Instance!.SendNow(new GatewayRequest(path, account, onSucceeded,
             refusals.Append((Refused, () => GiveUp($"(用戶認證失敗:{Refused})"))).ToDictionary(), onLost: () => End(false)));
 }

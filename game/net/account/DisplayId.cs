@@ -1,4 +1,4 @@
-namespace Game.Member;
+namespace Game.Net;
 
 /// <summary>The number by which players tell each other who they are. It doesn't show how many players there are.</summary>
 public static class DisplayId

@@ -1,14 +1,13 @@
-using Korvid.Network.Http;
-using Korvid.Network.Trellis;
+using Game.Http;
 
-namespace Game.Network.Trellis;
+namespace Game.Net;
 
 /// <summary>Sign-up and log-in at the gateway: the account travels in the header, and the answer's header holds the token.</summary>
 /// <param name="refusals">What to do where the gateway says no, by status.</param>
 /// <param name="onLost">Runs when nothing comes of the request.</param>
 sealed class GatewayRequest(
     string path, Account account, Action<HttpAnswer> onSucceeded, IReadOnlyDictionary<int, Action> refusals, Action onLost)
-    : Http.WebRequest(path, new RequestSetting(Verb.Post, ServerCompositor.ComposeOfWeb.CreateUrl(path))
+    : WebRequest(path, new RequestSetting(Verb.Post, ServerCompositor.ComposeOfWeb.CreateUrl(path))
     {
         Header = { ["X-UUID"] = account.UniqueId, ["X-PASSWORD"] = account.Password },
         FormParam = { ["form"] = "nothing" },

@@ -1,7 +1,6 @@
-using Game.Network.Api.Entryj;
-using Game.Network.Trellis;
+using Game.Net.Api.Entryj;
 
-namespace Game.Member;
+namespace Game.Net;
 
 /// <summary>Makes this machine known at the gateway, if it isn't yet, and a new player at the game server.</summary>
 public static class TemporaryRegistration

@@ -1,7 +1,7 @@
 using System.Runtime.InteropServices;
 using System.Text.Json;
 
-namespace Game.Network.Api;
+namespace Game.Net.Api;
 
 /// <summary>The part of an answer that belongs to one member: records by their keys.</summary>
 public sealed class AnswerEntry(JsonElement json)

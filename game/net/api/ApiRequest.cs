@@ -1,9 +1,7 @@
 using System.Text.Json;
-using Game.Network.Api;
-using Game.Network.Http.ErrorHandling;
-using Korvid.Network.Http;
+using Game.Http;
 
-namespace Game.Network.Http;
+namespace Game.Net.Api;
 
 /// <summary>One call of an endpoint, from the queue to the callbacks.</summary>
 sealed class ApiRequest<TResponse>(string identifier, RequestSetting setting, ResponseHandling<TResponse> handling, Failures failures)

@@ -1,7 +1,4 @@
-using Game.Data.Model;
-using Game.UI;
-
-namespace Game.Network.Api;
+namespace Game.Net.Api;
 
 // Every kind of record that answers bring, and what can be done with them beside storing.
 public abstract partial class ApiResponse
@@ -9,7 +6,7 @@ public abstract partial class ApiResponse
     // The player
     public static readonly Records<Data.Model.Member> Members = new("t_members");
     public static readonly Records<PreMember> PreMembers = new("t_pre_member");
-    public static readonly Records<MemberAccount> Accounts = new("t_member_accounts");
+    public static readonly Records<Data.Model.MemberAccount> Accounts = new("t_member_accounts");
     public static readonly Records<MemberItem> Items = new("t_member_items");
     public static readonly Records<MemberItemActivation> ItemActivations = new("t_member_item_activations");
     public static readonly Records<MemberPresents> Presents = new("t_member_presents");
@@ -42,7 +39,7 @@ public abstract partial class ApiResponse
     public static readonly Records<MemberStageMission> StageMissions = new("t_member_stage_missions");
     public static readonly Records<MemberStageMissionReward> StageMissionRewards = new("t_member_stage_mission_rewards");
     public static readonly Records<MemberStory> SeenStories = new("t_member_story");
-    public static readonly Records<Story> Stories = new("m_stories");
+    public static readonly Records<Data.Model.Story> Stories = new("m_stories");
     public static readonly Records<Event> Events = new("m_events");
     public static readonly Records<BattleReady> Battles = new("battle");
 

@@ -1,8 +1,7 @@
 using System.Runtime.InteropServices;
 using System.Text.Json;
-using Game.Data.Model;
 
-namespace Game.Network.Api;
+namespace Game.Net.Api;
 
 /// <summary>
 /// What the game server answers: a common head, records that belong into the local database, and an "extra" part that

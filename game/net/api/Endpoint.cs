@@ -1,6 +1,6 @@
-using Korvid.Network.Http;
+using Game.Http;
 
-namespace Game.Network.Api;
+namespace Game.Net.Api;
 
 /// <summary>
 /// Base of everything that the client can ask of the game server. An endpoint is an address, what it sends, and which
@@ -9,7 +9,7 @@ namespace Game.Network.Api;
 public abstract class Endpoint<TResponse> where TResponse : ApiResponse, new()
 {
     /// <summary>Whether no request of this kind is on its way.</summary>
-    public static bool IsFinished => Korvid.Network.Http.Http.Instance!.IsRequestFinished(Identifier);
+    public static bool IsFinished => Http.Http.Instance!.IsRequestFinished(Identifier);
 
     static string Identifier => typeof(TResponse).FullName!;
 
@@ -47,6 +47,6 @@ public abstract class Endpoint<TResponse> where TResponse : ApiResponse, new()
     {
         // By this the server knows a request that is sent again, and does it once.
         setting.Header["X-REQUEST"] = Guid.NewGuid().ToString("N");
-        Korvid.Network.Http.Http.Instance!.Enqueue(new ApiRequest<TResponse>(Identifier, setting, handling, failures));
+        Http.Http.Instance!.Enqueue(new ApiRequest<TResponse>(Identifier, setting, handling, failures));
     }
 }

@@ -1,4 +1,4 @@
-namespace Game.Network.Http;
+namespace Game.Net.Api;
 
 /// <summary>What a request does when it gets no good answer.</summary>
 public enum Failures

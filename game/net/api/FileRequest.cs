@@ -1,6 +1,6 @@
-using Korvid.Network.Http;
+using Game.Http;
 
-namespace Game.Network.Http;
+namespace Game.Net.Api;
 
 /// <summary>
 /// Downloads a file. But for an expired log-in, whoever asked gets every outcome, failures included, and looks at the
@@ -12,7 +12,7 @@ public class FileRequest(RequestSetting setting, Action<HttpAnswer> onEnded) : W
     public static void Fetch(string file, Action<HttpAnswer> onEnded, string baseUrl = "")
     {
         var setting = new RequestSetting(Verb.Get, ServerAt(baseUrl).CreateUrl(file)) { Header = WebServer.CreateHeader() };
-        Korvid.Network.Http.Http.Instance!.Enqueue(new FileRequest(setting, onEnded));
+        Http.Http.Instance!.Enqueue(new FileRequest(setting, onEnded));
     }
 
     /// <summary>The port is always the game server's own: one that the address names doesn't count, nor does what follows it.</summary>

@@ -1,7 +1,7 @@
-namespace Game.Network;
+namespace Game.Net.Api;
 
 /// <summary>Says when the home screen's data is to be asked for: every few minutes, on every new server day, and when the machine has slept.</summary>
-public sealed class HomeAPIChecker : Korvid.SingletonBehaviour<HomeAPIChecker>
+public sealed class HomeAPIChecker : SingletonBehaviour<HomeAPIChecker>
 {
     const int AddMinutes = 3;
 

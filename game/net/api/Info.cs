@@ -1,4 +1,4 @@
-namespace Game.Network.Api;
+namespace Game.Net.Api;
 
 /// <summary>Asks for the list of events; a tool measures how long that takes.</summary>
 public static class Info

@@ -1,4 +1,4 @@
-namespace Game.Network.Api;
+namespace Game.Net.Api;
 
 /// <summary>What an answer does to the local database with one kind of record.</summary>
 public delegate void Change(RecordWriter writer);

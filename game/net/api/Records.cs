@@ -1,4 +1,4 @@
-namespace Game.Network.Api;
+namespace Game.Net.Api;
 
 /// <summary>A kind of record that answers bring, and the key that it stands under there. As a change, it is stored.</summary>
 public sealed class Records<T>(string key) where T : class, IModel

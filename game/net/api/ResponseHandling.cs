@@ -1,4 +1,4 @@
-namespace Game.Network.Http;
+namespace Game.Net.Api;
 
 /// <summary>
 /// Whom to tell how a request went. Exactly one side is called, once, each callback in the order of adding. A routine can

@@ -1,6 +1,4 @@
-using Game.Network.Api;
-
-namespace Game.Network.Http;
+namespace Game.Net.Api;
 
 /// <summary>
 /// Runs a list of requests, so many at a time, and tells when all have succeeded. A failed one leaves the order

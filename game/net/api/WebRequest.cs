@@ -1,7 +1,6 @@
-using Game.Network.Http.ErrorHandling;
-using Korvid.Network.Http;
+using Game.Http;
 
-namespace Game.Network.Http;
+namespace Game.Net.Api;
 
 /// <summary>A request whose failures are looked after by their status.</summary>
 public abstract class WebRequest(string identifier, RequestSetting setting, Failures failures = Failures.Standard)
@@ -18,7 +17,7 @@ public abstract class WebRequest(string identifier, RequestSetting setting, Fail
     internal void UpdateCertificate()
     {
         HasNewLogIn = true;
-        if (Trellis.Authentication.Instance!.Token is { } token)
+        if (Authentication.Instance!.Token is { } token)
             Setting.Header[WebServer.TokenKey] = token;
     }
 

@@ -1,7 +1,4 @@
-using Game.Member;
-using Korvid.Asset;
-
-namespace Game.Network.Http.ErrorHandling;
+namespace Game.Net;
 
 /// <summary>Asks about downloads in the game's own dialogs.</summary>
 sealed class DownloadQuestions(SceneNode dialogs) : IDownloadQuestions

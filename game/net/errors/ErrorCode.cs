@@ -1,4 +1,4 @@
-namespace Game.Network.Api;
+namespace Game.Net;
 
 /// <summary>What the server says is wrong with a request. Several names share a number, as the server means them.</summary>
 public static class ErrorCode

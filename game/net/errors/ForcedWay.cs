@@ -1,11 +1,4 @@
-using Game.Data.Local;
-using Game.Member;
-using Game.Network.Api;
-using Game.Network.Trellis;
-using Game.UI;
-using Korvid;
-
-namespace Game.Network.Http.ErrorHandling;
+namespace Game.Net;
 
 /// <summary>Error codes that leave the player no choice: a newer version is there, or the account is gone.</summary>
 static class ForcedWay

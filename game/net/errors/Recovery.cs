@@ -1,9 +1,6 @@
-using Game.Network.Trellis;
-using Game.UI.Notices;
-using Korvid;
-using Korvid.Network.Http;
+using Game.Http;
 
-namespace Game.Network.Http.ErrorHandling;
+namespace Game.Net;
 
 /// <summary>The ways on from a failed request. Each tells whether the request is over or waits to be sent again.</summary>
 static class Recovery
@@ -64,13 +61,13 @@ static class Recovery
     /// <summary>Leaves the screens where they are: whatever else they have asked for is of no use any more.</summary>
     public static void LeaveFor(string scene)
     {
-        Korvid.Network.Http.Http.Instance!.Abort();
+        Http.Http.Instance!.Abort();
         SceneLoader.Instance!.ChangeScene(scene);
     }
 
     static bool AskToRetry(WebRequest request, string message)
     {
-        var dialog = MessageDialogCanvas.Create(Korvid.Network.Http.Http.Instance!.Node);
+        var dialog = MessageDialogCanvas.Create(Http.Http.Instance!.Node);
         dialog.ShowSubmitDialog(message, _ => request.Send());
         dialog.SetLabel("重試", "不使用");
         return false;

@@ -1,4 +1,4 @@
-namespace Game.Network.Http.ErrorHandling;
+namespace Game.Net;
 
 /// <summary>Shows the server's texts one after another.</summary>
 static class ServerMessages

@@ -1,6 +1,6 @@
-using Korvid.Network.Http;
+using Game.Http;
 
-namespace Game.Network.Http.ErrorHandling;
+namespace Game.Net;
 
 /// <summary>Decides by the status of a failed request how it goes on.</summary>
 static class StatusErrorHandler

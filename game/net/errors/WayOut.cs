@@ -1,6 +1,4 @@
-using Korvid;
-
-namespace Game.Network.Http.ErrorHandling;
+namespace Game.Net;
 
 /// <summary>Where the server lets the player wait for long, asks whether to wait on or to go back to the title.</summary>
 public sealed class WayOut : BaseBehaviour
@@ -13,7 +11,7 @@ public sealed class WayOut : BaseBehaviour
 
     protected override void FrameStep()
     {
-        var waited = Korvid.Network.Http.Http.Instance!.LongestWait;
+        var waited = Http.Http.Instance!.LongestWait;
         if (waited < PatienceSecond)
         {
             patience = PatienceSecond;
@@ -32,7 +30,7 @@ public sealed class WayOut : BaseBehaviour
         question.ShowSelectDialog(TextManager.Get(TextId.SERVER_IS_SLOW), answer =>
         {
             question = null;
-            patience = Korvid.Network.Http.Http.Instance!.LongestWait + FurtherSecond;
+            patience = Http.Http.Instance!.LongestWait + FurtherSecond;
             if (answer == MessageDialogCanvas.Answer.OK)
                 Recovery.LeaveFor(SceneList.TITLE);
         });

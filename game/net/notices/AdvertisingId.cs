@@ -1,6 +1,6 @@
-using Game.Network.Api.Adj;
+using Game.Net.Api.Adj;
 
-namespace Game.Advertising;
+namespace Game.Net;
 
 /// <summary>Tells the server by which id advertisers know the player, where there is one.</summary>
 public static class AdvertisingId

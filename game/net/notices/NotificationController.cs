@@ -1,8 +1,4 @@
-using Game.Data.DataGroup;
-using Game.Data.Local;
-using Korvid;
-
-namespace Game;
+namespace Game.Net;
 
 /// <summary>Tells a player who has left the game that the action points are full again.</summary>
 public sealed class NotificationController : SingletonBehaviour<NotificationController>

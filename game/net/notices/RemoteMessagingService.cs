@@ -1,4 +1,4 @@
-namespace Game.Messaging;
+namespace Game.Net;
 
 /// <summary>Keeps the address of this device for push messages until the server has been told.</summary>
 public sealed class RemoteMessagingService

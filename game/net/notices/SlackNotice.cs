@@ -1,10 +1,9 @@
 using System.Globalization;
 using System.Runtime.InteropServices;
 using System.Text;
-using Game.Network;
-using Korvid.Network.Http;
+using Game.Http;
 
-namespace Game.Messaging;
+namespace Game.Net;
 
 /// <summary>Collects what has gone wrong, and posts it to the developers' channel that a setting names; nowhere without one.</summary>
 public static class SlackNotice
@@ -53,7 +52,7 @@ public static class SlackNotice
             username = $"Korvid Tactics {WebServer.AppVersion}",
             icon_emoji = ":feet:",
         });
-        Http.Instance!.Enqueue(new Posting(new RequestSetting(Verb.Post, Address) { Json = payload }, onFinished));
+        Http.Http.Instance!.Enqueue(new Posting(new RequestSetting(Verb.Post, Address) { Json = payload }, onFinished));
     }
 
     static string Describe(string body)

@@ -1,6 +1,6 @@
-using Receipt = Game.Network.App.Payment.Request.PostParameter;
+using Receipt = Game.Net.Api.App.Payment.Request.PostParameter;
 
-namespace Purchase;
+namespace Game.Net;
 
 /// <summary>
 /// Where things are bought for money. What has been paid for is reported until it is finished, in later runs too: so

@@ -1,8 +1,7 @@
 using System.Text.Json;
-using Game.Data;
-using Receipt = Game.Network.App.Payment.Request.PostParameter;
+using Receipt = Game.Net.Api.App.Payment.Request.PostParameter;
 
-namespace Purchase;
+namespace Game.Net;
 
 /// <summary>
 /// The store of a game that costs nothing: it takes every order and no money. Payments that are not finished lie in the

@@ -1,11 +1,7 @@
-using Game.Data.Model;
-using Game.Network.Api;
-using Game.Network.App;
-using Game.UI;
-using Korvid;
-using Receipt = Game.Network.App.Payment.Request.PostParameter;
+using Game.Net.Api.App;
+using Receipt = Game.Net.Api.App.Payment.Request.PostParameter;
 
-namespace Purchase;
+namespace Game.Net;
 
 /// <summary>
 /// Has the server deliver what was paid for in the store, and tells the store when that is done. Until then the store

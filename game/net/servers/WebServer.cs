@@ -1,9 +1,7 @@
-using System.Reflection;
 using System.Runtime.InteropServices;
-using Game.Data.DataGroup;
-using Game.Member;
+using Game.Http;
 
-namespace Game.Network;
+namespace Game.Net;
 
 /// <summary>What every request to the game server says about the player's game.</summary>
 public static class WebServer
@@ -46,7 +44,7 @@ public static class WebServer
             ["X-OS-TYPE"] = Platform,
             ["Accept-Encoding"] = "gzip",
         };
-        if (Trellis.Authentication.Instance?.Token is { } token)
+        if (Authentication.Instance?.Token is { } token)
             header[TokenKey] = token;
         return header;
     }

@@ -5,11 +5,9 @@ using System.Net.Sockets;
 using System.Runtime.InteropServices;
 using System.Security.Cryptography;
 using System.Text;
-using Game.Data.DataGroup;
-using Game.Member;
-using Game.Network;
-using Kestrow;
-using Korvid.Network.Http;
+using Game.Http;
+
+namespace Game.Net;
 
 /// <summary>Links to the publisher's pages. They tell who comes, and carry a signature by which the publisher can check it.</summary>
 public static class KestrowSystem
@@ -44,7 +42,7 @@ public static class KestrowSystem
     /// <summary>Asks for an address and doesn't wait for the answer.</summary>
     public static IEnumerator SendTrace(string link)
     {
-        Http.Instance!.SendNow(new Visit(link));
+        Http.Http.Instance!.SendNow(new Visit(link));
         hasSentTrace = true;
         yield return null;
     }

@@ -1,6 +1,4 @@
-using Game.Network;
-
-namespace Kestrow;
+namespace Game.Net;
 
 /// <summary>The publisher's web service as the settings name it. Without them its pages are those of the game's own server.</summary>
 static class Publisher

@@ -1,4 +1,3 @@
-using Korvid;
 using Lua;
 
 namespace Game.Production;

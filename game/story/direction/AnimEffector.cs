@@ -1,6 +1,4 @@
-using Korvid;
-
-namespace Game.DemoScript;
+namespace Game.Story;
 
 /// <summary>Places the animated pictures of a page; they go when the next one is set up.</summary>
 sealed class AnimEffector(Director director) : Staff(director)

@@ -1,4 +1,4 @@
-namespace Game.DemoScript;
+namespace Game.Story;
 
 /// <summary>Changes the place behind the characters.</summary>
 sealed class BackgroundEffector(Director director) : Staff(director)

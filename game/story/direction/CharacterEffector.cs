@@ -1,4 +1,4 @@
-namespace Game.DemoScript;
+namespace Game.Story;
 
 /// <summary>Brings people onto the stage and off it. Who is on consecutive pages stays the same figure.</summary>
 sealed class CharacterEffector(Director director) : Staff(director)

@@ -1,8 +1,4 @@
-using Game.UI;
-using Game.UI.Extensions;
-using Korvid;
-
-namespace Game.DemoScript;
+namespace Game.Story;
 
 /// <summary>Plays the pages of a story, and turns them as the player or the page itself wishes.</summary>
 public sealed class Director : BaseBehaviour

@@ -1,7 +1,4 @@
-using Game.UI;
-using Korvid;
-
-namespace Game.DemoScript;
+namespace Game.Story;
 
 /// <summary>Lays light over the whole picture, and covers it when the scene changes.</summary>
 sealed class ScreenEffector : Staff

@@ -1,4 +1,4 @@
-namespace Game.DemoScript;
+namespace Game.Story;
 
 /// <summary>Shakes layers while a page stands, and puts them back when it ends.</summary>
 sealed class ShakeEffector(Director director) : Staff(director)

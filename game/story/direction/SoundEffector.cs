@@ -1,4 +1,4 @@
-namespace Game.DemoScript;
+namespace Game.Story;
 
 /// <summary>Plays music, which goes on from page to page, and the sound of a page, which ends with it.</summary>
 sealed class SoundEffector(Director director) : Staff(director)

@@ -1,4 +1,4 @@
-namespace Game.DemoScript;
+namespace Game.Story;
 
 /// <summary>One of those who bring a page to the screen, each a part of it. What isn't there is left out: a page always goes on.</summary>
 public abstract class Staff(Director director)

@@ -1,4 +1,4 @@
-namespace Game.DemoScript;
+namespace Game.Story;
 
 /// <summary>Shows the picture of a page. One that the next page shows, too, stays without moving.</summary>
 sealed class StillImageEffector(Director director) : Staff(director)

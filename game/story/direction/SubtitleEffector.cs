@@ -1,4 +1,4 @@
-namespace Game.DemoScript;
+namespace Game.Story;
 
 /// <summary>Writes the line, and puts the speaker's name above it.</summary>
 sealed class SubtitleEffector(Director director) : Staff(director)

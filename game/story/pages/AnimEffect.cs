@@ -1,6 +1,4 @@
-using Game.Data.Model;
-
-namespace Game.DemoScript;
+namespace Game.Story;
 
 /// <summary>An animated picture behind or before the characters.</summary>
 /// <param name="Waits">Whether the page can't be turned before it has come to its loop.</param>
@@ -9,7 +7,7 @@ public sealed record AnimEffect(string Path, bool IsInFront, Vector2 Position, b
     /// <summary>Stories name things out of bundles so; they are loaded like all others.</summary>
     const string BundleFolder = "AssetBundleData/";
 
-    public static AnimEffect Create(Story.Speak.AnimEffect source) => new(
+    public static AnimEffect Create(Data.Model.Story.Speak.AnimEffect source) => new(
         source.path.StartsWith(BundleFolder, StringComparison.Ordinal) ? source.path[BundleFolder.Length..] : source.path,
         source.layer == 1,
         new Vector2(source.x, source.y),

@@ -1,6 +1,4 @@
-using Game.Data.Model;
-
-namespace Game.DemoScript;
+namespace Game.Story;
 
 /// <summary>Somebody on a page.</summary>
 /// <param name="Id">The unit's number, by which somebody is known again on the next page.</param>
@@ -15,7 +13,7 @@ public sealed record Character(
 {
     const int UnitDigits = 7;
 
-    public static Character Create(Story.Speak.Character source) => new(
+    public static Character Create(Data.Model.Story.Speak.Character source) => new(
         source.id,
         Math.Max(0, source.pos - 1),
         Math.Max(0, source.on),
@@ -24,7 +22,7 @@ public sealed record Character(
         source.on > 0,
         (CharacterActionType)Math.Max(0, source.effect),
         (Emotion)Math.Max(0, source.feeling),
-        source.color == "" ? null : Korvid.Utility.ToColor("#" + source.color).WithAlpha(1));
+        source.color == "" ? null : Utility.ToColor("#" + source.color).WithAlpha(1));
 
     /// <summary>The illustration as a template; "" for what is no unit's number.</summary>
     public string TemplatePath => Id.Length == UnitDigits && int.TryParse(Id, out var unit)

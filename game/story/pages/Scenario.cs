@@ -1,9 +1,7 @@
-using Game.Data.Model;
-
-namespace Game.DemoScript;
+namespace Game.Story;
 
 /// <summary>A page of a story: everything that the player sees and hears from one tap to the next.</summary>
-public sealed class Scenario(Story.Speak speak)
+public sealed class Scenario(Data.Model.Story.Speak speak)
 {
     /// <summary>From this size on a line is there at once.</summary>
     const int FirstSizeAtOnce = 10;
@@ -50,7 +48,7 @@ public sealed class Scenario(Story.Speak speak)
     public StillImage? StillImage { get; } = speak.imgs.Count > 0 ? StillImage.Create(speak.imgs[0]) : null;
 
     /// <summary>Makes the pages of a story, each of which knows whether its neighbours show the same picture.</summary>
-    public static List<Scenario> MakeList(Story story)
+    public static List<Scenario> MakeList(Data.Model.Story story)
     {
         var pages = story.speaks.ConvertAll(speak => new Scenario(speak));
         for (var i = 0; i < pages.Count; i++)

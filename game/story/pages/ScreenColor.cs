@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Game.DemoScript;
+namespace Game.Story;
 
 /// <summary>The light that lies over a page, written "ff8800" or, with the seconds it takes to come, "ff8800#1.5".</summary>
 /// <param name="Code">A colour without its "#", "@GRAYSCALE", "@SEPIATONE", or "" for plain light.</param>
@@ -8,7 +8,7 @@ public readonly record struct ScreenColor(string Code, float Duration)
 {
     public bool IsEnabled => Code != "";
 
-    public Color Value => Korvid.Utility.ToColor("#" + Code);
+    public Color Value => Utility.ToColor("#" + Code);
 
     public static ScreenColor Parse(string text)
     {
@@ -41,6 +41,6 @@ public enum ScreenEffect
     BlackFadeOutTIA = 25,
     BlackOutSwirl = 26,
 
-    /// <summary>No page asks for it by number: it is how a <see cref="DemoScript.ScreenColor"/> is shown.</summary>
+    /// <summary>No page asks for it by number: it is how a <see cref="Story.ScreenColor"/> is shown.</summary>
     ScreenColor = 100,
 }

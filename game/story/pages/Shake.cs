@@ -1,6 +1,6 @@
 using System.Globalization;
 
-namespace Game.DemoScript;
+namespace Game.Story;
 
 /// <summary>
 /// A layer that shakes while its page stands. Written as layers / seconds / strength x,y / swings a second / spread in

@@ -1,6 +1,4 @@
-using Game.Data.Model;
-
-namespace Game.DemoScript;
+namespace Game.Story;
 
 /// <summary>A picture that a page shows. One that the neighbours show, too, stays; else it comes and goes with its page.</summary>
 public sealed class StillImage(PlayType playType, string name, Vector2 offset, float scale)
@@ -29,7 +27,7 @@ public sealed class StillImage(PlayType playType, string name, Vector2 offset, f
     /// <summary>Whether the page before shows the same drawing, in whatever way.</summary>
     public bool HasSameNameBefore => (previous?.Name ?? "") == Name;
 
-    public static StillImage Create(Story.Speak.StillImage source) => Enum.IsDefined((PlayType)source.type) && source.type != 0
+    public static StillImage Create(Data.Model.Story.Speak.StillImage source) => Enum.IsDefined((PlayType)source.type) && source.type != 0
         ? new((PlayType)source.type, source.name, new Vector2(source.x, source.y), source.scale)
         : new(PlayType.NotPlay, "", Vector2.Zero, 1);
 

@@ -1,6 +1,4 @@
-using Korvid;
-
-namespace Game.DemoScript;
+namespace Game.Story;
 
 /// <summary>An animated picture of a page. It may keep the page from being turned until it has come to its loop.</summary>
 public sealed class AnimEffectCore : BaseBehaviour

@@ -1,7 +1,6 @@
 using Game.Chara;
-using Korvid;
 
-namespace Game.DemoScript;
+namespace Game.Story;
 
 /// <summary>Somebody on the stage, for as long as consecutive pages show them.</summary>
 public sealed class CharacterCore : BaseBehaviour

@@ -1,6 +1,4 @@
-using Korvid;
-
-namespace Game.UI;
+namespace Game.Story;
 
 /// <summary>What the story ends with: its words have the story's own letters, and its pictures fill a screen of any shape.</summary>
 public sealed class EndingAnimation : BaseBehaviour

@@ -1,6 +1,4 @@
-using Korvid;
-
-namespace Game.DemoScript;
+namespace Game.Story;
 
 /// <summary>A picture that a page shows. Its animator has the triggers Start, Keeping and End, and ends in the state Destroy.</summary>
 public sealed class StillImageCore : BaseBehaviour

@@ -1,6 +1,4 @@
-using Korvid;
-
-namespace Game.DemoScript;
+namespace Game.Story;
 
 /// <summary>Writes a line into its window, letter by letter or at once.</summary>
 public sealed class SubtitleDisplay : BaseBehaviour

@@ -1,8 +1,4 @@
-using Game.UI;
-using Game.Effect.ImageEffect;
-using Korvid;
-
-namespace Game.DemoScript;
+namespace Game.Story;
 
 /// <summary>The story's screen: its layers, its controls and what is copied into them.</summary>
 public sealed class UIHub : BaseBehaviour

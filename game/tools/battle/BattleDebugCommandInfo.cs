@@ -1,5 +1,5 @@
 using Game.Battle;
-using Game.Data.Model;
+using Game.Battle.Scene;
 
 namespace Game.Tools;
 

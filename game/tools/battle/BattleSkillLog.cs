@@ -1,5 +1,5 @@
 using Game.Battle;
-using Game.Messaging;
+using Game.Battle.Scene;
 
 namespace Game.Tools;
 

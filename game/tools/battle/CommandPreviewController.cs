@@ -1,11 +1,7 @@
 using Game.Battle;
-using Game.Battle.HUD;
-using Game.Battle.StateMachine;
-using Game.Data.Model;
+using Game.Battle.Scene;
+using Game.Battle.UI;
 using Game.Production;
-using Game.UI.Extensions;
-using Korvid;
-using Unit = Game.Data.Model.Unit;
 
 namespace Game.Tools;
 

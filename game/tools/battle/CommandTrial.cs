@@ -1,8 +1,5 @@
 using Game.Battle;
-using Game.Battle.Map;
-using Game.Battle.StateMachine;
-using Game.Data.Model;
-using Korvid.Math;
+using Game.Battle.Scene;
 
 namespace Game.Tools;
 

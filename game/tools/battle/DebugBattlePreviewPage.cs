@@ -1,10 +1,5 @@
 using Game.Battle;
-using Game.Data.Local;
-using Game.Data.Model;
-using Game.Network.Api;
-using Game.UI;
-using Korvid;
-using Stage = Game.Data.Model.Stage;
+using Game.Battle.Scene;
 
 namespace Game.Tools;
 
@@ -37,8 +32,8 @@ public sealed class DebugBattlePreviewPage : BaseBehaviour
         Auto.IsOn = last?.settings?.IsAuto ?? Options.option_battle_auto;
         Skip.IsOn = last?.settings?.ChosenSkipProduction ?? Options.option_battle_production_skip;
 
-        yield return Connection.Ask<Network.Api.Arenaj.Index.Response>(
-            answer => Network.Api.Arenaj.Index.Request.Fetch(answer, "0", again: true),
+        yield return Connection.Ask<Net.Api.Arenaj.Index.Response>(
+            answer => Net.Api.Arenaj.Index.Request.Fetch(answer, "0", again: true),
             out var arena);
         ArenaObj.Fill(DataBaseManagerUtility.GetDBUser().GetAll<ArenaDefender>().Values.Select(defender => ((long)defender.id, $"Lv{defender.lv} {defender.name}")),
             defender => StartRoutine(Fight((int)defender)));

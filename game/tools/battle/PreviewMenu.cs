@@ -1,5 +1,3 @@
-using Korvid;
-
 namespace Game.Tools;
 
 /// <summary>A panel of a preview. It slides in while its tab is chosen, and the field is free while none is.</summary>

@@ -1,6 +1,3 @@
-using Game.Common;
-using Korvid;
-
 namespace Game.Tools;
 
 /// <summary>Leads the eye over the field: a drag takes it along, two fingers or the wheel bring it nearer.</summary>

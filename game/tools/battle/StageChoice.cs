@@ -1,6 +1,3 @@
-using Game.UI.Extensions;
-using Korvid;
-
 namespace Game.Tools;
 
 /// <summary>Stages of one kind, to be chosen from a list or by their number.</summary>

@@ -1,6 +1,6 @@
 using Game.Battle;
-using Game.Data.Model;
-using Game.TacticalState;
+using Game.Battle.Scene;
+using Game.Data.Battle.Tactical;
 
 namespace Game.Tools;
 

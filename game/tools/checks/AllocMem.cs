@@ -1,5 +1,3 @@
-using Korvid;
-
 namespace Game.Tools;
 
 /// <summary>Memory in use, how fast it grows, how often it is tidied up, and the frames a second, over every screen.</summary>

@@ -1,5 +1,3 @@
-using Game.UI.Extensions;
-
 namespace Game.Tools;
 
 /// <summary>What the system around the game does for it, here and now: it differs from one to the next.</summary>

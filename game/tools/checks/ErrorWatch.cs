@@ -1,6 +1,3 @@
-using Game.Messaging;
-using Korvid;
-
 namespace Game.Tools;
 
 /// <summary>Shows each error as it happens, one at a time, and keeps it for the notice to other developers.</summary>

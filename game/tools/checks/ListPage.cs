@@ -1,6 +1,3 @@
-using Game.UI;
-using Game.UI.Extensions;
-
 namespace Game.Tools;
 
 /// <summary>Adds to a long list, takes from it and leads through it: what screens rely on when their lists change under a finger.</summary>

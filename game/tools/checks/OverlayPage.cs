@@ -1,5 +1,3 @@
-using Korvid;
-
 namespace Game.Tools;
 
 /// <summary>What lies over every screen while one works on it: the log, memory and frames, and errors as they happen.</summary>

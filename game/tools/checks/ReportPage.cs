@@ -1,8 +1,5 @@
 using System.Diagnostics;
 using System.Globalization;
-using Game.Data.DataGroup;
-using Game.Data.Model;
-using Korvid;
 
 namespace Game.Tools;
 

@@ -1,5 +1,3 @@
-using Korvid;
-
 namespace Game.Tools;
 
 /// <summary>Goes to any scene: those of the game, and those that show pieces, whole screens and effects with samples.</summary>

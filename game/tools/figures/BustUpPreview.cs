@@ -1,7 +1,4 @@
 using Game.Chara;
-using Game.Data.Model;
-using Game.UI.Extensions;
-using Korvid;
 
 namespace Game.Tools;
 

@@ -1,7 +1,3 @@
-using Game.Chara;
-using Game.Data.Model;
-using Game.UI;
-
 namespace Game.Tools;
 
 /// <summary>A player's records, and what every unit of theirs must come to.</summary>

@@ -1,7 +1,4 @@
 using Game.Chara;
-using Game.Chara.Skel;
-using Game.UI;
-using Korvid;
 
 namespace Game.Tools;
 

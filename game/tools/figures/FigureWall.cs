@@ -1,6 +1,3 @@
-using Game.Data.Model;
-using Game.UI;
-
 namespace Game.Tools;
 
 /// <summary>Everybody side by side, or a party, as figures or as portraits: so one sees who falls out of the picture.</summary>

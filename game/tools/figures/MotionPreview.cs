@@ -1,7 +1,4 @@
 using Game.Chara;
-using Game.Chara.Skel;
-using Game.Data.Model;
-using Game.UI.Extensions;
 
 namespace Game.Tools;
 
@@ -59,7 +56,7 @@ public sealed class MotionPreview() : WatchPage(ToolGroup.Figures, "動作")
             model.Node.Destroy();
         model = CharaImage.Create(id, View);
         model.Node.Rect!.Anchored = new Vector2(0, Feet);
-        ((SkelExt.ImageModel)model.GetExt()).SetRaycastTarget(false);
+        ((ImageModel)model.GetExt()).SetRaycastTarget(false);
         Paint();
         model.PlayMotion(Motion.Id.IDLING);
     }

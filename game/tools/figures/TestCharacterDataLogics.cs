@@ -1,8 +1,3 @@
-using Game.Data.Model;
-using Game.Messaging;
-using Game.UI;
-using Game.UI.Extensions;
-
 namespace Game.Tools;
 
 /// <summary>

@@ -1,7 +1,4 @@
-using Game.Common;
 using Game.Production;
-using Game.UI;
-using Game.UI.Extensions;
 
 namespace Game.Tools;
 

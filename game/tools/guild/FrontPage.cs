@@ -1,5 +1,3 @@
-using Game.UI;
-
 namespace Game.Tools;
 
 /// <summary>Leads to the other pages of its scene.</summary>

@@ -1,6 +1,4 @@
-using Game.Data.DataGroup;
-using Game.Network.Api.MyCardj;
-using Game.UI;
+using Game.Net.Api.MyCardj;
 
 namespace Game.Tools;
 

@@ -1,6 +1,3 @@
-using Game.UI;
-using Game.UI.Extensions;
-
 namespace Game.Tools;
 
 /// <summary>A letter that the ravens have brought; the page behind it is out of focus.</summary>

@@ -1,6 +1,3 @@
-using Game.UI;
-using Game.UI.Extensions;
-
 namespace Game.Tools;
 
 /// <summary>Shows pages that go round without an end, a line of news, and a banner.</summary>

@@ -1,8 +1,3 @@
-using Game.Data.DataGroup;
-using Game.Data.Model;
-using Game.UI;
-using Game.UI.Extensions;
-
 namespace Game.Tools;
 
 /// <summary>Shows how numbers are chosen, counted and run down.</summary>

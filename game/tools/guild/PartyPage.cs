@@ -1,5 +1,4 @@
-using Game.Data.DataGroup;
-using Game.UI;
+using Game.UI.Screens.Decks;
 
 namespace Game.Tools;
 

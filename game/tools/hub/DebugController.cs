@@ -1,8 +1,4 @@
-using Game.Battle;
-using Game.Data;
-using Game.UI;
-using Game.UI.Extensions;
-using Korvid;
+using Game.Production;
 
 namespace Game.Tools;
 

@@ -1,7 +1,3 @@
-using Game.UI;
-using Game.UI.Extensions;
-using Korvid;
-
 namespace Game.Tools;
 
 /// <summary>Opens the developers' hub over any scene but its own.</summary>

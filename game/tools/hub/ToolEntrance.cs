@@ -1,6 +1,3 @@
-using Game.Data;
-using Korvid;
-
 namespace Game.Tools;
 
 /// <summary>Makes a page of the hub a scene by itself, for whoever starts the game only for that one.</summary>

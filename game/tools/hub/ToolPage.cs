@@ -1,5 +1,3 @@
-using Korvid;
-
 namespace Game.Tools;
 
 /// <summary>A developers' page. Every class that derives from it stands in the hub by itself; its rows are lines of code.</summary>

@@ -1,5 +1,3 @@
-using Korvid;
-
 namespace Game.Tools;
 
 /// <summary>A tool that has a scene of its own. The button of the hub leads back from there.</summary>

@@ -1,6 +1,3 @@
-using Game.Common;
-using Korvid;
-
 namespace Game.Tools;
 
 /// <summary>A page about something to be looked at: it stands above the rows, a drag takes it along, two fingers or the wheel bring it nearer.</summary>

@@ -1,9 +1,4 @@
 using System.Runtime.InteropServices;
-using Game.Data.Local;
-using Game.Member;
-using Game.Network;
-using Game.Network.Trellis;
-using Game.UI;
 
 namespace Game.Tools;
 

@@ -1,9 +1,4 @@
-using Game.Data.Local;
-using Game.Member;
-using Game.Network;
-using Game.Network.Http;
-using Game.UI;
-using Game.UI.Extensions;
+using Game.Http;
 
 namespace Game.Tools;
 

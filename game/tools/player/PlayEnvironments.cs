@@ -1,10 +1,6 @@
-using Game.Data;
-using Game.Data.Local;
-using Game.Member;
-using Game.Network;
-using Game.Network.Trellis;
-using Account = Game.Data.Local.NetworkAuthenticationAccountSaveData;
-using Record = Game.Data.Local.LocalSaveDataManager.Type;
+using Game.Http;
+using Account = Game.Data.NetworkAuthenticationAccountSaveData;
+using Record = Game.Data.LocalSaveDataManager.Type;
 
 namespace Game.Tools;
 

@@ -1,6 +1,5 @@
-using Game.UI.Extensions;
-using Record = Game.Data.Local.LocalSaveDataManager.Type;
-using Saves = Game.Data.Local.LocalSaveDataManager;
+using Record = Game.Data.LocalSaveDataManager.Type;
+using Saves = Game.Data.LocalSaveDataManager;
 
 namespace Game.Tools;
 

@@ -1,7 +1,4 @@
-using Game.Member;
-using Game.Network.Api.Tutoj;
-using Game.UI;
-using Game.UI.Extensions;
+using Game.Net.Api.Tutoj;
 
 namespace Game.Tools;
 

@@ -1,7 +1,3 @@
-using Game.Data.Model;
-using Game.UI;
-using Game.UI.Extensions;
-
 namespace Game.Tools;
 
 /// <summary>Another home than the courtyard: pages side by side in a landscape, which a finger draws along.</summary>

@@ -1,5 +1,3 @@
-using Game.UI.Extensions;
-
 namespace Game.Tools;
 
 /// <summary>The first list of units: four in a row, all as figures or all as portraits.</summary>

@@ -1,8 +1,4 @@
 using Game.Chara;
-using Game.Chara.Skel;
-using Game.Effect;
-using Game.UI.Extensions;
-using Korvid;
 
 namespace Game.Tools;
 
@@ -32,7 +28,7 @@ public sealed class Character2D : Component
         figures.LoadRequest(id);
         yield return Delay.Until(() => figures.IsLoadEnd);
         model = CharaImage.Create(id, Figure);
-        ((SkelExt.ImageModel)model.GetExt()).SetRaycastTarget(false);
+        ((ImageModel)model.GetExt()).SetRaycastTarget(false);
         Begin(Idle());
     }
 

@@ -1,5 +1,3 @@
-using Game.UI;
-
 namespace Game.Tools;
 
 /// <summary>The first number that jumped out of somebody: a row of pictures, in the middle over its place, gone after a moment.</summary>

@@ -1,5 +1,3 @@
-using Game.UI.Extensions;
-
 namespace Game.Tools;
 
 /// <summary>Lets the first damage number jump.</summary>

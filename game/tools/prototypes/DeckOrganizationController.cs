@@ -1,6 +1,3 @@
-using Game.UI;
-using Game.UI.Extensions;
-
 namespace Game.Tools;
 
 /// <summary>How parties were put together at first: ten of them to leaf through, above all units. The rest was never more than a plan.</summary>

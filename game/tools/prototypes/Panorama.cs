@@ -1,6 +1,3 @@
-using Game.UI;
-using Game.UI.Extensions;
-
 namespace Game.Tools;
 
 /// <summary>Layers that follow pages at their own speeds: what is far moves little, and the sky goes on by itself.</summary>

@@ -1,6 +1,3 @@
-using Game.UI.Extensions;
-using Korvid;
-
 namespace Game.Tools;
 
 /// <summary>A screen from the game's first days. Closing it leads to the developers' hub: the game has others in its place now.</summary>

@@ -1,6 +1,3 @@
-using Game.Data.Local;
-using Game.UI;
-
 namespace Game.Tools;
 
 /// <summary>Fills the list on its node with the units that the save begins with. Whom the game no longer knows is passed over.</summary>

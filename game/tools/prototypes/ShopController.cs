@@ -1,5 +1,3 @@
-using Game.UI;
-
 namespace Game.Tools;
 
 /// <summary>How shops began: made-up goods under six tabs, a question before each purchase, and what is sold out turns grey.</summary>

@@ -1,6 +1,3 @@
-using Game.UI;
-using Game.UI.Extensions;
-
 namespace Game.Tools;
 
 /// <summary>Something that the first shop sells.</summary>

@@ -1,5 +1,3 @@
-using Game.UI.Extensions;
-
 namespace Game.Tools;
 
 /// <summary>The smallest trials: a text that is kept, numbered rows, four pages, a cloud that begins anew, and a node that is watched.</summary>

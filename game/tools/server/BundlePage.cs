@@ -1,7 +1,3 @@
-using Game.UI;
-using Korvid;
-using Korvid.Asset;
-
 namespace Game.Tools;
 
 /// <summary>Takes a bundle through each step by hand: its list, the download, the picture or the sound in it, and letting go of it.</summary>

@@ -1,5 +1,3 @@
-using Game.Messaging;
-
 namespace Game.Tools;
 
 /// <summary>Tells other developers what has gone wrong here. Without the setting that says where, nothing is sent.</summary>

@@ -1,10 +1,6 @@
-using Game.Network;
-using Game.Network.Api;
-using Game.Network.Http;
-using Korvid;
-using Korvid.Network.Http;
+using Game.Http;
 using static System.Text.Encoding;
-using AtPublisher = Game.Network.Api.Accountj.Kestrow;
+using AtPublisher = Game.Net.Api.Accountj.Kestrow;
 
 namespace Game.Tools;
 
@@ -49,7 +45,7 @@ public sealed class RequestPage() : ToolPage(ToolGroup.Server, "請求")
     IEnumerator Measure<T>(Action<ResponseHandling<T>> fetch) where T : ApiResponse, new()
     {
         var start = Live.Clock.RealTime;
-        yield return UI.Connection.Wait(fetch, out _);
+        yield return Connection.Wait(fetch, out _);
         Form.Tell($"{(Live.Clock.RealTime - start) * 1000:0.####}(ms)");
     }
 }

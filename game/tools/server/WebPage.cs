@@ -1,7 +1,3 @@
-using Game.Network;
-using Game.UI;
-using Kestrow;
-
 namespace Game.Tools;
 
 /// <summary>Shows any web page as the game does, and the links to the publisher's pages where a setting names their service.</summary>

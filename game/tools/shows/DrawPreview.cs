@@ -1,9 +1,6 @@
-using Game.Data.DataGroup;
-using Game.Data.Model;
 using Game.Production;
-using Game.UI;
-using Korvid;
-using static Game.Data.DataGroup.ItemData;
+using Game.UI.Screens.Lottery.Show;
+using static Game.Data.ItemData;
 
 namespace Game.Tools;
 

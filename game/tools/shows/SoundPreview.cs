@@ -1,7 +1,3 @@
-using Game.Data.Model;
-using Game.UI.Extensions;
-using Korvid;
-
 namespace Game.Tools;
 
 /// <summary>Plays any piece of music, from any place: so one hears at once whether it goes round without a seam.</summary>

@@ -1,9 +1,5 @@
-using Game.Data.Model;
-using Game.DemoScript;
-using Game.Network.Api;
-using Game.Network.Http;
-using Game.UI;
-using StoryDraft = Game.Network.Api.Storyj.Debug.Start;
+using Game.Story;
+using StoryDraft = Game.Net.Api.Storyj.Debug.Start;
 
 namespace Game.Tools;
 
@@ -27,7 +23,7 @@ public sealed class StoryPreview() : ToolPage(ToolGroup.Shows, "故事")
     IEnumerator PlayKnown(string number)
     {
         yield return DemoScriptPlayer.Show(number);
-        if (DatabaseUser.CreateAsMyAccount().GetOrNull<Story>(number) is not { speaks.Count: > 0 })
+        if (DatabaseUser.CreateAsMyAccount().GetOrNull<Data.Model.Story>(number) is not { speaks.Count: > 0 })
             Miss(number);
     }
 

@@ -1,6 +1,3 @@
-using Game.Effect;
-using Game.UI;
-
 namespace Game.Tools;
 
 /// <summary>Covers the screen and uncovers it again, in each way that there is, or breaks it.</summary>

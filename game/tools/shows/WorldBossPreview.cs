@@ -1,6 +1,5 @@
-using Game.Data.Model;
-using Game.Network.Api.Worldbossj;
-using Game.UI;
+using Game.Net.Api.Worldbossj;
+using Game.UI.Screens.WorldBoss;
 
 namespace Game.Tools;
 

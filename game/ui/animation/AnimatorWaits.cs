@@ -1,4 +1,4 @@
-namespace Game.ClipAnimator;
+namespace Game.UI;
 
 /// <summary>What routines wait for in an animator. A state that isn't there counts as reached when the present one has played.</summary>
 public static class AnimatorWaits

@@ -1,4 +1,4 @@
-namespace Game.Effect.ImageEffect;
+namespace Game.UI;
 
 /// <summary>One effect on a whole picture: a material that changes with the time that has passed.</summary>
 public sealed class CameraEffect(Material material)

@@ -1,6 +1,4 @@
-using Korvid;
-
-namespace Game.Effect.ImageEffect;
+namespace Game.UI;
 
 /// <summary>
 /// Lets a camera's finished picture fade, grey or take on a colour, one effect at a time. A finished effect stays until

@@ -1,7 +1,4 @@
-using Game;
-using Game.Data.Model;
-
-namespace Korvid;
+namespace Game.UI;
 
 /// <summary>Draws a unit's illustration into a picture of its own, for productions that cut it up or let it fly past.</summary>
 public static class CaptureBu

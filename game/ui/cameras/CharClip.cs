@@ -1,4 +1,4 @@
-namespace Game.Chara;
+namespace Game.UI;
 
 /// <summary>Keeps a figure upright in the picture, however the field below it is turned.</summary>
 public sealed class CharClip : Component
@@ -7,7 +7,7 @@ public sealed class CharClip : Component
 
     protected override void FrameStep()
     {
-        if (LookAtCam && Live.Find(nameof(Common.MainCamera)) is { } camera)
+        if (LookAtCam && Live.Find(nameof(MainCamera)) is { } camera)
             Transform.Rotation = camera.Transform.Rotation;
     }
 }

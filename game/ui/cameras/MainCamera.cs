@@ -1,4 +1,4 @@
-namespace Game.Common;
+namespace Game.UI;
 
 /// <summary>The camera that a scene looks at its world with. It hangs on a pivot, which moves and turns it.</summary>
 public sealed class MainCamera : SceneCamera

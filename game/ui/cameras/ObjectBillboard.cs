@@ -1,4 +1,4 @@
-using Game.Common;
+namespace Game.UI;
 
 /// <summary>Keeps its node turned to the scene's main camera, while what it hangs on turns as it likes.</summary>
 public sealed class ObjectBillboard : Component

@@ -1,7 +1,7 @@
-namespace Game.Common;
+namespace Game.UI;
 
 /// <summary>What the game's own cameras share: a way of clearing that can be changed for a while.</summary>
-public abstract class SceneCamera : Korvid.BaseBehaviour
+public abstract class SceneCamera : BaseBehaviour
 {
     ClearMode m_backupClearFlags;
 

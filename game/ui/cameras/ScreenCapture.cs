@@ -1,4 +1,4 @@
-namespace Korvid;
+namespace Game.UI;
 
 /// <summary>Takes a picture of the finished screen, for windows that show what was there before them.</summary>
 public static class ScreenCapture

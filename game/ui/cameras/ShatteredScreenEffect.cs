@@ -1,6 +1,4 @@
-using Korvid;
-
-namespace Game.Effect;
+namespace Game.UI;
 
 /// <summary>Breaks what is on the screen into pieces of glass. They lie where they were until they are let go; then they fly apart and fall.</summary>
 public sealed class ShatteredScreenEffect : BaseBehaviour

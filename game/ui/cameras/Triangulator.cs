@@ -1,4 +1,4 @@
-namespace Game.Effect;
+namespace Game.UI;
 
 /// <summary>Covers scattered points with triangles that are as little pointed as can be.</summary>
 public static class Triangulator

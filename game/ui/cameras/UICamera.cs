@@ -1,4 +1,4 @@
-namespace Game.Common;
+namespace Game.UI;
 
 /// <summary>Draws every canvas. There is one that survives all scenes; a scene may bring its own, which draws as long as it is there.</summary>
 public sealed class UICamera : SceneCamera

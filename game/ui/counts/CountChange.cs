@@ -1,5 +1,3 @@
-using Game.Data.DataGroup;
-
 namespace Game.UI;
 
 /// <summary>Counts before and after something. The later one has the colour of its direction.</summary>

@@ -1,4 +1,4 @@
-namespace Game.UI.Extensions;
+namespace Game.UI;
 
 /// <summary>Two texts side by side: what is, and what will be.</summary>
 public sealed class DiffText : Component

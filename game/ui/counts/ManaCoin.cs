@@ -1,5 +1,3 @@
-using Game.Data.DataGroup;
-
 namespace Game.UI;
 
 /// <summary>What an exchange takes, and what it gives, each with its count before and after.</summary>

@@ -1,5 +1,3 @@
-using Korvid;
-
 namespace Game.UI;
 
 /// <summary>A row with a title and a count before and after something.</summary>

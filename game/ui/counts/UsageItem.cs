@@ -1,6 +1,3 @@
-using Game.Data.DataGroup;
-using Korvid;
-
 namespace Game.UI;
 
 /// <summary>A row with an item and its count before and after something; some name a level that it raises, too.</summary>

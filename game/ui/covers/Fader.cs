@@ -1,4 +1,4 @@
-using Korvid;
+namespace Game.UI;
 
 /// <summary>A fader that survives scene changes, and that can be asked whether it is at work.</summary>
 public sealed class Fader : BaseBehaviour

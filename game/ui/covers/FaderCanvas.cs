@@ -1,3 +1,5 @@
+namespace Game.UI;
+
 /// <summary>
 /// Covers the whole screen with a colour, by and by, and uncovers it. A wish that comes while it fades is dropped, with
 /// its callback; who must be heard calls <see cref="FadeStop"/> first.
@@ -27,7 +29,7 @@ public sealed class FaderCanvas : BaseCanvas
 
     public static FaderCanvas Create(SceneNode? parent = null)
     {
-        var fader = Korvid.Template.Create<FaderCanvas>(TemplatePath, parent);
+        var fader = Template.Create<FaderCanvas>(TemplatePath, parent);
         fader.BackGround.Enabled = false;
         return fader;
     }

@@ -1,3 +1,5 @@
+namespace Game.UI;
+
 /// <summary>Takes the place of the usual picture while the game loads, once: it goes with the cover.</summary>
 public abstract class LoadingPicture : Component
 {

@@ -1,11 +1,10 @@
-using Game.Common;
-using Korvid;
+namespace Game.UI;
 
 /// <summary>
 /// Covers the screen while the game changes scene or loads. Who leaves starts it and goes on when the screen is covered;
 /// who arrives ends it when there is something to see.
 /// </summary>
-public sealed class NowLoading : Korvid.SingletonBehaviour<NowLoading>
+public sealed class NowLoading : SingletonBehaviour<NowLoading>
 {
     NowLoadingCanvas? nowLoadingCanvas;
 

@@ -1,4 +1,4 @@
-using Korvid;
+namespace Game.UI;
 
 /// <summary>The picture that <see cref="NowLoading"/> covers the screen with.</summary>
 public sealed class NowLoadingCanvas : BaseCanvas

@@ -1,7 +1,4 @@
-using Game;
-using Game.Data.Local;
-using Korvid;
-using Korvid.Asset;
+namespace Game.UI;
 
 /// <summary>Screen, frame rate, and what happens when the game is paused, resumed or closed.</summary>
 public sealed class ApplicationManager : SingletonBehaviour<ApplicationManager>

@@ -1,4 +1,4 @@
-namespace Korvid;
+namespace Game.UI;
 
 /// <summary>For developers: the last lines of the log, over every screen.</summary>
 public sealed class LogCatcher : SingletonBehaviour<LogCatcher>

@@ -1,7 +1,4 @@
-using Game.Common;
-using Korvid;
-
-namespace Game.Effect;
+namespace Game.UI;
 
 /// <summary>Sparks where the player touches the screen, in every scene.</summary>
 public sealed class TouchEffect : BaseBehaviour

@@ -1,4 +1,4 @@
-using Korvid;
+namespace Game.UI;
 
 /// <summary>A gauge: glides to its values, and knows where it is going.</summary>
 public class GuageSlider : BaseBehaviour

@@ -1,4 +1,4 @@
-using Game.Common;
+namespace Game.UI;
 
 /// <summary>A gauge for hit points, which can be more than a float tells apart. It looks full or empty only when it is.</summary>
 public sealed class GuageSliderBigValue : GuageSlider

@@ -1,5 +1,4 @@
-using Game.Data.DataGroup;
-using Game.UI;
+namespace Game.UI;
 
 /// <summary>What the player has of each money, on the pages where it is earned and spent. It follows by itself.</summary>
 public sealed class HeaderDisplay : Component

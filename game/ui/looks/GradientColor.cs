@@ -1,3 +1,5 @@
+namespace Game.UI;
+
 /// <summary>Paints two colours over a graphic, one running into the other.</summary>
 public sealed class GradientColor : MeshEffect
 {

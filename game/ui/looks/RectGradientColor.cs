@@ -1,4 +1,4 @@
-namespace Korvid;
+namespace Game.UI;
 
 /// <summary>Colours a rectangle from its four corners, in place of the graphic's own colour.</summary>
 public sealed class RectGradientColor : MeshEffect

@@ -1,7 +1,4 @@
 using System.Globalization;
-using Game.Common;
-using Game.Data.Model;
-using Korvid;
 
 namespace Game.UI;
 

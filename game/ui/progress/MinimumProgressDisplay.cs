@@ -1,6 +1,3 @@
-using Game.Common;
-using Korvid;
-
 namespace Game.UI;
 
 /// <summary>

@@ -1,4 +1,4 @@
-using Korvid;
+namespace Game.UI;
 
 /// <summary>Base of every screen and window: it has a canvas, on its own node or below it.</summary>
 public abstract class BaseCanvas : BaseBehaviour

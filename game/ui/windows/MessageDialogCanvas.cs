@@ -1,8 +1,4 @@
-using Game;
-using Game.Data.DataGroup;
-using Game.UI;
-using Game.UI.Extensions;
-using Korvid;
+namespace Game.UI;
 
 /// <summary>
 /// The one question box of the game: a message with one button or two. It answers once and goes. The back key answers it

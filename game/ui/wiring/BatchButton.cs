@@ -1,5 +1,3 @@
-using Game.UI.Extensions;
-
 namespace Game.UI;
 
 /// <summary>A button with a badge that says how much waits behind it.</summary>

@@ -1,6 +1,4 @@
-using Korvid;
-
-namespace Game.UI.Extensions;
+namespace Game.UI;
 
 /// <summary>Gives buttons what they do, and how that sounds. Wiring a button again replaces what it did.</summary>
 public static class ButtonExtensions

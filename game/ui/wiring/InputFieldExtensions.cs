@@ -1,4 +1,4 @@
-namespace Game.UI.Extensions;
+namespace Game.UI;
 
 public static class InputFieldExtensions
 {

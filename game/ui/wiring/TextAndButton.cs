@@ -1,4 +1,4 @@
-namespace Game.UI.Extensions;
+namespace Game.UI;
 
 /// <summary>A button together with its word.</summary>
 public class TextAndButton : Component

@@ -1,4 +1,4 @@
-namespace Game.UI.Extensions;
+namespace Game.UI;
 
 /// <summary>Gives toggles what they do, and how that sounds.</summary>
 public static class ToggleExtensions

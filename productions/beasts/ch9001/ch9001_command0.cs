@@ -1,3 +1,7 @@
+using Game.Data;
+
+namespace Productions;
+
 /// <summary>A drop of dew throws itself at somebody and splashes.</summary>
 public class ch9001_command0 : BeastAttack
 {

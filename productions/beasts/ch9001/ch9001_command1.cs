@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>It leaps up, comes down on somebody with all its weight, and sticks.</summary>
 public class ch9001_command1 : ch9001_command0
 {

@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>A wolf bites: two rows of teeth close over its prey.</summary>
 public class ch9002_command0 : BeastAttack
 {

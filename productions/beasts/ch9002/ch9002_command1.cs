@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>It circles for a moment, springs, and throws its prey to the ground.</summary>
 public class ch9002_command1 : ch9002_command0
 {

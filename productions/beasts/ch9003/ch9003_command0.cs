@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>A guard asks for the password and thrusts before anybody can answer. The spear reaches two squares.</summary>
 public class ch9003_command0 : SpearAttack
 {

@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>Nobody comes through: a wall of light shuts before everybody whom the guards protect.</summary>
 public class ch9003_command1 : CommandProduction
 {

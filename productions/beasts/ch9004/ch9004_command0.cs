@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>A bat climbs out of sight and dives.</summary>
 public class ch9004_command0 : BeastAttack
 {

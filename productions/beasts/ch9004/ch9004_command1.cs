@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>It screams, and one sees it: rings of sound run through whoever hears them.</summary>
 public class ch9004_command1 : BeastAttack
 {

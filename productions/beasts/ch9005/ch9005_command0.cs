@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>A dead tree shakes itself, and a branch falls on somebody's head.</summary>
 public class ch9005_command0 : BeastAttack
 {

@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>Spores drift out of the dead wood and settle on everybody who stands there.</summary>
 public class ch9005_command1 : CommandProduction
 {

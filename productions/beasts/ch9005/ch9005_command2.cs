@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>It forgets that it hurts. For a moment it is spring.</summary>
 public class ch9005_command2 : CommandProduction
 {

@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>What the colossus does with its lamp. It is a lighthouse: others stand in its light, and the field is night.</summary>
 public abstract class LampCommand : CommandProduction
 {

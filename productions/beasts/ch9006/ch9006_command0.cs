@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>One step of the colossus is a street: whoever stands before it is thrown back.</summary>
 public class ch9006_command0 : CommonAttackBase
 {

@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>"Is anybody there?" The lamp asks in all directions, ring after ring.</summary>
 public class ch9006_command1 : LampCommand
 {

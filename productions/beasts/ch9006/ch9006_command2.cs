@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>
 /// The searchlight. First the lamp only gathers light; when the turn has come, a beam sweeps over the field and stops at
 /// whoever stands in its line.

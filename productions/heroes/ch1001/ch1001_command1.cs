@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>A ray as thick as a tree, out of a gun that won't blow up today. The name is for guidance only.</summary>
 public class ch1001_command1 : CommandProduction
 {

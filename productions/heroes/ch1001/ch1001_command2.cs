@@ -1,3 +1,5 @@
+namespace Productions;
+
 public class ch1001_command2 : CommandProduction
 {
     readonly ObjectListID ef_gun_flash00 = EFFECT, ef_gun_flash01 = EFFECT + 1, ef_gun_line00 = EFFECT + 6, ef_grenade00 = EFFECT + 36,

@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>Three feathers nail the receiver to the air from three sides, and the courier runs through with the parcel.</summary>
 public class ch3001_command1 : CommandProduction
 {

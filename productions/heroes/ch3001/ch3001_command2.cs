@@ -1,3 +1,7 @@
+using Game.Framework;
+
+namespace Productions;
+
 /// <summary>All are lifted above the clouds and cut by twenty lines of light. They fall, and what was ordered falls after them.</summary>
 public class ch3001_command2 : CommandProduction
 {

@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>He has heard steps. An arrow opens a circle in the sky; it comes down where they were, and ice grows out of it.</summary>
 public class ch3002_command1 : CommandProduction
 {

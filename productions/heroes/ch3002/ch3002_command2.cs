@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>Petals drift over the company, and wounds close.</summary>
 public class ch3002_command2 : CommandProduction
 {

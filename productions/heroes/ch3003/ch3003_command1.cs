@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>Two spears of light loosen the ground, a third thrust pulls out what grows there. It comes down again.</summary>
 public class ch3003_command1 : CommandProduction
 {

@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>A spear out of the night sky goes through everybody and the ground below them.</summary>
 public class ch3003_command2 : CommandProduction
 {

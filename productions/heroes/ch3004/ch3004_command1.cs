@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>The smith leaps out of sight and comes down as a hammer does; who was struck is black for a while.</summary>
 public class ch3004_command1 : CommandProduction
 {

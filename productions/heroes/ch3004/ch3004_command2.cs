@@ -1,3 +1,7 @@
+using Game.Framework;
+
+namespace Productions;
+
 /// <summary>The blade burns as high as a tower, and can be seen from far above the world. Then what is hot falls into water.</summary>
 public class ch3004_command2 : CommandProduction
 {

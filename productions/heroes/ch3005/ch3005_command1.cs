@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>One deep breath, and a good morning that rolls over everybody.</summary>
 public class ch3005_command1 : PushProduction
 {

@@ -1,3 +1,7 @@
+using Game.Framework;
+
+namespace Productions;
+
 /// <summary>A run-up, three on one spear, and five rocks in the way; the sixth stops them.</summary>
 public class ch3005_command2 : CommandProduction
 {

@@ -1,3 +1,7 @@
+using Game.Framework;
+
+namespace Productions;
+
 /// <summary>She asks somebody to stand behind her: the last lighthouse does. She leaps, and its light is her sword; all who stand in front go up, and come down.</summary>
 public class ch3006_command1 : CommandProduction
 {

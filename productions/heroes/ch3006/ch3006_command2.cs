@@ -1,3 +1,7 @@
+using Game.Framework;
+
+namespace Productions;
+
 /// <summary>A second sun hangs over the field, draws everybody in, and is too bright for the picture.</summary>
 public class ch3006_command2 : CommandProduction
 {

@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>Everybody stands in ice of their own, and all of it bursts at once.</summary>
 public class ch3007_command1 : CommandProduction
 {

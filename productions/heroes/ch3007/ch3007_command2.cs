@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>A large bowl becomes a small one, with everybody in it.</summary>
 public class ch3007_command2 : CommandProduction
 {

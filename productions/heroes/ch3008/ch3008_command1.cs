@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>A kick, a heel from above, and flames that throw the target up; it comes down when all is over.</summary>
 public class ch3008_command1 : CommandProduction
 {

@@ -1,3 +1,7 @@
+using Game.Framework;
+
+namespace Productions;
+
 /// <summary>She leaps out of the picture, warms up among rings of fire, and lands; what explodes behind her is part of the exercise.</summary>
 public class ch3008_command2 : CommandProduction
 {

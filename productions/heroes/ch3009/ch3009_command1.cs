@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>A cut as wide as the field, and a stain that is soaked until it is gone.</summary>
 public class ch3009_command1 : CommandProduction
 {

@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>A wave as high as a tower carries them in, and one cut from horizon to horizon rinses them off.</summary>
 public class ch3009_command2 : CommandProduction
 {

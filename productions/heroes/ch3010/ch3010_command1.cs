@@ -1,3 +1,7 @@
+using Game.Framework;
+
+namespace Productions;
+
 /// <summary>The shot opens a hole; everybody vanishes in it, and comes back with a bang.</summary>
 public class ch3010_command1 : CommandProduction
 {

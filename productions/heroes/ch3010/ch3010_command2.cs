@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>Three times the bullet grows, until it is larger than the field.</summary>
 public class ch3010_command2 : StageProduction
 {

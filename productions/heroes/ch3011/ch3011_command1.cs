@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>A shield goes up before anybody has said a word.</summary>
 public class ch3011_command1 : CommandProduction
 {

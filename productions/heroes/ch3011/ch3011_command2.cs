@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>Somebody talks and talks. She asks for quiet, and where they are then it is quiet: fifty lances stand round them in the dark, and wait.</summary>
 public class ch3011_command2 : CommandProduction
 {

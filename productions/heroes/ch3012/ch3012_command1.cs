@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>The lights go out, and a moon rises behind her; the cut is its rim.</summary>
 public class ch3012_command1 : CommandProduction
 {

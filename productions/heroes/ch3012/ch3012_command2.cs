@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>A short cut through space, with a blade that ends among the stars.</summary>
 public class ch3012_command2 : CommandProduction
 {

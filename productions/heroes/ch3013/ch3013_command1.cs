@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>A letter of fire is thrown up, caught with the fist, and sealed.</summary>
 public class ch3013_command1 : CommandProduction
 {

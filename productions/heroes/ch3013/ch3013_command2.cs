@@ -1,3 +1,7 @@
+using Game.Framework;
+
+namespace Productions;
+
 /// <summary>Fifty blows by hand, and then the office's large stamp, which leaves its mark.</summary>
 public class ch3013_command2 : CommandProduction
 {

@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>The sky clears over the company.</summary>
 public class ch3014_command1 : CommandProduction
 {

@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>The sun comes near, and then to everybody.</summary>
 public class ch3014_command2 : CommandProduction
 {

@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>Six lights fly off the wrong way. The wind says left, and knows where everybody stands.</summary>
 public class ch3015_command1 : CommandProduction
 {

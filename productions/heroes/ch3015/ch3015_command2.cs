@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>A wind goes round and round her, and takes the company's wounds along.</summary>
 public class ch3015_command2 : CommandProduction
 {

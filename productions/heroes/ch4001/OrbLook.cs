@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>How the orbs of an element come, fly and burst.</summary>
 /// <param name="Name">The element in the names of its particles.</param>
 /// <param name="Bright">The colour of its lights; what lies behind them is pale.</param>

@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>She calls three names, and each is answered: ice comes down from where she looks.</summary>
 public class ch4001_command1 : CommandProduction
 {

@@ -1,3 +1,7 @@
+using Game.Framework;
+
+namespace Productions;
+
 /// <summary>A globe of signs closes around everybody, and the tide rises inside.</summary>
 public class ch4001_command2 : CommandProduction
 {

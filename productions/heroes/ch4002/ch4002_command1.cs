@@ -1,3 +1,7 @@
+using Game.Framework;
+
+namespace Productions;
+
 /// <summary>He takes measure in the air, cuts there and back, and only then it falls apart.</summary>
 public class ch4002_command1 : CommandProduction
 {

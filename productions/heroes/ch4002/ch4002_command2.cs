@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>One blow on the floor, and cracks run through it in four directions.</summary>
 public class ch4002_command2 : CommandProduction
 {

@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>Stand back! Two shocks throw the patient into the air, and a heart beats again.</summary>
 public class ch4003_command1 : CommandProduction
 {

@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>First lightning strikes him; then he hands it on, and everybody flies.</summary>
 public class ch4003_command2 : CommandProduction
 {

@@ -1,3 +1,7 @@
+using Game.Framework;
+
+namespace Productions;
+
 /// <summary>For a breath it is the sea: nobody weighs anything, and everybody turns a little as things do there.</summary>
 public class ch4004_command1 : CommandProduction
 {

@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>Her mother is always there, up above, and very large.</summary>
 public class ch4004_command2 : CommandProduction
 {

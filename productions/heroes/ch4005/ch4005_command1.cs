@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>Twenty stabs that tickle, and then the one.</summary>
 public class ch4005_command1 : CommandProduction
 {

@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>A harpoon out of the dark, and the line on it grows taut.</summary>
 public class ch4005_command2 : StageProduction
 {

@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>Sheep leap over somebody's head, and a light goes on for each. The lights come together, and the thousand and first sheep comes out of the dark.</summary>
 public class ch4006_command1 : CommandProduction
 {

@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>Lights go on one by one, as at sea at night, and come in to land.</summary>
 public class ch4006_command2 : CommandProduction
 {

@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>The diver turns into four bubbles that sink, and climbs out of a hole in the ground.</summary>
 public class ch4007_command1 : CommandProduction
 {

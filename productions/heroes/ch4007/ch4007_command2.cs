@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>Ropes come down from the surface; what follows them is heavy.</summary>
 public class ch4007_command2 : CommandProduction
 {

@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>The admiral's fleet, all one rowing boat of it: how it puts to sea, takes aim and fires, for all commands that need one.</summary>
 public abstract class FleetProduction : StageProduction
 {

@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>A glove that is much larger than the admiral.</summary>
 public class ch4008_command1 : PushProduction
 {

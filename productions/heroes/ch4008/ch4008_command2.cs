@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>All guns of the starboard side fire, and what their broadside has passed goes up in turn. It is a small fleet.</summary>
 public class ch4008_command2 : FleetProduction
 {

@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>The whole fleet is there, all one rowing boat of it. Then they stand as shadows before a light that rises, and are sparks.</summary>
 public class ch4008_command3 : FleetProduction
 {

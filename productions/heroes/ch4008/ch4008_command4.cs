@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>An order is an order: everybody gets a mug of cocoa, and is glad at the same moment.</summary>
 public class ch4008_command4 : CommandProduction
 {

@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>She opens her eyes. One look is enough.</summary>
 public class ch4009_command1 : CommandProduction
 {

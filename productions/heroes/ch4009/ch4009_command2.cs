@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>Whoever has to stay behind leaves the picture on one side and comes back on the other.</summary>
 public class ch4009_command2 : CommandProduction
 {

@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>The lights go out; somebody with a fin stands before the moon.</summary>
 public class ch4010_command1 : CommandProduction
 {

@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>Three cuts in passing, and then it is dark, and there are teeth.</summary>
 public class ch4010_command2 : CommandProduction
 {

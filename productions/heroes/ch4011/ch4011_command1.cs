@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>A stone that has lain on his back for years goes to whoever wants it.</summary>
 public class ch4011_command1 : CommandProduction
 {

@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>He jumps into the sky to sit down, and he is as large as an island.</summary>
 public class ch4011_command2 : CommandProduction
 {

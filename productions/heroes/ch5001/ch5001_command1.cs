@@ -1,3 +1,5 @@
+namespace Productions;
+
 public class ch5001_command1 : CommandProduction
 {
     readonly ObjectListID ef_charge_light_0 = EFFECT, ef_splash_ring_0 = EFFECT + 1, ef_splash_ring_1 = EFFECT + 2, ef_splash_circle_0 = EFFECT + 3,

@@ -1,3 +1,7 @@
+using Game.Framework;
+
+namespace Productions;
+
 public class ch5001_command2 : CommandProduction
 {
     readonly ObjectListID ef_jump_0 = EFFECT, ef_aura_light_0 = EFFECT + 2, ef_aura_light_1 = EFFECT + 3,

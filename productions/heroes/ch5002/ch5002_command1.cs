@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>A heart of light rises from the ground, beam by beam, and bursts.</summary>
 public class ch5002_command1 : CommandProduction
 {

@@ -1,3 +1,7 @@
+using Game.Framework;
+
+namespace Productions;
+
 /// <summary>It all comes back to him: eight memories strike those whom he means, and the one that he had looked for burns.</summary>
 public class ch5002_command2 : CommandProduction
 {

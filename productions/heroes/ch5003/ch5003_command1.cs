@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>First a wash, then the bath: a warm heart bursts, and everybody sits in a tub.</summary>
 public class ch5003_command1 : CommandProduction
 {

@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>The boiler of the bathhouse has something to say. It clears its throat, and the steam arrives from far above.</summary>
 public class ch5003_command2 : CommandProduction
 {

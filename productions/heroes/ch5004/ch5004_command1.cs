@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>Stir-fried on a great flame: the enemy is tossed in a wok, and served with a fist.</summary>
 public class ch5004_command1 : CommandProduction
 {

@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>A small flame, patience, and in the end he lifts the lid.</summary>
 public class ch5004_command2 : CommandProduction
 {

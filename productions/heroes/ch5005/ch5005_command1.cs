@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>A reminder of payment, in fifty copies. The bills come down by themselves.</summary>
 public class ch5005_command1 : CommandProduction
 {

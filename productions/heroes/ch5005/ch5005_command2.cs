@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>The year's accounts are closed high above the clouds. Then they come down on everybody at once.</summary>
 public class ch5005_command2 : CommandProduction
 {

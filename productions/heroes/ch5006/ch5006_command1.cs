@@ -1,3 +1,7 @@
+using Game.Framework;
+
+namespace Productions;
+
 /// <summary>No double for this punch. Clapperboard, wire, spotlights, and it is in the box at the first take.</summary>
 public class ch5006_command1 : CommandProduction
 {

@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>A standing ovation: the enemies sit in the stalls, and what moves them is electricity.</summary>
 public class ch5006_command2 : CommandProduction
 {

@@ -1,3 +1,7 @@
+using Game.Framework;
+
+namespace Productions;
+
 /// <summary>Midnight. The watch holds her lantern into one face after another, and then into all of them at once. Sorry, wrong person.</summary>
 public class ch5007_command1 : CommandProduction
 {

@@ -1,3 +1,7 @@
+using Game.Framework;
+
+namespace Productions;
+
 /// <summary>A night in the cage. Up there waits an owl as large as a town, and she has a lantern, too.</summary>
 public class ch5007_command2 : CommandProduction
 {

@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>Locker number seven: the cut is sent ahead, he arrives with it, and what he has found is put away until somebody asks for it.</summary>
 public class ch5008_command1 : CommandProduction
 {

@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>All twenty weapons that were ever left with him go back to their owners, one cut each. What remains is his own sword.</summary>
 public class ch5008_command2 : CommandProduction
 {

@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>A cold compress: one butterfly of frost flies off, and one settles on everybody.</summary>
 public class ch5009_command1 : CommandProduction
 {

@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>Everybody's bones are set at once. One hears it; then nothing hurts any more.</summary>
 public class ch5009_command2 : CommandProduction
 {

@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>Deep cleaning: all patients are called into the dark, which has teeth, and there he works with everything he has, ever faster.</summary>
 public class ch5010_command1 : CommandProduction
 {

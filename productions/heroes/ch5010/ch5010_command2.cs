@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>Good night, dear bats. They take him along, and over the patient something opens its mouth.</summary>
 public class ch5010_command2 : CommandProduction
 {

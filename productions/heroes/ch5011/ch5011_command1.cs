@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>It has spat one out for you. That means it likes you.</summary>
 public class ch5011_command1 : CommandProduction
 {

@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>Good boy, sit. It sits down, on everybody.</summary>
 public class ch5011_command2 : CommandProduction
 {

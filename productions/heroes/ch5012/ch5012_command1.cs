@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>The pillow with goose feathers: everybody gets one from above, and then the feathers.</summary>
 public class ch5012_command1 : CommandProduction
 {

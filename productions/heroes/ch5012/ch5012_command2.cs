@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>Dropped from the second floor: she goes up, is a light for a while, and comes down with the whole pillow.</summary>
 public class ch5012_command2 : CommandProduction
 {

@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>Title of the work: Enemy. Please don't touch the exhibits. Then she snaps her fingers.</summary>
 public class ch5013_command1 : CommandProduction
 {

@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>A masterpiece against time: the sun is out, and what is made of ice has to be finished at once.</summary>
 public class ch5013_command2 : CommandProduction
 {

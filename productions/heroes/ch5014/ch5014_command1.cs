@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>The two of you suit each other: a glint in her eyes, hearts for everybody, and a red thread between each two.</summary>
 public class ch5014_command1 : CommandProduction
 {

@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>Bring in the band. The salute is at the groom's expense.</summary>
 public class ch5014_command2 : CommandProduction
 {

@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>Whatever he does ends in colours.</summary>
 public abstract class FireworkMaker : CommandProduction
 {

@@ -1,3 +1,7 @@
+using Game.Framework;
+
+namespace Productions;
+
 /// <summary>Twenty-six rounds without a pause. The last one isn't a fist.</summary>
 public class ch5015_command1 : FireworkMaker
 {

@@ -1,3 +1,7 @@
+using Game.Framework;
+
+namespace Productions;
+
 /// <summary>The grand finale is himself. First his shadow arrives.</summary>
 public class ch5015_command2 : FireworkMaker
 {

@@ -1,3 +1,7 @@
+using Game.Framework;
+
+namespace Productions;
+
 /// <summary>One cold, one hot: there is a tap for both opinions, and he turns it on for everybody.</summary>
 public class ch5016_command1 : CommandProduction
 {

@@ -1,3 +1,7 @@
+using Game.Framework;
+
+namespace Productions;
+
 /// <summary>That settles it. He goes up to the sun for the verdict, and brings it down in person.</summary>
 public class ch5016_command2 : CommandProduction
 {

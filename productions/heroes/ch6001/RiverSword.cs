@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>His sword glows with what it has cut: waves of the own element run along the blade.</summary>
 public abstract class RiverSword : CommandProduction
 {

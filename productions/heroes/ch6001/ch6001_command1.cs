@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>One stroke through the whole row. Time waits with the blade in the middle; then the river parts, and with it everybody.</summary>
 public class ch6001_command1 : RiverSword
 {

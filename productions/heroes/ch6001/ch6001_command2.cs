@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>He comes down from the clouds and is through before anybody looks up. The ground takes a moment to understand.</summary>
 public class ch6001_command2 : RiverSword
 {

@@ -1,3 +1,7 @@
+using Game.Framework;
+
+namespace Productions;
+
 /// <summary>A spell in a circle around those it strikes. What comes out of the circle is up to the element of whoever casts it.</summary>
 public abstract class ElementSpell : CommandProduction
 {

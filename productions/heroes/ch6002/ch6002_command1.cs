@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>The first reminder: what the circle calls comes once, and thoroughly. Then everybody has it in writing.</summary>
 public class ch6002_command1 : ElementSpell
 {

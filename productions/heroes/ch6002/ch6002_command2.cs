@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>The last reminder: the circle calls everything that the element has. Then everybody is put back between the pages, and the book is shut. Gently.</summary>
 public class ch6002_command2 : ElementSpell
 {

@@ -1,3 +1,7 @@
+using Game.Framework;
+
+namespace Productions;
+
 /// <summary>A tree grows behind everybody as if it had always stood there. Leaves and light come down through its crown, and for a moment nobody is in a hurry.</summary>
 public class ch6003_command1 : CommandProduction
 {

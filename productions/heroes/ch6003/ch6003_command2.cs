@@ -1,3 +1,7 @@
+using Game.Framework;
+
+namespace Productions;
+
 /// <summary>They sit together for a while. Days go by over their heads; when somebody wakes up, everybody has grown leaves, and feels like jumping.</summary>
 public class ch6003_command2 : CommandProduction
 {

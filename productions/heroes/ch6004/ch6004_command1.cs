@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>Two shots go everywhere but where they should. The third one has been waiting for them.</summary>
 public class ch6004_command1 : CommandProduction
 {

@@ -1,3 +1,7 @@
+using Game.Framework;
+
+namespace Productions;
+
 /// <summary>Caught alive, put into cages, and juggled with before the evening sun, which she has hit before. The shot that goes through all of them goes on.</summary>
 public class ch6004_command2 : CommandProduction
 {

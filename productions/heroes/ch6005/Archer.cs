@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>His arrows are quicker than the eye: what one sees is their light.</summary>
 public abstract class Archer : CommandProduction
 {

@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>Twelve arrows in two breaths.</summary>
 public class ch6005_command1 : Archer
 {

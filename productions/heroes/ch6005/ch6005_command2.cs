@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>Night falls, one arrow goes up, and twenty stars come down.</summary>
 public class ch6005_command2 : Archer
 {

@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>Caw. Caw. CAW. He fills himself with air for each, and everybody within earshot leaves the ground.</summary>
 public class ch6006_command1 : CommandProduction
 {

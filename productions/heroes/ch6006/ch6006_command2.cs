@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>He looks at somebody until it shines out of them; what falls out is his snack.</summary>
 public class ch6006_command2 : CommandProduction
 {

@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>The lion's head bites first. The rest of the lion waits until it comes back.</summary>
 public class ch6007_command1 : CommandProduction
 {

@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>The lion fills its mouth with greens, and gives all of it back. Some of it stays in their hair.</summary>
 public class ch6007_command2 : CommandProduction
 {

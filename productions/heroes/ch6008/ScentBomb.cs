@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>A test first, from a bottle as large as he is. Then he jumps among them and is gone. What stays is the scent, and what it does to each of them.</summary>
 public abstract class ScentBomb : CommandProduction
 {

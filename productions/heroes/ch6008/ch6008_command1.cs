@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>A long polite preparation for one short impolite blow.</summary>
 public class ch6008_command1 : CommandProduction
 {

@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>He vanishes into his own smoke. Out of it come three of him.</summary>
 public class ch6008_command2 : CommandProduction
 {

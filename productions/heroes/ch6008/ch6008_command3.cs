@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>Bitter almond: they go green about the nose, one after another.</summary>
 public class ch6008_command3 : ScentBomb
 {

@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>It prickles, and then nothing moves any more.</summary>
 public class ch6008_command4 : ScentBomb
 {

@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>The last note: their heads sink one after another. It lasts eight hours.</summary>
 public class ch6008_command5 : ScentBomb
 {

@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>A volunteer from the audience goes round on top of his umbrella: ten times, at no extra charge.</summary>
 public class ch6009_command1 : CommandProduction
 {

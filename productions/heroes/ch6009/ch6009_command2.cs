@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>The grand parade of the whole company passes over everybody. He is the whole company.</summary>
 public class ch6009_command2 : CommandProduction
 {

@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>The winds sit at the back, as always. She calls them to the front, they line up, and then they may.</summary>
 public class ch6010_command1 : CommandProduction
 {

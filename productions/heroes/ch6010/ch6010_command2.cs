@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>The first lesson is taking off. Her pupil is twenty steps up before they hear that there is no second one today.</summary>
 public class ch6010_command2 : CommandProduction
 {

@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>He turns round once too often and forgets his tail. Everybody who stands around him goes round with it.</summary>
 public class ch6011_command1 : CommandProduction
 {

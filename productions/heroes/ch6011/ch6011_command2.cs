@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>He fetches a stone for the yard. It is the neighbour's yard, and it comes down whole.</summary>
 public class ch6011_command2 : CommandProduction
 {

@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>He was asleep. Whoever woke him hears about it, and so does everybody else.</summary>
 public class ch6011_command3 : CommandProduction
 {

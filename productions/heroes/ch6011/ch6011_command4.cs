@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>He takes a deep breath. A turn later he is a dragon again, and lets it out.</summary>
 public class ch6011_command4 : CommandProduction
 {

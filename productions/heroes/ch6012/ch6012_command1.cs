@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>A little further down: she digs so fast that nobody sees her any more, only what flies out.</summary>
 public class ch6012_command1 : CommandProduction
 {

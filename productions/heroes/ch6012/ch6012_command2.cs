@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>There is water. It takes everybody along, past the clouds, until they are a star; then the star comes down.</summary>
 public class ch6012_command2 : CommandProduction
 {

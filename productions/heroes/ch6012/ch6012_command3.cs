@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>First lunch. What comes after it shakes the ground.</summary>
 public class ch6012_command3 : CommandProduction
 {

@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>He snorts, as his horse used to. Nobody in front of him sees anything for a while.</summary>
 public class ch6013_command1 : CommandProduction
 {

@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>His horse has retired, so he charges on foot. Whoever is in the way comes along on his lance until he brakes; they don't. The horse gives marks.</summary>
 public class ch6013_command2 : CommandProduction
 {

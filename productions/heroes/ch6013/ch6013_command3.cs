@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>He asks for the way with a sign. Who can't read it is asked with the same sign once more.</summary>
 public class ch6013_command3 : PushProduction
 {

@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>He throws his lance up, and it hurts his back. A turn later the lance is on its way down.</summary>
 public class ch6013_command4 : CommandProduction
 {

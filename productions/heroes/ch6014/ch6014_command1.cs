@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>He looks up, and something looks down. It is moved, and its tear falls on everybody.</summary>
 public class ch6014_command1 : CommandProduction
 {

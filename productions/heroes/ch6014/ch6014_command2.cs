@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>Who blinks first has lost: all the world turns inside out under his gaze, and an eye in it looks back. Then it blinks.</summary>
 public class ch6014_command2 : CommandProduction
 {

@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>Fires that leave the field as it was, only black.</summary>
 public abstract class FoxFire : CommandProduction
 {

@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>She lends out one fire to look at. It goes round once, everybody has had a look, and then she wants it back.</summary>
 public class ch6015_command1 : CommandProduction
 {

@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>Three fires were lent. They come back with interest, to one point.</summary>
 public class ch6015_command2 : FoxFire
 {

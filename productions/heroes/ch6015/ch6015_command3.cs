@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>Nine tails need room. She turns round, and there is some.</summary>
 public class ch6015_command3 : PushProduction
 {

@@ -1,3 +1,5 @@
+namespace Productions;
+
 /// <summary>Eight fires are lit, and then it is a turn until the ninth. With all nine, a thousand years of night come down in flames.</summary>
 public class ch6015_command4 : FoxFire
 {

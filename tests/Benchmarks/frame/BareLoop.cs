@@ -1,6 +1,5 @@
 using System.Numerics;
 using System.Runtime.InteropServices;
-using Engine;
 using SDL;
 using Silk.NET.OpenGL;
 using Texture = Engine.Texture;

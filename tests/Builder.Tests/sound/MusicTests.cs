@@ -1,5 +1,4 @@
 using Builder;
-using Builder.Sound;
 using Engine;
 
 namespace Tests;

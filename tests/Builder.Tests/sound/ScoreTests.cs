@@ -1,6 +1,5 @@
 using Builder;
 using Builder.Sound;
-using Part = Builder.Sound.Part;
 
 namespace Tests;
 

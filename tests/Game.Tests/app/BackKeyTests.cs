@@ -1,4 +1,4 @@
-using Korvid;
+using Game.UI;
 
 namespace Tests;
 

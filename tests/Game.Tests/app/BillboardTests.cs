@@ -1,5 +1,5 @@
 using System.Numerics;
-using Game.Common;
+using Game.UI;
 
 namespace Tests;
 

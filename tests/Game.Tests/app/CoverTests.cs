@@ -1,3 +1,5 @@
+using Game.UI;
+
 namespace Tests;
 
 /// <summary>What covers the screen: the loading screen and faders.</summary>

@@ -1,5 +1,5 @@
 using System.Numerics;
-using Korvid;
+using Game.UI;
 
 namespace Tests;
 

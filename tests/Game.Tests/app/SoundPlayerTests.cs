@@ -1,5 +1,4 @@
-using Game.Sound;
-using Korvid;
+using Game.Assets;
 
 namespace Tests;
 

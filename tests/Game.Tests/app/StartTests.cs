@@ -1,5 +1,3 @@
-using Game.Data.Local;
-
 namespace Tests;
 
 public sealed class StartTests

@@ -1,6 +1,5 @@
-using Game;
-using Korvid;
-using Korvid.Asset;
+using Game.Assets;
+using Game.UI.Screens.Title;
 using Server.Http;
 
 namespace Tests;

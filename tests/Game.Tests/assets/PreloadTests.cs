@@ -1,9 +1,7 @@
-using Game;
-using Game.Data;
-using Game.Data.Model;
-using Game.Member;
+using Game.Assets;
+using Game.Net;
 using Game.UI;
-using Korvid;
+using Game.UI.Screens.Title;
 using Server.Http;
 
 namespace Tests;

@@ -1,5 +1,4 @@
-using Game.Sound;
-using Korvid.Asset;
+using Game.Assets;
 
 namespace Tests;
 

@@ -1,7 +1,6 @@
 using Game.Battle;
-using Game.Data.Model;
 
-namespace Tests;
+namespace Tests.Battles;
 
 public sealed class BattleDataTests : IDisposable
 {

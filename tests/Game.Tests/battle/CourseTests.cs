@@ -1,9 +1,6 @@
 using Game.Battle;
-using Game.Battle.StateMachine;
-using Game.Data;
-using Game.Data.Model;
-using static Game.Data.Model.PassiveSkill;
 using static Game.Data.Model.PassiveSkill.EEffectType;
+using static Game.Data.Model.PassiveSkill;
 
 namespace Tests.Battles;
 

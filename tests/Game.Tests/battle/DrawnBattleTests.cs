@@ -1,6 +1,6 @@
 using Game.Battle;
 
-namespace Tests;
+namespace Tests.Battles;
 
 public sealed class DrawnBattleTests
 {

@@ -1,11 +1,8 @@
 using Battles;
 using Game.Battle;
-using Game.Battle.Map.Gimmick;
-using Game.Data;
-using Game.Data.Local;
 using static Game.Battle.BattleData;
 
-namespace Tests;
+namespace Tests.Battles;
 
 /// <summary>A battle that is closed and opened again goes on as if nothing had been.</summary>
 public sealed class ResumeTests : IDisposable

@@ -1,17 +1,13 @@
 using Battles;
-using Game;
 using Game.Battle;
-using Game.Data;
-using Game.Data.DataGroup;
-using Game.Data.Local;
-using Game.Network.Api;
-using Game.Network.Api.Battlej;
-using Game.UI;
+using Game.Battle.Scene;
+using Game.Net.Api.Battlej;
+using Game.UI.Kit;
 using Server.Http;
-using Mycardj = Game.Network.Api.MyCardj;
-using Registration = Game.Member.TemporaryRegistration;
+using Mycardj = Game.Net.Api.MyCardj;
+using Registration = Game.Net.TemporaryRegistration;
 
-namespace Tests;
+namespace Tests.Battles;
 
 /// <summary>Battles from the server's answer to what they have brought.</summary>
 public sealed class ServerBattleTests : IDisposable
@@ -22,7 +18,7 @@ public sealed class ServerBattleTests : IDisposable
     {
         Assert.True(game.WaitFor<bool>(Registration.Execute));
         BattleWorld.LoadMaster(game.Stage, BuiltContent.Folder);
-        game.Ask<Game.Network.Api.Deckj.Index.Response>(told => Game.Network.Api.Deckj.Index.Request.Fetch(told, -1));
+        game.Ask<Game.Net.Api.Deckj.Index.Response>(told => Game.Net.Api.Deckj.Index.Request.Fetch(told, -1));
     }
 
     public void Dispose() => game.Dispose();
@@ -49,8 +45,8 @@ public sealed class ServerBattleTests : IDisposable
     public void Units_bring_into_a_battle_what_their_cards_say()
     {
         game.Ask<Mycardj.Index.Response>(told => Mycardj.Index.Request.Fetch(told, -1));
-        game.Ask<Game.Network.Api.Eqj.Index.Response>(Game.Network.Api.Eqj.Index.Request.Fetch);
-        game.Ask<Game.Network.Api.Itemj.Index.Response>(told => Game.Network.Api.Itemj.Index.Request.Fetch(told, -1));
+        game.Ask<Game.Net.Api.Eqj.Index.Response>(Game.Net.Api.Eqj.Index.Request.Fetch);
+        game.Ask<Game.Net.Api.Itemj.Index.Response>(told => Game.Net.Api.Itemj.Index.Request.Fetch(told, -1));
         var home = new SceneNode("home").AddComponent<DataStorageWhenChangeScenePrefab>();
         home.Reload();
         var unit = home.HaveUnitList.Values.First(unit => unit.EquipItemList.Values.Any(piece => piece != null));
@@ -69,14 +65,14 @@ public sealed class ServerBattleTests : IDisposable
     [Fact]
     public void An_opponent_in_the_arena_fights_back()
     {
-        var ready = game.Ask<Game.Network.Api.Arenaj.Ready.Response>(told => Game.Network.Api.Arenaj.Ready.Request.Fetch(told, "103", 1, 1));
+        var ready = game.Ask<Game.Net.Api.Arenaj.Ready.Response>(told => Game.Net.Api.Arenaj.Ready.Request.Fetch(told, "103", 1, 1));
         BattleOpening.Store(ready.Setup!);
-        game.Ask<Game.Network.Api.Arenaj.Start.Response>(told => Game.Network.Api.Arenaj.Start.Request.Fetch(told, $"{ready.Setup!.battle.battle_id}"));
+        game.Ask<Game.Net.Api.Arenaj.Start.Response>(told => Game.Net.Api.Arenaj.Start.Request.Fetch(told, $"{ready.Setup!.battle.battle_id}"));
 
         var battle = Fight();
         var outcome = game.WaitFor<BattleOutcome>(told => BattleResultConnection.Send(battle, told));
 
-        Assert.IsType<Game.Network.Api.Arenaj.Result.Extra>(outcome);
+        Assert.IsType<Game.Net.Api.Arenaj.Result.Extra>(outcome);
         Assert.NotEqual(BattleWinLose.INVALID, battle.GetBattleStateProcessor().WinLose);
     }
 
@@ -128,7 +124,7 @@ public sealed class ServerBattleTests : IDisposable
         if (retries)
             game.Answer("發生了連線問題");
         if (isOver)
-            game.Answer(nameof(Game.TextId.TITLE_BATTLE_IS_OVER));
+            game.Answer(nameof(TextId.TITLE_BATTLE_IS_OVER));
         game.Stage.StepUntil(() => going.IsDone);
         return way.CanGoOn;
     }

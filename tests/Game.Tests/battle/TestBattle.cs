@@ -1,10 +1,7 @@
 using Battles;
 using Game.Battle;
-using Game.Battle.Map.Gimmick;
-using Game.Data;
-using Game.Data.Model;
 
-namespace Tests;
+namespace Tests.Battles;
 
 /// <summary>A battle on a field that is drawn as the stages draw theirs, with the game's own units.</summary>
 /// <remarks>

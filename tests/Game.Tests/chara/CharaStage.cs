@@ -1,10 +1,6 @@
-using Game;
+using Game.App;
+using Game.Assets;
 using Game.Chara;
-using Game.Chara.Skel;
-using Game.Data;
-using Game.Data.Local;
-using Korvid;
-using Korvid.Asset;
 
 namespace Tests;
 

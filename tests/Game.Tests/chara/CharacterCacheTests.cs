@@ -1,10 +1,6 @@
 using System.Numerics;
 using Game.Chara;
-using Game.Chara.Skel;
-using Game.Member;
-using Game.Network;
-using Game.SkelExt;
-using Korvid;
+using Game.Http;
 using Server;
 
 namespace Tests;

@@ -1,5 +1,5 @@
 using Game.Chara;
-using Game.UI;
+using Game.UI.Screens.Units;
 
 namespace Tests;
 

@@ -1,6 +1,5 @@
 using Game.Chara;
-using Game.Chara.Skel;
-using static Game.Chara.Skel.Motion.Id;
+using static Game.Chara.Motion.Id;
 
 namespace Tests;
 

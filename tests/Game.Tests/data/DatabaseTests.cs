@@ -1,8 +1,3 @@
-using Game.Data;
-using Game.Data.Local;
-using Game.Data.Model;
-using MemberAccount = Game.Member.MemberAccount;
-
 namespace Tests;
 
 public sealed class DatabaseTests : IDisposable

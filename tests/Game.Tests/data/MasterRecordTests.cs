@@ -1,9 +1,4 @@
-using Game;
-using Game.Data;
-using Game.Data.Local;
-using Game.Data.Model;
-using Game.TacticalState;
-using Korvid.Math;
+using Game.Data.Battle.Tactical;
 using static Game.Data.Model.PassiveSkill;
 using Stage = Game.Data.Model.Stage;
 

@@ -1,6 +1,3 @@
-using Game.Data;
-using Game.Data.Model;
-
 namespace Tests;
 
 public class MemberRecordTests

@@ -1,5 +1,4 @@
 using System.Collections;
-using Korvid.CommandProcess;
 
 namespace Tests;
 

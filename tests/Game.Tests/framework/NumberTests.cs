@@ -1,6 +1,4 @@
 using System.Numerics;
-using Korvid;
-using Korvid.Math;
 
 namespace Tests;
 

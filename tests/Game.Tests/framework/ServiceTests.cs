@@ -1,4 +1,4 @@
-using Korvid;
+using Game.Assets;
 
 namespace Tests;
 

@@ -1,11 +1,4 @@
-using Game.Battle;
-using Game.Battle.Map.Gimmick;
-using Game.Chara;
-using Game.Chara.Status;
-using Game.Data;
-using Game.Data.Local;
-using Game.Data.Model;
-using Game.StatusEnhancement;
+using Game.Data.Battle.Tactical;
 
 namespace Tests;
 

@@ -1,6 +1,3 @@
-using Game.Data.DataGroup;
-using Game.Data.Model;
-
 namespace Tests;
 
 public sealed class DeckTests : IDisposable

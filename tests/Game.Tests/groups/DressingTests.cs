@@ -1,11 +1,7 @@
-using Game.Data;
-using Game.Data.DataGroup;
-using Game.Data.Model;
-using Game.Member;
-using Game.UI;
+using Game.UI.Screens.Units;
 using Tests;
 
-namespace Game.Network.Api;
+namespace Game.Net.Api;
 
 /// <summary>A unit that is dressed on a real server.</summary>
 public sealed class DressingTests : IDisposable

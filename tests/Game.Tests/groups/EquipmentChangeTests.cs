@@ -1,9 +1,6 @@
-using Game.Data.DataGroup;
-using Game.Member;
-using Game.UI;
 using Tests;
 
-namespace Game.Network.Api;
+namespace Game.Net.Api;
 
 /// <summary>Equipment from the server's answer to the values that the unit lists show.</summary>
 public sealed class EquipmentChangeTests : IDisposable

@@ -1,7 +1,5 @@
-using Game.Data.DataGroup;
-using Game.Data.Model;
-using Game.UI;
-using static Game.Data.DataGroup.Equip;
+using Game.UI.Screens.Equipment;
+using static Game.Data.Equip;
 
 namespace Tests;
 

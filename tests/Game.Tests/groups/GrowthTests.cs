@@ -1,6 +1,3 @@
-using Game.Chara;
-using Game.Data.Model;
-
 namespace Tests;
 
 public class GrowthTests

@@ -1,10 +1,3 @@
-using Game;
-using Game.Data;
-using Game.Data.Local;
-using Game.Data.Model;
-using Game.UI;
-using MemberAccount = Game.Member.MemberAccount;
-
 namespace Tests;
 
 /// <summary>A player with an account and an empty database, at 1970-01-01 08:00:00 by the server's clock.</summary>

@@ -1,7 +1,3 @@
-using Game.Data.DataGroup;
-using Game.Data.Model;
-using Member = Game.Data.Model.Member;
-
 namespace Tests;
 
 public sealed class PlayerTests : IDisposable
@@ -37,7 +33,7 @@ public sealed class PlayerTests : IDisposable
         var player = MemberData.CreateMine();
         player.ReloadBpNow();
 
-        Assert.Equal((now, secondsToNext), (player.BpNow, player.MakeNextBpTimeSpan(Game.ServerSyncTime.Instance!.DateTimeNow).TotalSeconds));
+        Assert.Equal((now, secondsToNext), (player.BpNow, player.MakeNextBpTimeSpan(ServerSyncTime.Instance!.DateTimeNow).TotalSeconds));
     }
 
     [Fact]

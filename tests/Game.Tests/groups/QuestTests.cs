@@ -1,6 +1,3 @@
-using Game.Data.DataGroup;
-using Game.Data.Model;
-using Game.UI;
 using Stage = Game.Data.Model.Stage;
 
 namespace Tests;

@@ -1,6 +1,3 @@
-using Game.Data;
-using Game.Data.Model;
-using Member = Game.Data.Model.Member;
 using Stage = Game.Data.Model.Stage;
 
 namespace Tests;

@@ -1,5 +1,3 @@
-using Game.Data.DataGroup;
-using Game.Data.Model;
 using Stage = Game.Data.Model.Stage;
 
 namespace Tests;

@@ -1,9 +1,4 @@
-using Game.Chara;
-using Game.Data;
-using Game.Data.DataGroup;
-using Game.Data.Model;
-using Game.UI;
-using static Game.UI.UnitOrder;
+using static Game.Data.UnitOrder;
 
 namespace Tests;
 

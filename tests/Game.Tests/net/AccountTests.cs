@@ -1,8 +1,6 @@
-using Game.Data;
-using Game.Member;
-using Game.Network.Api.Tutoj;
-using Game.Network.Http;
-using Game.Network.Trellis;
+using Game.Net;
+using Game.Net.Api;
+using Game.Net.Api.Tutoj;
 using Server.Http;
 
 namespace Tests;
@@ -83,8 +81,8 @@ public sealed class AccountTests : IDisposable
     Game.Data.Model.Member ReadMember()
     {
         var id = MemberAccount.Instance.GetMemberId();
-        game.WaitFor<Game.Network.Api.Memberj.Index.Response>(done =>
-            Game.Network.Api.Memberj.Index.Request.Fetch(ResponseHandling<Game.Network.Api.Memberj.Index.Response>.Create(done, done), id));
+        game.WaitFor<Game.Net.Api.Memberj.Index.Response>(done =>
+            Game.Net.Api.Memberj.Index.Request.Fetch(ResponseHandling<Game.Net.Api.Memberj.Index.Response>.Create(done, done), id));
         return DatabaseUser.CreateAsMyAccount().GetOrNull<Game.Data.Model.Member>(id)!;
     }
 }

@@ -1,15 +1,11 @@
 using System.Buffers.Text;
 using System.Security.Cryptography;
 using System.Text;
-using Engine;
-using Game;
-using Game.Advertising;
-using Game.Data.Local;
-using Game.Member;
-using Game.Network.Api.Adj;
-using Game.Network.Http;
-using Korvid.Network.Http;
-using Memberj = Game.Network.Api.Memberj;
+using Game.Http;
+using Game.Net;
+using Game.Net.Api;
+using Game.Net.Api.Adj;
+using Memberj = Game.Net.Api.Memberj;
 
 namespace Tests;
 

@@ -1,4 +1,5 @@
-using Game.Messaging;
+using Game.Net;
+using Game.Net.Api;
 
 namespace Tests;
 
@@ -23,7 +24,7 @@ public sealed class ErrorNoticeTests : IDisposable
         SlackNotice.Post(error => failure = error);
         Assert.Equal(Setting, failure);
 
-        Environment.SetEnvironmentVariable(Setting, Game.Network.WebServer.CreateUrl("hook"));
+        Environment.SetEnvironmentVariable(Setting, WebServer.CreateUrl("hook"));
         SlackNotice.Channel = "#ravens";
         var asked = server.Ask(() => SlackNotice.Post(error => failure = error));
 

@@ -1,8 +1,8 @@
 using System.IO.Compression;
-using Game.Member;
-using Game.Network.Api.Maintenancej;
-using Game.Network.Http;
-using Korvid.Network.Http;
+using Game.Http;
+using Game.Net;
+using Game.Net.Api;
+using Game.Net.Api.Maintenancej;
 using Server.Http;
 
 namespace Tests;
@@ -26,7 +26,7 @@ public sealed class FaultTests : IDisposable
         { "unreadable body", Fault.Body("<html>"), "client error" },
         { "conflict", Fault.Status(409), "status code 409" },
         { "bad gateway", Fault.Status(502), "status code 502" },
-        { "no room on the server's disk", Fault.Status(507), nameof(Game.TextId.NO_ROOM_TO_SAVE) },
+        { "no room on the server's disk", Fault.Status(507), nameof(TextId.NO_ROOM_TO_SAVE) },
         { "unknown status", Fault.Status(429), "status code 429 | -1" },
     };
 
@@ -88,7 +88,7 @@ public sealed class FaultTests : IDisposable
         game.Stage.Step(frames: 3);
         game.Stage.Step(seconds: 11);
 
-        game.Answer(nameof(Game.TextId.SERVER_IS_SLOW));
+        game.Answer(nameof(TextId.SERVER_IS_SLOW));
 
         game.Stage.StepUntil(() => game.Stage.Scenes.ActiveName == SceneList.TITLE && Check.Request.IsFinished);
     }
@@ -121,7 +121,7 @@ public sealed class FaultTests : IDisposable
     public void A_question_outlives_its_screen_but_not_a_forced_way_out()
     {
         game.Server.Faults.Set(Fault.Status(502), "questj/", times: 2);
-        Game.Network.Api.Questj.Index.Request.Fetch(new());
+        Game.Net.Api.Questj.Index.Request.Fetch(new());
         game.Stage.StepUntil(() => game.Dialog is { IsOpen: true });
         game.Stage.Scenes.Change(SceneList.TITLE);
         game.Stage.StepUntil(() => game.Stage.Scenes.ActiveName == SceneList.TITLE);
@@ -131,7 +131,7 @@ public sealed class FaultTests : IDisposable
         game.Server.Faults.Set(Fault.Status(503), "maintenancej/");
         Ask();
 
-        game.Stage.StepUntil(() => Game.Network.Api.Questj.Index.Request.IsFinished && game.Dialog is null);
+        game.Stage.StepUntil(() => Game.Net.Api.Questj.Index.Request.IsFinished && game.Dialog is null);
         Assert.Null(outcome);
     }
 

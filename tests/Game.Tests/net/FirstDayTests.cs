@@ -1,11 +1,8 @@
 using System.Reflection;
-using Game.Data;
-using Game.Data.Model;
 using Microsoft.Data.Sqlite;
 using Tests;
-using MemberAccount = Game.Member.MemberAccount;
 
-namespace Game.Network.Api;
+namespace Game.Net.Api;
 
 /// <summary>A player's first day without pictures. After every call the game knows just what the server holds.</summary>
 public sealed class FirstDayTests : IDisposable
@@ -32,7 +29,7 @@ public sealed class FirstDayTests : IDisposable
     [Fact]
     public void The_game_knows_what_the_server_holds_all_day_long()
     {
-        Assert.True(game.WaitFor<bool>(Member.TemporaryRegistration.Execute));
+        Assert.True(game.WaitFor<bool>(TemporaryRegistration.Execute));
         Start();
 
         Ask<Deckj.Deckset.Response>(told => Deckj.Deckset.Request.Fetch(told, 1, [1, 2, 3, 7, 8]));
@@ -87,14 +84,14 @@ public sealed class FirstDayTests : IDisposable
     }
 
     /// <summary>One call, and a look at both sides after it.</summary>
-    T Ask<T>(Action<Http.ResponseHandling<T>> fetch) where T : ApiResponse
+    T Ask<T>(Action<ResponseHandling<T>> fetch) where T : ApiResponse
     {
         var answer = Call(fetch);
         Compare();
         return answer;
     }
 
-    T Call<T>(Action<Http.ResponseHandling<T>> fetch) where T : ApiResponse
+    T Call<T>(Action<ResponseHandling<T>> fetch) where T : ApiResponse
     {
         var answer = game.Ask(fetch);
         Assert.Equal((typeof(T), ErrorCode.ERROR_CD_OK), (answer.GetType(), answer.error_cd));

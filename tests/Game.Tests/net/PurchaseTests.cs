@@ -1,12 +1,9 @@
-using Game.Data;
-using Game.Data.Model;
-using Game.Member;
-using Game.Network.App;
+using Game.Net;
+using Game.Net.Api.App;
 using Game.UI;
-using Purchase;
 using Server.Http;
-using Itemj = Game.Network.Api.Itemj;
-using Shopj = Game.Network.Api.Shopj;
+using Itemj = Game.Net.Api.Itemj;
+using Shopj = Game.Net.Api.Shopj;
 
 namespace Tests;
 

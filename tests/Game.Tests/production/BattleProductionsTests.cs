@@ -1,9 +1,7 @@
 using System.Numerics;
 using Battles;
-using Engine;
-using Game;
 using Game.Battle;
-using Game.Battle.Map.Gimmick;
+using Game.Battle.Scene;
 using Game.Production;
 
 namespace Tests;

@@ -1,6 +1,5 @@
 using System.Collections;
 using System.Numerics;
-using Game.Battle;
 using Game.Production;
 using static Game.Production.ObjectListID;
 

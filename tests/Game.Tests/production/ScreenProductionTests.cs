@@ -1,5 +1,5 @@
 using Game.Production;
-using Game.UI;
+using Game.UI.Kit;
 
 namespace Tests;
 

@@ -1,5 +1,5 @@
-using Game;
 using Game.Production;
+using Productions;
 using Timelines;
 
 namespace Tests;
@@ -128,7 +128,7 @@ public sealed class ScriptTests
         return production;
     }
 
-    static void Play(Stage stage, StringWriter log, int element, Type production, string? script = null)
+    static void Play(Engine.Stage stage, StringWriter log, int element, Type production, string? script = null)
     {
         GameLayers.Register();
         Assert.True(new Recorder(element, targets: 3, log).Play(production, stage, script));

@@ -1,9 +1,7 @@
 using System.Collections;
 using System.Numerics;
-using Game.Battle;
-using Game.Common;
 using Game.Production;
-using Korvid.Math;
+using Game.UI;
 using static Game.Production.CustomCurveSet;
 using static Game.Production.ObjectListID;
 

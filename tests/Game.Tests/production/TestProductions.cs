@@ -1,7 +1,5 @@
 using System.Collections;
 using System.Numerics;
-using Game;
-using Game.Battle;
 using Game.Production;
 
 namespace Tests;

@@ -1,5 +1,5 @@
-using Game;
 using Game.Production;
+using Productions;
 using static Game.Production.ObjectListID;
 
 namespace Tests;

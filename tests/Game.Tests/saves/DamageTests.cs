@@ -1,9 +1,4 @@
-using Game.Data;
-using Game.Data.Model;
-using Game.Member;
-using Game.Network.Api;
-using Game.Network.Trellis;
-using MemberAccount = Game.Member.MemberAccount;
+using Game.Net;
 
 namespace Tests;
 
@@ -31,7 +26,7 @@ public sealed class DamageTests : IDisposable
     public void Any_damage_of_one_file_between_two_starts_leaves_the_player_whole()
     {
         game.WaitFor<bool>(TemporaryRegistration.Execute);
-        game.Ask<Game.Network.Api.Tutoj.InputName.Response>(handling => Game.Network.Api.Tutoj.InputName.Request.Fetch(handling, Name));
+        game.Ask<Game.Net.Api.Tutoj.InputName.Response>(handling => Game.Net.Api.Tutoj.InputName.Request.Fetch(handling, Name));
         var before = Describe();
         Assert.Contains(Name, before);
 
@@ -87,10 +82,10 @@ public sealed class DamageTests : IDisposable
     /// <summary>Name, units and possessions, as the server tells them.</summary>
     string Describe()
     {
-        game.Ask<Game.Network.Api.Memberj.Index.Response>(handling => Game.Network.Api.Memberj.Index.Request.Fetch(handling, MemberAccount.Instance.GetMemberId()));
-        game.Ask<Game.Network.Api.MyCardj.Index.Response>(handling => Game.Network.Api.MyCardj.Index.Request.Fetch(handling, -1));
-        game.Ask<Game.Network.Api.Itemj.Index.Response>(handling => Game.Network.Api.Itemj.Index.Request.Fetch(handling, -1));
-        game.Ask<Game.Network.Api.Eqj.Index.Response>(Game.Network.Api.Eqj.Index.Request.Fetch);
+        game.Ask<Game.Net.Api.Memberj.Index.Response>(handling => Game.Net.Api.Memberj.Index.Request.Fetch(handling, MemberAccount.Instance.GetMemberId()));
+        game.Ask<Game.Net.Api.MyCardj.Index.Response>(handling => Game.Net.Api.MyCardj.Index.Request.Fetch(handling, -1));
+        game.Ask<Game.Net.Api.Itemj.Index.Response>(handling => Game.Net.Api.Itemj.Index.Request.Fetch(handling, -1));
+        game.Ask<Game.Net.Api.Eqj.Index.Response>(Game.Net.Api.Eqj.Index.Request.Fetch);
         var mine = DatabaseUser.CreateAsMyAccount();
         return $"{string.Join(' ', mine.GetAll<Member>().Values.Select(member => $"{member.id} {member.name}"))}: {Write<MemberCard>()} {Write<MemberItem>()} {Write<MemberEquip>()}";
 

@@ -1,7 +1,3 @@
-using Game.Data;
-using Game.Data.Local;
-using Game.Member;
-
 namespace Tests;
 
 public sealed class SaveFileTests : IDisposable

@@ -1,9 +1,5 @@
 using System.Numerics;
-using Game.Data;
-using Game.Data.Model;
-using Game.DemoScript;
-using Game.Sound;
-using Game.UI;
+using Game.Story;
 
 namespace Tests;
 

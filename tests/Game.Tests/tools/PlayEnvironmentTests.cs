@@ -1,7 +1,5 @@
-using Game.Data.Local;
-using Game.Member;
-using Game.Network;
-using Game.Network.Trellis;
+using Game.Http;
+using Game.Net;
 using Game.Tools;
 
 namespace Tests;

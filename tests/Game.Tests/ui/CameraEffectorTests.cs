@@ -1,4 +1,4 @@
-using Game.Effect.ImageEffect;
+using Game.UI;
 
 namespace Tests;
 

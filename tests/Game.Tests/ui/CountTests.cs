@@ -1,8 +1,5 @@
-using Game;
-using Game.Data.DataGroup;
-using Game.Data.Model;
 using Game.UI;
-using static Game.Data.DataGroup.ItemData;
+using static Game.Data.ItemData;
 
 namespace Tests;
 

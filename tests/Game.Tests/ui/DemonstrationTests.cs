@@ -1,6 +1,3 @@
-using Engine;
-using Game;
-
 namespace Tests;
 
 /// <summary>Demonstration scenes show the game's templates with samples, and must follow them.</summary>

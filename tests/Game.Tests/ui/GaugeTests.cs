@@ -1,3 +1,5 @@
+using Game.UI;
+
 namespace Tests;
 
 public sealed class GaugeTests : IDisposable

@@ -1,5 +1,4 @@
 using Game.UI;
-using Korvid;
 
 namespace Tests;
 

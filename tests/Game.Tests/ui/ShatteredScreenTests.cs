@@ -1,5 +1,4 @@
-using Game;
-using Game.Effect;
+using Game.UI;
 
 namespace Tests;
 

@@ -1,6 +1,5 @@
 using System.Collections;
 using Game.UI;
-using Korvid;
 
 namespace Tests;
 

@@ -1,6 +1,5 @@
 using System.Numerics;
 using Game.UI;
-using Game.UI.Extensions;
 
 namespace Tests;
 

@@ -135,7 +135,7 @@ sealed class PlayerFile(Tables tables, Units units, Rewards rewards)
     }
 
     static EquipPosition PlaceOf(MemberEquip piece) =>
-        Game.Data.DataGroup.Equip.CategoryTableByPosition.First(place => (int)place.Value == piece.eq_category).Key;
+        Game.Data.Equip.CategoryTableByPosition.First(place => (int)place.Value == piece.eq_category).Key;
 
     /// <summary>What a party wore when its equipment was saved.</summary>
     MemberDeckEquip EquipmentSet(int deck, Node source, List<MemberEquip> equipment, List<MemberCard> cards)
@@ -164,7 +164,7 @@ sealed class PlayerFile(Tables tables, Units units, Rewards rewards)
     /// <summary>What has been brought home in years: every kind in turn, most of it as it was found.</summary>
     IEnumerable<MemberEquip> Hoard(int before, int number)
     {
-        var kinds = tables.All<Equipment>().Where(piece => piece.eq_category != (int)Game.Data.DataGroup.Equip.CATEGORY.SoulEquip).ToList();
+        var kinds = tables.All<Equipment>().Where(piece => piece.eq_category != (int)Game.Data.Equip.CATEGORY.SoulEquip).ToList();
         return Enumerable.Range(0, number).Select(place => Own(kinds[place % kinds.Count], place % 3 == 0 ? place % 13 : 0, before + place));
     }
 

@@ -1,5 +1,4 @@
 using System.Globalization;
-using Game;
 using Game.Data;
 using Game.Data.Model;
 

@@ -1,8 +1,4 @@
-using Game.Common;
-using Game.Data.Model;
-using Korvid;
-
-namespace Game.Battle;
+namespace Game.Battle.Scene;
 
 /// <summary>The ground of the present wave, and the squares on it with all that they tell whoever acts.</summary>
 public sealed class BattleField : BaseBehaviour, IBattleStage
@@ -38,7 +34,7 @@ public sealed class BattleField : BaseBehaviour, IBattleStage
 
     static BattleController Battle => BattleScene.Instance!.Battle!;
 
-    static Map.MapManager Map => Battle.GetMapManager();
+    static MapManager Map => Battle.GetMapManager();
 
     /// <summary>Where somebody stands on a square. The field lies around the middle of the world.</summary>
     public Vector3 PositionOf(int square)
@@ -61,7 +57,7 @@ public sealed class BattleField : BaseBehaviour, IBattleStage
         if (way.Y >= 0)
             return -1;
         var place = (from - way * (from.Y / way.Y)) / Spacing;
-        var point = new Korvid.Math.Point((int)MathF.Floor(place.X + Map.Columns / 2f), (int)MathF.Floor(Map.Rows / 2f - place.Z));
+        var point = new Point((int)MathF.Floor(place.X + Map.Columns / 2f), (int)MathF.Floor(Map.Rows / 2f - place.Z));
         return Map.IsOnMap(point) ? Map.GetCalcIndexFromPoint(point) : -1;
     }
 

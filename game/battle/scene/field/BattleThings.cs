@@ -1,8 +1,6 @@
-using Game.Battle.Map.Gimmick;
-using Game.Chara.Skel;
-using Korvid;
+using Game.Chara;
 
-namespace Game.Battle;
+namespace Game.Battle.Scene;
 
 /// <summary>
 /// What lies on squares, counts down on them, or acts from the field's edge. Things that stand in the way are figures like
@@ -24,7 +22,7 @@ public sealed class BattleThings : BaseBehaviour, IBattleStage
 
     static BattleScene Scene => BattleScene.Instance!;
 
-    static Map.MapManager Map => Scene.Battle!.GetMapManager();
+    static MapManager Map => Scene.Battle!.GetMapManager();
 
     void IBattleStage.Build(int wave) => showing = StartRoutine(Build());
 

@@ -1,6 +1,6 @@
-using Game.UI;
+using Game.Chara;
 
-namespace Game.Battle;
+namespace Game.Battle.Scene;
 
 /// <summary>How much a bomb can still take. It stands over the bomb and goes with it.</summary>
 public sealed class BombCounter : Component
@@ -16,7 +16,7 @@ public sealed class BombCounter : Component
         var counter = Live.Instantiate(Live.Resources.Load<SceneNode>(TemplatePath), BattleScene.Instance!.Heads)!.GetComponent<BombCounter>()!;
         counter.bomb = bomb;
         counter.Show(count);
-        var middle = ((SkelExt.SpriteModel)bomb.Model.GetExt()).GetBone("core");
+        var middle = ((SpriteModel)bomb.Model.GetExt()).GetBone("core");
         counter.Node.AddComponent<HudFollower>().Follow(bomb.Node, () => middle?.Position ?? bomb.Transform.Position);
         return counter;
     }

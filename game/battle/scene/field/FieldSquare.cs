@@ -1,4 +1,4 @@
-namespace Game.Battle;
+namespace Game.Battle.Scene;
 
 /// <summary>One square of the field: its floor, whether the command reaches it, and what would happen there.</summary>
 public sealed class FieldSquare : Component

@@ -1,7 +1,4 @@
-using Game.Common;
-using Korvid;
-
-namespace Game.Battle;
+namespace Game.Battle.Scene;
 
 /// <summary>
 /// Puts a picture of the ground in its place while shows are skipped: then the camera rests, and one picture is less to draw

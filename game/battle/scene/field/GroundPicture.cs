@@ -1,4 +1,4 @@
-namespace Game.Battle;
+namespace Game.Battle.Scene;
 
 /// <summary>Something that lies on a square: glass, a lamp's light, a sign that strengthens. Units stand on it.</summary>
 static class GroundPicture

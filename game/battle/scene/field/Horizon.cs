@@ -1,6 +1,4 @@
-using Game.Common;
-
-namespace Game.Battle.Map;
+namespace Game.Battle.Scene;
 
 /// <summary>
 /// The view around a battlefield, on the inside of a ring that stands on the ground. What of it lies between the camera

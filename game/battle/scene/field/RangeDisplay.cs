@@ -1,12 +1,11 @@
-using Game.Battle.Map;
-using static Game.Battle.Map.MapStatusData.State;
+using static Game.Battle.MapStatusData.State;
 
-namespace Game.Battle;
+namespace Game.Battle.Scene;
 
 /// <summary>Tells what the squares show while somebody chooses: where the unit can go, what its command reaches, and whom it would hit.</summary>
 readonly struct RangeDisplay
 {
-    readonly Map.MapManager map;
+    readonly MapManager map;
     readonly SquareMark? target;
     readonly bool isIdle;
 

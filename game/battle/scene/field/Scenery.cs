@@ -1,6 +1,4 @@
-using Game.Common;
-
-namespace Game.Battle;
+namespace Game.Battle.Scene;
 
 /// <summary>
 /// Lets the player see past what stands around a field. What comes between the camera and somebody becomes see-through,

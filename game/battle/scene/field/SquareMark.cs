@@ -1,6 +1,4 @@
-using Game.Data.Model;
-
-namespace Game.Battle;
+namespace Game.Battle.Scene;
 
 /// <summary>A cell of the picture of all marks, counted from its lower left.</summary>
 public sealed record SquareMark(int Column, int Row)

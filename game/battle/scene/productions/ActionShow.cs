@@ -1,9 +1,7 @@
-using Game.Battle;
-using Game.Data.Model;
-using Korvid;
+using Game.Production;
 using static Game.Production.ObjectListID;
 
-namespace Game.Production;
+namespace Game.Battle.Scene;
 
 /// <summary>
 /// Shows one action: the production of whoever acts, then what that has left unshown. The player may leave out the

@@ -1,9 +1,7 @@
-using Game.Battle;
-using Game.Data.Model;
-using Korvid;
+using Game.Production;
 using Lua;
 
-namespace Game.Production;
+namespace Game.Battle.Scene;
 
 /// <summary>
 /// Loads before the first turn what a battle's productions will need. Two scripts decide what that is; should they fail,

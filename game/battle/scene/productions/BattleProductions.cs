@@ -1,7 +1,6 @@
-using Game.Battle;
-using Korvid;
+using Game.Production;
 
-namespace Game.Production;
+namespace Game.Battle.Scene;
 
 /// <summary>
 /// Shows what units do: how they enter, strike, fall and go on to the next wave. All of it is decided already; the battle

@@ -1,6 +1,6 @@
-using Game.Battle;
+using Game.Production;
 
-namespace Game.Production;
+namespace Game.Battle.Scene;
 
 /// <summary>
 /// Gives a blow its weight: as it lands, time almost stands still, and whoever is struck flashes. Hails of small hits go on

@@ -1,6 +1,6 @@
-using Game.Battle;
+using Game.Production;
 
-namespace Game.Production;
+namespace Game.Battle.Scene;
 
 /// <summary>The field of a battle, as productions need it: where everybody's figure is, and where it belongs.</summary>
 public interface IProductionField

@@ -1,11 +1,6 @@
-using Game.Battle.Map.Gimmick;
 using Game.Chara;
-using Game.Chara.Skel;
-using Game.Production;
-using Game.TacticalState;
-using Korvid;
 
-namespace Game.Battle;
+namespace Game.Battle.Scene;
 
 /// <summary>Everybody on the field, and the things that stand there, as the player sees them.</summary>
 public sealed class BattleUnits : BaseBehaviour, IBattleStage, IProductionField

@@ -1,11 +1,8 @@
 using Game.Chara;
-using Game.Chara.Skel;
-using Game.Chara.Skel.Command.Motion;
 using Game.Production;
-using Korvid;
-using DataSet = Game.Chara.Skel.Command.DataSet;
+using DataSet = Game.Chara.DataSet;
 
-namespace Game.Battle;
+namespace Game.Battle.Scene;
 
 /// <summary>Somebody on the field, or a thing that stands there, as the player sees it. The rules know nothing of it: it takes from them what is to be seen.</summary>
 public sealed class CharacterView : BaseBehaviour, IStageFigure
@@ -23,7 +20,7 @@ public sealed class CharacterView : BaseBehaviour, IStageFigure
     public StateSigns Signs { get; private set; } = null!;
 
     /// <summary>Of the body, in the world.</summary>
-    public Vector3 Middle => ((SkelExt.SpriteModel)Model.GetExt()).GetBone("pos-buff")?.Position ?? Transform.Position;
+    public Vector3 Middle => ((SpriteModel)Model.GetExt()).GetBone("pos-buff")?.Position ?? Transform.Position;
 
     public bool IsRunning => run is { IsDone: false };
 
@@ -65,7 +62,7 @@ public sealed class CharacterView : BaseBehaviour, IStageFigure
     public void Idle() => Play(StateLook.IdlingOf(Unit.State));
 
     /// <summary>Takes effect at once. Whoever goes round with the motion already just goes on.</summary>
-    public void Play(Motion.Id motion) => Korvid.CommandProcess.Command.ExecuteNow(new Play(MotionDataBase.GetData(motion)), model);
+    public void Play(Motion.Id motion) => Command.ExecuteNow(new Play(MotionDataBase.GetData(motion)), model);
 
     /// <summary>Runs straight there.</summary>
     public Tween RunTo(Vector3 position)

@@ -1,6 +1,6 @@
 using Game.Chara;
 
-namespace Game.Battle;
+namespace Game.Battle.Scene;
 
 /// <summary>The shadow of a figure. It stays on the ground under the figure's root, and shrinks as that rises.</summary>
 public sealed class GroundShadow : Component
@@ -9,7 +9,7 @@ public sealed class GroundShadow : Component
 
     static readonly Quaternion Flat = Angles.ToRotation(new Vector3(90, 0, 0));
 
-    SkelExt.Bone? root;
+    Bone? root;
     MeshRenderer sheet = null!;
 
     public static GroundShadow Create(CharaSprite model, SceneNode figure)
@@ -17,7 +17,7 @@ public sealed class GroundShadow : Component
         var node = new SceneNode("Shadow");
         node.SetParent(figure, keepWorld: false);
         var shadow = node.AddComponent<GroundShadow>();
-        shadow.root = ((SkelExt.SpriteModel)model.GetExt()).GetBone("root");
+        shadow.root = ((SpriteModel)model.GetExt()).GetBone("root");
         return shadow;
     }
 

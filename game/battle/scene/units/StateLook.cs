@@ -1,8 +1,7 @@
-using Game.Chara.Skel;
-using Game.TacticalState;
-using static Game.TacticalState.Group;
+using Game.Chara;
+using static Game.Data.Battle.Tactical.Group;
 
-namespace Game.Battle;
+namespace Game.Battle.Scene;
 
 /// <summary>How a state shows on whoever is in it: by its icon, and what isn't a mere value by a colour and an effect, too.</summary>
 /// <param name="Number">By it the state's pictures and its effect are named.</param>

@@ -1,7 +1,6 @@
-using Game.TacticalState;
-using Game.UI;
+using Game.Chara;
 
-namespace Game.Battle;
+namespace Game.Battle.Scene;
 
 /// <summary>A state's sign that rises from a head when the state acts, with the turns that are left after this one.</summary>
 public sealed class StateNotice : Component
@@ -21,7 +20,7 @@ public sealed class StateNotice : Component
     {
         var notice = Live.Instantiate(Live.Resources.Load<SceneNode>(TemplatePath), BattleScene.Instance!.Heads)!.GetComponent<StateNotice>()!;
         (notice.Icon.Sprite, notice.Turns.Value) = (look.Icon, StateLook.CountOf(state, turnsGone: 1));
-        var head = ((SkelExt.SpriteModel)view.Model.GetExt()).GetBone("pos-head-top");
+        var head = ((SpriteModel)view.Model.GetExt()).GetBone("pos-head-top");
         notice.Node.AddComponent<HudFollower>().Follow(view.Node, () => head?.Position ?? view.Transform.Position);
         return notice.Play();
     }

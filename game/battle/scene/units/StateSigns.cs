@@ -1,8 +1,7 @@
 using Game.Chara;
-using Game.TacticalState;
-using static Game.TacticalState.Group;
+using static Game.Data.Battle.Tactical.Group;
 
-namespace Game.Battle;
+namespace Game.Battle.Scene;
 
 /// <summary>
 /// The states that somebody is in, as his figure shows them. He takes on their colours, one after another. The effects of
@@ -25,7 +24,7 @@ public sealed class StateSigns : Component
 
     readonly List<Sign> signs = [];
     SkeletonRenderer figure = null!;
-    SkelExt.SpriteModel skeleton = null!;
+    SpriteModel skeleton = null!;
     bool isColoured;
 
     /// <summary>The colour of a command that would hit him; it hides those of his states.</summary>
@@ -37,7 +36,7 @@ public sealed class StateSigns : Component
         var node = new SceneNode(nameof(StateSigns));
         node.SetParent(parent, keepWorld: false);
         var signs = node.AddComponent<StateSigns>();
-        (signs.figure, signs.skeleton) = (model.GetSkeletonAnimation(), (SkelExt.SpriteModel)model.GetExt());
+        (signs.figure, signs.skeleton) = (model.GetSkeletonAnimation(), (SpriteModel)model.GetExt());
         return signs;
     }
 
@@ -120,7 +119,7 @@ public sealed class StateSigns : Component
         return effect;
     }
 
-    sealed record Sign(Id Group, Color Color, SceneNode? Effect, SkelExt.Bone? Bone)
+    sealed record Sign(Id Group, Color Color, SceneNode? Effect, Bone? Bone)
     {
         public bool TakesTurns { get; } = CanNotActionList.Contains(Group);
     }

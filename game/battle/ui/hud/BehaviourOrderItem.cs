@@ -1,11 +1,7 @@
-using Game.Battle.Map.Gimmick;
-using Game.Battle.UI;
-using Game.Data.Model;
-using Game.TacticalState;
-using Game.UI;
-using Game.UI.Extensions;
+using Game.Battle.Scene;
+using Game.Data.Battle.Tactical;
 
-namespace Game.Battle.HUD;
+namespace Game.Battle.UI;
 
 /// <summary>One place in the order of turns.</summary>
 public sealed class BehaviourOrderItem : Component

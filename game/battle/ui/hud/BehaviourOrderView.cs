@@ -1,8 +1,6 @@
-using Game.Battle.Map.Gimmick;
-using Game.TacticalState;
-using Korvid;
+using Game.Data.Battle.Tactical;
 
-namespace Game.Battle.HUD;
+namespace Game.Battle.UI;
 
 /// <summary>The next ten turns. When one is over, all move up by a place; whoever has fallen leaves his places to those behind him.</summary>
 public sealed class BehaviourOrderView : Component

@@ -1,6 +1,4 @@
-using Game.ClipAnimator;
-
-namespace Game.Battle.HUD;
+namespace Game.Battle.UI;
 
 /// <summary>What the chosen command would do to somebody. Each sign comes and goes by its own animation.</summary>
 public sealed class CommandIcon : Component

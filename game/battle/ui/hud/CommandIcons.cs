@@ -1,6 +1,4 @@
-using Game.Battle.Map;
-
-namespace Game.Battle.HUD;
+namespace Game.Battle.UI;
 
 /// <summary>Tells of everybody on the field what the acting unit's command would do to him where it is aimed now.</summary>
 static class CommandIcons

@@ -1,4 +1,4 @@
-namespace Game.Battle.HUD;
+namespace Game.Battle.UI;
 
 /// <summary>A number that jumps out of somebody, or the word that he was missed. It is used again and again.</summary>
 public sealed class DamageSprite : Component

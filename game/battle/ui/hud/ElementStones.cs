@@ -1,6 +1,4 @@
-using Game.Data.DataGroup;
-
-namespace Game.Battle.HUD;
+namespace Game.Battle.UI;
 
 /// <summary>The stones of the elements as battles show them; those without an element have one, too.</summary>
 static class ElementStones

@@ -1,7 +1,8 @@
+using Game.Battle.Scene;
+using Game.Chara;
 using Game.Production;
-using Game.UI;
 
-namespace Game.Battle.HUD;
+namespace Game.Battle.UI;
 
 /// <summary>Shows the numbers that productions ask for, and tells the scene of every share, so that gauges move with them.</summary>
 public sealed class HitNumbers : Component
@@ -56,7 +57,7 @@ public sealed class HitNumbers : Component
         number.Play(hit with { IsCritical = hit.IsCritical && isFirst }, people >= Crowd ? SizeInCrowd : 1);
         follower.Offset = offset + new Vector2(0, Rise);
         follower.Inset = number.Extent / 2;
-        var head = ((SkelExt.SpriteModel)view.Model.GetExt()).GetBone("pos-head-top");
+        var head = ((SpriteModel)view.Model.GetExt()).GetBone("pos-head-top");
         follower.Follow(view.Node, () => head?.Position ?? view.Transform.Position);
         follower.Shift(FindWay(number, numbers.Count - 1));
         number.Node.SiblingIndex = numbers.Count;

@@ -1,6 +1,4 @@
-using Game.UI;
-
-namespace Game.Battle.HUD;
+namespace Game.Battle.UI;
 
 /// <summary>The health over a head. It falls and rises with the numbers that jump out, not with the rules, which are ahead.</summary>
 public sealed class HpGuage : Component

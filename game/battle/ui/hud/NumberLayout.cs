@@ -1,4 +1,4 @@
-namespace Game.Battle.HUD;
+namespace Game.Battle.UI;
 
 /// <summary>How a number over a head is written. Large ones end in a unit of ten thousands: 1,234,567 is 123萬.</summary>
 public static class NumberLayout

@@ -1,6 +1,6 @@
-using Game.UI;
+using Game.Battle.Scene;
 
-namespace Game.Battle.HUD;
+namespace Game.Battle.UI;
 
 /// <summary>The arrow over somebody whose face was tapped in the order of turns.</summary>
 public sealed class SelectPointerView : Component

@@ -1,8 +1,7 @@
-using Game.Battle.UI;
-using Game.UI;
-using Korvid;
+using Game.Battle.Scene;
+using Game.Chara;
 
-namespace Game.Battle.HUD;
+namespace Game.Battle.UI;
 
 /// <summary>What hangs over one head: the gauge, and the sign that tells what the chosen command would do to him.</summary>
 sealed class UnitHud
@@ -11,14 +10,14 @@ sealed class UnitHud
     const float RowHeight = 17;
 
     readonly CharacterView view;
-    readonly SkelExt.Bone? head;
+    readonly Bone? head;
     readonly bool hasGauge;
     bool hasFallen;
 
     public UnitHud(CharacterView view, SceneNode gauges, SceneNode signs)
     {
         this.view = view;
-        head = ((SkelExt.SpriteModel)view.Model.GetExt()).GetBone("pos-head-top");
+        head = ((SpriteModel)view.Model.GetExt()).GetBone("pos-head-top");
         Gauge = Template.Create<HpGuage>("UI/Battle/Prefabs/GaugeMini/GaugeMini_Base", gauges);
         var colours = view.Unit.IsGimmick ? view.Unit.Battle.GetMapManager().FindGimmick(view.Unit)?.ColoursOfHealth : view.Unit.Faction;
         hasGauge = colours != null;

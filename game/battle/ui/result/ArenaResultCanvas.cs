@@ -1,7 +1,4 @@
-using Game.Data.DataGroup;
-using Game.Network.Api.Battlej;
-using Game.UI.Extensions;
-using Korvid;
+using Game.Net.Api.Battlej;
 
 namespace Game.Battle.UI;
 
@@ -10,7 +7,7 @@ public sealed class ArenaResultCanvas : ResultScreen
 {
     const string Points = "勝利pt", Honour = "名譽之證";
 
-    Network.Api.Arenaj.Result.Extra gains = null!;
+    Net.Api.Arenaj.Result.Extra gains = null!;
 
     public SceneNode MessageHonorObj_ = null!;
     public Text MessageHonorText_ = null!, BpNumText = null!, EquipLimitText = null!;
@@ -18,7 +15,7 @@ public sealed class ArenaResultCanvas : ResultScreen
 
     protected override BattleOutcome Gains => gains;
 
-    public static ArenaResultCanvas Open(Network.Api.Arenaj.Result.Extra gains)
+    public static ArenaResultCanvas Open(Net.Api.Arenaj.Result.Extra gains)
     {
         var screen = Template.Create<ArenaResultCanvas>("UI/BattleResult/Prefabs/ArenaResultCanvas");
         screen.gains = gains;

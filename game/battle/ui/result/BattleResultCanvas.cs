@@ -1,15 +1,6 @@
-using Game.Chara;
-using Game.Chara.Skel;
-using Game.Data.DataGroup;
-using Game.Data.Local;
-using Game.Data.Model;
-using Game.Network.Api.Battlej;
-using Game.UI;
-using Game.UI.Extensions;
-using Korvid;
+using Game.Battle.Scene;
+using Game.Net.Api.Battlej;
 using static Game.Data.Model.MemberFriend;
-using static Game.ServerConst;
-using Stage = Game.Data.Model.Stage;
 
 namespace Game.Battle.UI;
 
@@ -21,7 +12,7 @@ public sealed class BattleResultCanvas : ResultScreen
 {
     const string TemplatePath = "UI/BattleResult/Prefabs/battleResultcanvas";
 
-    Result.Extra gains = null!;
+    Net.Api.Battlej.Result.Extra gains = null!;
     bool canRetry, repeats;
 
     public SceneNode Stars = null!, NoStars = null!;
@@ -37,7 +28,7 @@ public sealed class BattleResultCanvas : ResultScreen
 
     bool HasNews => gains.message.Count > 0 || gains.first_clear_stage_reward_items.Count + gains.first_clear_episode_reward_items.Count > 0 || FindHelper() != null;
 
-    public static BattleResultCanvas Open(Result.Extra gains)
+    public static BattleResultCanvas Open(Net.Api.Battlej.Result.Extra gains)
     {
         var screen = Template.Create<BattleResultCanvas>(TemplatePath);
         screen.gains = gains;

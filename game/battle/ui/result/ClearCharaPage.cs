@@ -1,8 +1,5 @@
-using Game.Chara;
-using Game.Data.DataGroup;
-using Game.Data.Model;
-using Game.Network.Api.Battlej;
-using Game.UI;
+using Game.Net.Api.Battlej;
+using Game.UI.Screens.Units;
 
 namespace Game.Battle.UI;
 
@@ -62,7 +59,7 @@ public sealed class ClearCharaPage : Component
     }
 
     /// <summary>Marks what was raised, for everybody or for some.</summary>
-    public void ShowBonus(Result.Extra gains)
+    public void ShowBonus(Net.Api.Battlej.Result.Extra gains)
     {
         ShowBonus(UserExpUpText, TextId.BATTLERESULT_USER_EXPUP, gains.member_exp_bonus);
         ShowBonus(ExpUpAllText, TextId.BATTLERESULT_EXPUP, gains.card_exp_bonus_all);

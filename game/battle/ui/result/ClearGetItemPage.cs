@@ -1,7 +1,3 @@
-using Game.Data.Model;
-using Game.UI;
-using Game.UI.Extensions;
-
 namespace Game.Battle.UI;
 
 /// <summary>What was found, and what the player owns now.</summary>

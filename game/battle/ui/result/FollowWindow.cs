@@ -1,8 +1,5 @@
-using Game.Data.Model;
-using Game.Network.Api;
-using Game.Network.Api.Friendj;
-using Game.UI;
-using Game.UI.Extensions;
+using Game.Net.Api.Friendj;
+using Game.UI.Screens.Units;
 
 namespace Game.Battle.UI;
 
@@ -32,7 +29,7 @@ public sealed class FollowWindow : Component
     IEnumerator Follow(MemberFriend helper)
     {
         yield return Connection.Wait<Follow.Response>(
-            answer => Network.Api.Friendj.Follow.Request.Fetch(answer, (int)Ids.Number(helper.GetKey())),
+            answer => Net.Api.Friendj.Follow.Request.Fetch(answer, (int)Ids.Number(helper.GetKey())),
             out var asked);
         if (asked.HasSucceeded)
             Cancel();

@@ -1,7 +1,3 @@
-using Game.Data.DataGroup;
-using Game.Data.Model;
-using Game.UI;
-
 namespace Game.Battle.UI;
 
 /// <summary>One of the party after the battle: how much nearer the next level and the next evolution are. All in real time.</summary>

@@ -1,12 +1,8 @@
+using Game.Battle.Scene;
 using Game.Chara;
-using Game.Chara.Skel;
-using Game.Data.DataGroup;
-using Game.Data.Model;
-using Game.Network.Api.Battlej;
-using Game.UI;
-using Game.UI.Extensions;
-using Korvid;
-using static Game.ServerConst;
+using Game.Net.Api.Battlej;
+using Game.Production;
+using static Game.Data.ServerConst;
 
 namespace Game.Battle.UI;
 

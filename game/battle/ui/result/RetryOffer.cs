@@ -1,6 +1,3 @@
-using Game.UI;
-using Game.UI.Extensions;
-
 namespace Game.Battle.UI;
 
 /// <summary>The ways on from a stage: the same battle again, if the player can, or home.</summary>

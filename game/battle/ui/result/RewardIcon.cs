@@ -1,9 +1,8 @@
-using Game.Data.DataGroup;
-using Game.Data.Model;
-using Game.UI.Extensions;
-using static Game.ServerConst;
+using Game.UI.Screens.Equipment;
+using Game.UI.Screens.Items;
+using static Game.Data.ServerConst;
 
-namespace Game.UI;
+namespace Game.Battle.UI;
 
 /// <summary>Something that was found. Equipment that was sold at once is grey, with the mana that it brought. A tap tells more.</summary>
 public sealed class RewardIcon : Component

@@ -1,7 +1,4 @@
-using Game.Battle.StateMachine;
-using Game.UI;
-using Game.UI.Extensions;
-using Korvid;
+using Game.Production;
 
 namespace Game.Battle.UI;
 

@@ -1,7 +1,3 @@
-using Game.UI;
-using Game.UI.Extensions;
-using Korvid;
-
 namespace Game.Battle.UI;
 
 /// <summary>A unit's values in layers, for developers.</summary>

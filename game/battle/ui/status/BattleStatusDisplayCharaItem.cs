@@ -1,8 +1,4 @@
-using Game.TacticalState;
-using Game.UI;
-using Game.UI.Extensions;
-using Korvid;
-using static Game.TacticalState.Group;
+using static Game.Data.Battle.Tactical.Group;
 
 namespace Game.Battle.UI;
 

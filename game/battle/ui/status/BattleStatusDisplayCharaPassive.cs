@@ -1,7 +1,3 @@
-using Game.UI;
-using Game.UI.Extensions;
-using Korvid;
-
 namespace Game.Battle.UI;
 
 /// <summary>Every passive effect that lies on a unit, for developers.</summary>

@@ -1,8 +1,3 @@
-using Game.Data.DataGroup;
-using Game.UI;
-using Game.UI.Extensions;
-using Korvid;
-
 namespace Game.Battle.UI;
 
 /// <summary>All terms of a passive effect, for developers.</summary>

@@ -1,5 +1,3 @@
-using Game.UI.Extensions;
-
 namespace Game.Battle.UI;
 
 /// <summary>A passive effect in three lines; a tap tells all of it.</summary>

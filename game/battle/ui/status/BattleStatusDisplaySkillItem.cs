@@ -1,7 +1,3 @@
-using Game.UI;
-using Game.UI.Extensions;
-using Korvid;
-
 namespace Game.Battle.UI;
 
 /// <summary>The picture of a skill: in full colour when it can be used, and with the turns that it still needs when not.</summary>

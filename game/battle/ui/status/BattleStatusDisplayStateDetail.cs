@@ -1,7 +1,5 @@
-using Game.Data.Model;
-using Game.TacticalState;
-using Game.UI;
-using Game.UI.Extensions;
+using Game.Battle.Scene;
+using Game.Data.Battle.Tactical;
 
 namespace Game.Battle.UI;
 

@@ -1,6 +1,3 @@
-using Game.Data.DataGroup;
-using Game.Data.Model;
-
 namespace Game.Battle.UI;
 
 /// <summary>A skill as the status display tells it, or an empty place for one.</summary>
@@ -18,8 +15,8 @@ public sealed record SkillEntry(string Icon, string Name = "", string Descriptio
     public string Charge => CoolTime > 0 ? $"CT {CoolTime}" : "";
 
     public static IEnumerable<SkillEntry> ActiveOf(Character unit) => Fill(unit.Commands.getCommandList().Select((command, slot) => new SkillEntry(
-        Game.PathUtility.GetSkillIconPath(command.GetIconPictureId(), activeFlg: true), command.GetName(), command.GetDescription(), RangeOf(command.GetRangeUis()),
-        command.GetInitCoolTime(), command.getCoolTime(), TacticalState.StateSelector.SelectSealTarget(unit.State.GetController()).Contains(slot + 1))));
+        PathUtility.GetSkillIconPath(command.GetIconPictureId(), activeFlg: true), command.GetName(), command.GetDescription(), RangeOf(command.GetRangeUis()),
+        command.GetInitCoolTime(), command.getCoolTime(), StateSelector.SelectSealTarget(unit.State.GetController()).Contains(slot + 1))));
 
     public static IEnumerable<SkillEntry> PassiveOf(Character unit) => Fill((unit.Status.characterData?.PassiveSkillList.Values ?? Enumerable.Empty<Passive>())
         .Select(passive => new SkillEntry(passive.IconPath, passive.ActiveParam.name, passive.ActiveParam.Description, RangeOf(passive.passiveSkill.m_command_range_ui_id))));

@@ -1,8 +1,8 @@
-using Game.StatusEnhancement;
-using static Game.TacticalState.Group.Id;
-using static Game.TextId;
+using Game.Data.Battle.Tactical;
+using static Game.Data.Battle.Tactical.Group.Id;
+using static Game.Framework.TextId;
 
-namespace Game.TacticalState;
+namespace Game.Battle.UI;
 
 /// <summary>What players read of a state.</summary>
 public sealed class StateDescription

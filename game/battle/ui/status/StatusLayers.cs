@@ -1,11 +1,5 @@
-using Game.Battle.Map.Gimmick;
-using Game.Chara;
-using Game.Data.DataGroup;
-using Game.Data.Model;
-using Game.StatusEnhancement;
-using Game.TacticalState;
-using static Game.Chara.CharacterData;
-using StateEffect = Game.TacticalState.Effect.Id;
+using Game.Data.Battle.Tactical;
+using StateEffect = Game.Data.Battle.Tactical.Effect.Id;
 
 namespace Game.Battle.UI;
 

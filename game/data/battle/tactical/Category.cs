@@ -1,4 +1,4 @@
-namespace Game.StatusEnhancement;
+namespace Game.Data.Battle.Tactical;
 
 /// <summary>The values of a unit that states change.</summary>
 public enum Category

@@ -1,4 +1,4 @@
-namespace Game.TacticalState;
+namespace Game.Data.Battle.Tactical;
 
 /// <summary>A code as the battle save writes it: <c>{"id": 3}</c>. Everywhere else it is its enumeration's member.</summary>
 public record struct Code<T> where T : struct, Enum

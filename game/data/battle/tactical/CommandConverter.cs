@@ -1,8 +1,6 @@
-using Game.Data.Model;
-using Game.StatusEnhancement;
-using static Game.StatusEnhancement.EnhancementEffect.Unit;
+using static Game.Data.Battle.Tactical.EnhancementEffect.Unit;
 
-namespace Game.TacticalState;
+namespace Game.Data.Battle.Tactical;
 
 /// <summary>Leads from what commands do to the states that come of it.</summary>
 public static class CommandConverter

@@ -1,4 +1,4 @@
-namespace Game.TacticalState;
+namespace Game.Data.Battle.Tactical;
 
 /// <summary>What states do to whoever is in them.</summary>
 public static class Effect

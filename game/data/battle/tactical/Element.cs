@@ -1,6 +1,4 @@
-using static Game.StatusEnhancement.EnhancementEffect;
-
-namespace Game.TacticalState;
+namespace Game.Data.Battle.Tactical;
 
 /// <summary>One thing that a state does. The battle save keeps it.</summary>
 public sealed class Element
@@ -18,12 +16,12 @@ public sealed class Element
     public Code<Target.Id> target;
     public Code<Timing.Id> timing;
     public Code<Effect.Id> effect;
-    public Code<Unit> unit;
+    public Code<EnhancementEffect.Unit> unit;
     public ElementProgress progress = new();
 
     /// <param name="startTurn">The holder's count of turns from which the element's own are counted.</param>
     public static Element Create(
-        int percentage, long value, int times, int turn, Effect.Id effect, Unit unit, uint startTurn, Target.Id target = Target.Id.Self)
+        int percentage, long value, int times, int turn, Effect.Id effect, EnhancementEffect.Unit unit, uint startTurn, Target.Id target = Target.Id.Self)
     {
         var (uses, turns) = ((uint)Math.Max(0, times), (uint)Math.Max(0, turn));
         return new Element

@@ -1,4 +1,4 @@
-namespace Game.TacticalState;
+namespace Game.Data.Battle.Tactical;
 
 /// <summary>How much of an effect's turns and uses has gone by. The battle save keeps it.</summary>
 public sealed class ElementProgress

@@ -1,4 +1,4 @@
-namespace Game.StatusEnhancement;
+namespace Game.Data.Battle.Tactical;
 
 /// <summary>What one state adds to a value: a number, or so many percent.</summary>
 public readonly record struct EnhancementEffect(long value, EnhancementEffect.Unit unit)

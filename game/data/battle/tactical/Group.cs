@@ -1,4 +1,4 @@
-namespace Game.TacticalState;
+namespace Game.Data.Battle.Tactical;
 
 /// <summary>The kinds of state that a unit or a square can be in.</summary>
 public static class Group

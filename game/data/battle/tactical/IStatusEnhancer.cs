@@ -1,4 +1,4 @@
-namespace Game.StatusEnhancement;
+namespace Game.Data.Battle.Tactical;
 
 /// <summary>Keeps what the states on a unit, and on its square, do to its status.</summary>
 public interface IStatusEnhancer

@@ -1,4 +1,4 @@
-namespace Game.TacticalState;
+namespace Game.Data.Battle.Tactical;
 
 /// <summary>Counts turns or uses up to a limit. The battle save keeps it.</summary>
 public sealed class ProgressCounter

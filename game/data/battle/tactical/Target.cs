@@ -1,4 +1,4 @@
-namespace Game.TacticalState;
+namespace Game.Data.Battle.Tactical;
 
 /// <summary>Whom a state acts on, seen from its holder.</summary>
 public static class Target

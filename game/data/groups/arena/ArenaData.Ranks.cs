@@ -1,6 +1,4 @@
-using Game.Data.Model;
-
-namespace Game.Data.DataGroup;
+namespace Game.Data;
 
 // The ranks, their defenders, and how far the player is with each.
 public sealed partial class ArenaData

@@ -1,6 +1,4 @@
-using Game.Data.Model;
-
-namespace Game.Data.DataGroup;
+namespace Game.Data;
 
 /// <summary>The running arena: how the player stands, and who defends each rank.</summary>
 public sealed partial class ArenaData

@@ -1,9 +1,6 @@
-using Game;
-using Game.Battle;
-using Game.Chara;
-using Game.Data.DataGroup;
-using Game.Data.Model;
-using Game.TacticalState;
+using Game.Data.Battle.Tactical;
+
+namespace Game.Data;
 
 /// <summary>
 /// A unit as it stands in a battle. The battle save keeps its public fields; what belongs to the unit and not to the

@@ -1,11 +1,7 @@
-using Game.Battle;
-using Game.Battle.Map.Gimmick;
-using Game.Common;
-using Game.Data.DataGroup;
-using Game.StatusEnhancement;
-using static Game.Data.DataGroup.Equip;
+using Game.Data.Battle.Tactical;
+using static Game.Data.Equip;
 
-namespace Game.Chara.Status;
+namespace Game.Data;
 
 /// <summary>
 /// What a unit's values come to in battle at the moment they are asked for: passive effects, equipment, the square and the

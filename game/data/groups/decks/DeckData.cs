@@ -1,7 +1,4 @@
-using Game.Data.Model;
-using Game.UI;
-
-namespace Game.Data.DataGroup;
+namespace Game.Data;
 
 /// <summary>One of the player's decks with its formation. What is changed here is changed in the record itself.</summary>
 public sealed class DeckData

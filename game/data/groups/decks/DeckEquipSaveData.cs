@@ -1,7 +1,4 @@
-using Game.Data.Model;
-using Game.UI;
-
-namespace Game.Data.DataGroup;
+namespace Game.Data;
 
 /// <summary>The equipment that was saved with a deck, and how it fits the deck of today.</summary>
 public sealed class DeckEquipSaveData(string deckId)

@@ -1,7 +1,4 @@
-using Game.Data.Model;
-using Korvid.Math;
-
-namespace Game.Data.DataGroup;
+namespace Game.Data;
 
 /// <summary>A formation at the level that the player has brought it to.</summary>
 public sealed class FormationData

@@ -1,4 +1,4 @@
-namespace Game.Data.DataGroup;
+namespace Game.Data;
 
 public sealed partial class Equip
 {

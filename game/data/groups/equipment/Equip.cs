@@ -1,6 +1,4 @@
-using Game.Data.Model;
-
-namespace Game.Data.DataGroup;
+namespace Game.Data;
 
 /// <summary>A weapon, an armour, an accessory or a mana stone that a player owns.</summary>
 public sealed partial class Equip : EquipData

@@ -1,6 +1,4 @@
-using Game.Data.Model;
-
-namespace Game.Data.DataGroup;
+namespace Game.Data;
 
 /// <summary>
 /// One piece that a player owns, as the screens and the status computation see it: equipment (<see cref="Equip"/>) or

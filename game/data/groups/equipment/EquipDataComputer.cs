@@ -1,7 +1,6 @@
-using Game.Data.Model;
-using static Game.Data.DataGroup.Equip;
+using static Game.Data.Equip;
 
-namespace Game.Data.DataGroup;
+namespace Game.Data;
 
 /// <summary>What equipment is worth, by itself and to the unit that wears it.</summary>
 public static class EquipDataComputer

@@ -1,6 +1,4 @@
-using Game.Data.Model;
-
-namespace Game.Data.DataGroup;
+namespace Game.Data;
 
 /// <summary>All pieces of one kind, and who wears them.</summary>
 public abstract class WornDataStorage<TMember, TData>(DatabaseUser user) : BaseDataStorage<Equipment, TMember, TData>(user)

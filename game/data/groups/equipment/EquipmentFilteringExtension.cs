@@ -1,4 +1,4 @@
-namespace Game.Data.DataGroup;
+namespace Game.Data;
 
 /// <summary>Narrows equipment lists to what the player wants to see.</summary>
 public static class EquipmentFilteringExtension

@@ -1,4 +1,4 @@
-namespace Game.Data.DataGroup;
+namespace Game.Data;
 
 /// <summary>Sorts equipment lists as the player has chosen.</summary>
 public static class EquipmentSortExtension

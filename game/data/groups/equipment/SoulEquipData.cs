@@ -1,8 +1,4 @@
-using Game.Data.Model;
-using Game.UI;
-using MemberAccount = Game.Member.MemberAccount;
-
-namespace Game.Data.DataGroup;
+namespace Game.Data;
 
 /// <summary>A unit's own equipment, which grows in levels and brings a passive skill.</summary>
 public sealed class SoulEquipData : EquipData

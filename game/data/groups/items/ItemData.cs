@@ -1,6 +1,4 @@
-using Game.Data.Model;
-
-namespace Game.Data.DataGroup;
+namespace Game.Data;
 
 /// <summary>An item, and how many of it the player holds.</summary>
 public sealed class ItemData(Item master, MemberItem? member)

@@ -1,7 +1,6 @@
-using Game.Data.Model;
-using static Game.Data.DataGroup.ItemData;
+using static Game.Data.ItemData;
 
-namespace Game.Data.DataGroup;
+namespace Game.Data;
 
 /// <summary>All items that the player holds. Those not held can be asked for as well.</summary>
 public sealed class ItemDataStorage(DatabaseUser user) : BaseDataStorage<Item, MemberItem, ItemData>(user)

@@ -1,6 +1,4 @@
-using Game.Member;
-
-namespace Game.UI;
+namespace Game.Data;
 
 /// <summary>How far the player has come in the tutorial of the first day. The server decides it; this is what it said last.</summary>
 public static class MainTutorial

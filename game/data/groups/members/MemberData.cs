@@ -1,4 +1,4 @@
-namespace Game.Data.DataGroup;
+namespace Game.Data;
 
 /// <summary>
 /// A player as the header and the stamina displays show them. The server only says when each stamina is full again; what

@@ -1,10 +1,4 @@
-using Game.Data;
-using Game.Data.DataGroup;
-using Game.Data.Local;
-using Game.Data.Model;
-using Korvid;
-
-namespace Game.UI;
+namespace Game.Data;
 
 /// <summary>
 /// What the pages of the home scene share, so that a change of page builds nothing anew. It follows the database only when

@@ -1,4 +1,4 @@
-namespace Game.UI;
+namespace Game.Data;
 
 /// <summary>The two pages of event dungeons.</summary>
 public enum DungeonMode

@@ -1,7 +1,6 @@
-using Game.Data.DataGroup;
 using static Game.Data.Model.Event;
 
-namespace Game.UI;
+namespace Game.Data;
 
 /// <summary>What a page of event dungeons opens with. Each of the two has its own tabs and title.</summary>
 public sealed class DungeonSetting(DungeonMode mode)

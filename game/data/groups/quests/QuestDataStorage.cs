@@ -1,7 +1,4 @@
-using Game.Data.Model;
-using Stage = Game.Data.Model.Stage;
-
-namespace Game.Data.DataGroup;
+namespace Game.Data;
 
 /// <summary>
 /// The quests that there are, and how far one player is with them. It keeps no records: what the

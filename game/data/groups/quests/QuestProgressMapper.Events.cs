@@ -1,6 +1,4 @@
-using Game.Data.Model;
-
-namespace Game.Data.DataGroup;
+namespace Game.Data;
 
 // The same for events. Each opens a dungeon with stages of its own; several may open the same one.
 public sealed partial class QuestProgressMapper

@@ -1,8 +1,4 @@
-using Game.Data.Model;
-using Game.UI;
-using Stage = Game.Data.Model.Stage;
-
-namespace Game.Data.DataGroup;
+namespace Game.Data;
 
 /// <summary>
 /// Marks on the quests what the player's progress makes of them: what can be played, what is cleared, what is new. The

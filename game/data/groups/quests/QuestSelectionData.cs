@@ -1,8 +1,4 @@
-using Game.Data.Model;
-using Game.UI;
-using Stage = Game.Data.Model.Stage;
-
-namespace Game.Data.DataGroup;
+namespace Game.Data;
 
 /// <summary>The quest that the player is choosing, carried from page to page.</summary>
 public sealed class QuestSelectionData

@@ -1,6 +1,4 @@
-using Game.Data.Model;
-
-namespace Game.Data.DataGroup;
+namespace Game.Data;
 
 /// <summary>What a battle leaves for the home scene, so that it leads back to where the player came from.</summary>
 public static class SceneTransitionData

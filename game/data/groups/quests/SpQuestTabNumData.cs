@@ -1,6 +1,4 @@
-using Game.UI;
-
-namespace Game.Data.DataGroup;
+namespace Game.Data;
 
 /// <summary>The tab that was last open on each of the two event dungeon pages.</summary>
 public static class SpQuestTabNumData

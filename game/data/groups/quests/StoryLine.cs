@@ -1,4 +1,4 @@
-namespace Game.Data.DataGroup;
+namespace Game.Data;
 
 /// <summary>The four rows of stages through which the story is played.</summary>
 public enum StoryLine

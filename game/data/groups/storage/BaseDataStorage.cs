@@ -1,4 +1,4 @@
-namespace Game.Data.DataGroup;
+namespace Game.Data;
 
 /// <summary>
 /// What a player owns of one kind, each record joined with the master record it refers to. It shows the database as it

@@ -1,7 +1,4 @@
-using Game.Data.DataGroup;
-using Game.Data.Model;
-
-namespace Game.Chara;
+namespace Game.Data;
 
 // What the unit can do.
 public sealed partial class CharacterData

@@ -1,8 +1,4 @@
-using Game.Data.DataGroup;
-using Game.Data.Model;
-using MemberAccount = Game.Member.MemberAccount;
-
-namespace Game.Chara;
+namespace Game.Data;
 
 /// <summary>
 /// A unit with its skills, its equipment, and the status that follows from them. The records are those of the database;

@@ -1,5 +1,6 @@
-using Game;
-using static ElementAttribute.Type;
+using static Game.Data.ElementAttribute.Type;
+
+namespace Game.Data;
 
 /// <summary>The element of a unit, and how its attacks fare against others.</summary>
 public sealed class ElementAttribute

@@ -1,7 +1,4 @@
-using Game.Data.DataGroup;
-using Game.Data.Model;
-
-namespace Game.Chara;
+namespace Game.Data;
 
 /// <summary>Works out what a unit is worth without equipment: by level, rarity, awakenings and rebirths.</summary>
 static class Growth

@@ -1,7 +1,4 @@
-using Game.Data.DataGroup;
-using Game.Data.Model;
-
-namespace Game.Chara;
+namespace Game.Data;
 
 /// <summary>Where a unit's equipment is looked up.</summary>
 public interface IRequiredDataAcquisition

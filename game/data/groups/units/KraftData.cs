@@ -1,6 +1,4 @@
-using Game.Data.Model;
-
-namespace Game.Data.DataGroup;
+namespace Game.Data;
 
 /// <summary>
 /// What monoliths and the like give to every unit of a side, by its element. An item's number decides what it raises, how

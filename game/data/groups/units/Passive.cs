@@ -1,7 +1,6 @@
-using Game.Data.Model;
 using static Game.Data.Model.PassiveSkill.EEffectType;
 
-namespace Game.Data.DataGroup;
+namespace Game.Data;
 
 /// <summary>A passive skill of a unit, at a level.</summary>
 public sealed class Passive(PassiveSkill skill, int level)

@@ -1,8 +1,4 @@
-using Game.Data.DataGroup;
-using Game.Data.Model;
-using Game.UI;
-
-namespace Game.Chara;
+namespace Game.Data;
 
 /// <summary>The player's own equipment, as the pages of the home scene share it; elsewhere from the records.</summary>
 public sealed class ReferToDataStorage : IRequiredDataAcquisition

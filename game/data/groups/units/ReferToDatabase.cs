@@ -1,7 +1,4 @@
-using Game.Data.DataGroup;
-using Game.Data.Model;
-
-namespace Game.Chara;
+namespace Game.Data;
 
 /// <summary>Equipment from the records of any player, for friends, opponents and battles.</summary>
 public sealed class ReferToDatabase(IEnumerable<MemberEquip> equips, IEnumerable<MemberSoulEquip> soulEquips) : IRequiredDataAcquisition

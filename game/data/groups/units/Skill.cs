@@ -1,6 +1,4 @@
-using Game.Data.Model;
-
-namespace Game.Data.DataGroup;
+namespace Game.Data;
 
 /// <summary>An active command of a unit, at a level.</summary>
 public sealed class Skill(CharaCommand command, int level)

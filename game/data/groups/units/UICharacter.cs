@@ -1,9 +1,6 @@
 using Game.Chara;
-using Game.Data;
-using Game.Data.DataGroup;
-using Game.Data.Model;
 
-namespace Game.UI;
+namespace Game.Data;
 
 /// <summary>
 /// A unit as every screen sees it: one that the player owns, could summon, or meets at somebody else's. It holds the

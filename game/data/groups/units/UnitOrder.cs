@@ -1,4 +1,4 @@
-namespace Game.UI;
+namespace Game.Data;
 
 /// <summary>The order that all lists of units share.</summary>
 public static class UnitOrder

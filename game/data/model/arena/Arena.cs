@@ -1,5 +1,3 @@
-using Korvid;
-
 namespace Game.Data.Model;
 
 /// <summary>The arena that is open now.</summary>

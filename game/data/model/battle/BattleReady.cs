@@ -1,5 +1,3 @@
-using Game.Battle.Map.Gimmick;
-
 namespace Game.Data.Model;
 
 /// <summary>A battle as the server sets it up.</summary>

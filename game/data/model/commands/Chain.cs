@@ -1,5 +1,3 @@
-using Korvid.Math;
-
 namespace Game.Data.Model;
 
 /// <summary>A pattern of units that makes a chain attack.</summary>

@@ -1,5 +1,3 @@
-using Korvid;
-
 namespace Game.Data.Model;
 
 /// <summary>An event: when it runs, where it shows, and how often it may be played.</summary>

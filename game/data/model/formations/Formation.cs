@@ -1,5 +1,3 @@
-using Korvid.Math;
-
 namespace Game.Data.Model;
 
 /// <summary>A battle formation: where the units of a deck stand.</summary>

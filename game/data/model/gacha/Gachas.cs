@@ -1,5 +1,3 @@
-using Korvid;
-
 namespace Game.Data.Model;
 
 /// <summary>A gacha on offer, with its two ways to draw.</summary>

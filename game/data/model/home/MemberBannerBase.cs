@@ -1,5 +1,3 @@
-using Korvid;
-
 namespace Game.Data.Model;
 
 /// <summary>A banner, and where a touch leads.</summary>

@@ -1,6 +1,3 @@
-using Game.Data.DataGroup;
-using Game.Data.Local;
-
 namespace Game.Data.Model;
 
 /// <summary>The equipment that the player owns and has not looked at yet.</summary>

@@ -1,6 +1,6 @@
 using System.Text.Json;
 
-namespace Game.UI.Notices;
+namespace Game.Data.Model;
 
 /// <summary>Why the server doesn't let this player in, kept for the scene that tells them.</summary>
 public sealed class ForceNotice : IModel

@@ -1,4 +1,4 @@
-using Account = Game.Member.MemberAccount;
+using Account = Game.Data.MemberAccount;
 
 namespace Game.Data.Model;
 

@@ -1,4 +1,4 @@
-using Game.TacticalState;
+using Game.Data.Battle.Tactical;
 using static Game.Data.Model.PassiveSkill.EEffectType;
 
 namespace Game.Data.Model;

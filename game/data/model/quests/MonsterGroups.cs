@@ -1,5 +1,3 @@
-using Korvid;
-
 namespace Game.Data.Model;
 
 /// <summary>The enemies that may meet the player on a wave: "30#1001+1002&amp;100#1003" is one group by 30 percent, else another.</summary>

@@ -1,5 +1,3 @@
-using Game.Battle.Map.Gimmick;
-
 namespace Game.Data.Model;
 
 /// <summary>One wave of a story stage: its map, its enemies and how it is won.</summary>

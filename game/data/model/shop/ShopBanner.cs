@@ -1,5 +1,3 @@
-using Korvid;
-
 namespace Game.Data.Model;
 
 /// <summary>A shop, and how long it is open.</summary>

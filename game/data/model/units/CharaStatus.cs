@@ -1,5 +1,4 @@
 using System.Collections.ObjectModel;
-using Game.Data.DataGroup;
 
 namespace Game.Data.Model;
 

@@ -1,4 +1,4 @@
-namespace Game.Network.Api.Accountj;
+namespace Game.Net.Api.Accountj;
 
 /// <summary>Asks whether the player can go on elsewhere.</summary>
 public static class CheckLinked

@@ -1,4 +1,4 @@
-namespace Game.Network.Api.Accountj;
+namespace Game.Net.Api.Accountj;
 
 /// <summary>Asks whether the publisher knows the player.</summary>
 public static class Kestrow

@@ -1,6 +1,4 @@
-using Game.Data.Model;
-
-namespace Game.Network.Api.Accountj;
+namespace Game.Net.Api.Accountj;
 
 /// <summary>Goes on here with a player from elsewhere, whom a take-over log-in has named.</summary>
 public static class TakeOver

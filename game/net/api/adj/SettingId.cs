@@ -1,4 +1,4 @@
-namespace Game.Network.Api.Adj;
+namespace Game.Net.Api.Adj;
 
 /// <summary>Tells the device's advertising id.</summary>
 public static class SettingId

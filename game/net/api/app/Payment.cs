@@ -1,6 +1,4 @@
-using Game.Network.Api;
-
-namespace Game.Network.App;
+namespace Game.Net.Api.App;
 
 /// <summary>Hands over the receipt of what was bought in the store, and brings the goods.</summary>
 public static class Payment

@@ -1,7 +1,4 @@
-using Game.Member;
-using Game.Network.Api;
-
-namespace Game.Network.App;
+namespace Game.Net.Api.App;
 
 /// <summary>Logs in to another player's account with their take-over password. A refusal says why.</summary>
 public static class TakeOver

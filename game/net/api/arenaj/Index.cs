@@ -1,6 +1,4 @@
-using Game.Data.Model;
-
-namespace Game.Network.Api.Arenaj;
+namespace Game.Net.Api.Arenaj;
 
 /// <summary>Asks for the arena that is open, its defenders, and how the player stands.</summary>
 public static class Index

@@ -1,6 +1,6 @@
-using Game.Network.Api.Battlej;
+using Game.Net.Api.Battlej;
 
-namespace Game.Network.Api.Arenaj;
+namespace Game.Net.Api.Arenaj;
 
 /// <summary>Asks for a battle against one of the arena's defenders.</summary>
 public static class Ready

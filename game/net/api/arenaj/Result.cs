@@ -1,7 +1,6 @@
-using Game.Data.Model;
-using Game.Network.Api.Battlej;
+using Game.Net.Api.Battlej;
 
-namespace Game.Network.Api.Arenaj;
+namespace Game.Net.Api.Arenaj;
 
 /// <summary>Tells how a battle in the arena ended, and brings what it earned.</summary>
 public static class Result

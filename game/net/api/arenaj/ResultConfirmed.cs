@@ -1,4 +1,4 @@
-namespace Game.Network.Api.Arenaj;
+namespace Game.Net.Api.Arenaj;
 
 /// <summary>Tells that the player has seen how the last arenas have ended.</summary>
 public static class ResultConfirmed

@@ -1,4 +1,4 @@
-namespace Game.Network.Api.Arenaj;
+namespace Game.Net.Api.Arenaj;
 
 /// <summary>Chooses the unit that leads a deck into the arena.</summary>
 public static class SetAce

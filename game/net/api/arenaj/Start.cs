@@ -1,4 +1,4 @@
-namespace Game.Network.Api.Arenaj;
+namespace Game.Net.Api.Arenaj;
 
 /// <summary>Begins the battle that was made ready, and pays for it.</summary>
 public static class Start

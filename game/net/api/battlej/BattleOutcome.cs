@@ -1,6 +1,4 @@
-using Game.Data.Model;
-
-namespace Game.Network.Api.Battlej;
+namespace Game.Net.Api.Battlej;
 
 /// <summary>What every battle brings, and how the player stood before it: the result screens count up from there.</summary>
 public abstract class BattleOutcome

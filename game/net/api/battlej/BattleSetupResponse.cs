@@ -1,6 +1,4 @@
-using Game.Data.Model;
-
-namespace Game.Network.Api.Battlej;
+namespace Game.Net.Api.Battlej;
 
 /// <summary>An answer that holds a battle.</summary>
 public abstract class BattleSetupResponse(params Change[] changes) : ApiResponse<BattleSetupResponse.Extra>(changes)

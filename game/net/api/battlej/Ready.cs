@@ -1,4 +1,4 @@
-namespace Game.Network.Api.Battlej;
+namespace Game.Net.Api.Battlej;
 
 /// <summary>Asks for a battle: its waves, and the units that fight it.</summary>
 public static class Ready

@@ -1,6 +1,4 @@
-using Game.Data.Model;
-
-namespace Game.Network.Api.Battlej;
+namespace Game.Net.Api.Battlej;
 
 /// <summary>Tells how a battle ended, and brings what it earned.</summary>
 public static class Result

@@ -1,4 +1,4 @@
-namespace Game.Network.Api.Battlej;
+namespace Game.Net.Api.Battlej;
 
 /// <summary>Goes on with a lost battle, for items.</summary>
 public static class Retry

@@ -1,4 +1,4 @@
-namespace Game.Network.Api.Battlej;
+namespace Game.Net.Api.Battlej;
 
 /// <summary>Chooses which equipment is sold as soon as a battle brings it.</summary>
 public static class SettingAutoSale

@@ -1,6 +1,4 @@
-using Game.Data.Model;
-
-namespace Game.Network.Api.Battlej;
+namespace Game.Net.Api.Battlej;
 
 /// <summary>Wins a cleared stage so many times without a battle.</summary>
 public static class Skip

@@ -1,4 +1,4 @@
-namespace Game.Network.Api.Battlej;
+namespace Game.Net.Api.Battlej;
 
 /// <summary>Begins the battle that was made ready, and pays for it.</summary>
 public static class Start

@@ -1,4 +1,4 @@
-namespace Game.Network.Api.Deckj;
+namespace Game.Net.Api.Deckj;
 
 /// <summary>Puts the equipment that was saved with a deck back on its units.</summary>
 public static class ApplyEqs

@@ -1,4 +1,4 @@
-namespace Game.Network.Api.Deckj;
+namespace Game.Net.Api.Deckj;
 
 /// <summary>Saves a deck's units, in the order of their places.</summary>
 public static class Deckset

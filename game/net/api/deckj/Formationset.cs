@@ -1,4 +1,4 @@
-namespace Game.Network.Api.Deckj;
+namespace Game.Net.Api.Deckj;
 
 /// <summary>Saves a deck's formation. The screens have changed their own record by then and wait for nothing.</summary>
 public static class Formationset

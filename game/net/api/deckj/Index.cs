@@ -1,4 +1,4 @@
-namespace Game.Network.Api.Deckj;
+namespace Game.Net.Api.Deckj;
 
 /// <summary>Asks for all decks, and the equipment that was saved with them.</summary>
 public static class Index

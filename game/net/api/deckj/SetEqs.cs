@@ -1,4 +1,4 @@
-namespace Game.Network.Api.Deckj;
+namespace Game.Net.Api.Deckj;
 
 /// <summary>Saves what a deck's units wear now.</summary>
 public static class SetEqs

@@ -1,6 +1,4 @@
-using Game.Member;
-
-namespace Game.Network.Api.Entryj;
+namespace Game.Net.Api.Entryj;
 
 /// <summary>Makes a new player at the game server.</summary>
 public static class Entry

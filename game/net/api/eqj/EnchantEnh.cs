@@ -1,4 +1,4 @@
-namespace Game.Network.Api.Eqj;
+namespace Game.Net.Api.Eqj;
 
 /// <summary>Strengthens one of a piece's enchantments.</summary>
 public static class EnchantEnh

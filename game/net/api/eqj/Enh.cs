@@ -1,4 +1,4 @@
-namespace Game.Network.Api.Eqj;
+namespace Game.Net.Api.Eqj;
 
 /// <summary>Tries to build up a piece of equipment by a level.</summary>
 public static class Enh

@@ -1,4 +1,4 @@
-namespace Game.Network.Api.Eqj;
+namespace Game.Net.Api.Eqj;
 
 /// <summary>Keeps a piece from being sold, or no longer. The screens have changed their own record by then.</summary>
 public static class Lock

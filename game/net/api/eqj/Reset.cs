@@ -1,4 +1,4 @@
-namespace Game.Network.Api.Eqj;
+namespace Game.Net.Api.Eqj;
 
 /// <summary>Takes back what was built up on a piece of equipment.</summary>
 public static class Reset

@@ -1,6 +1,4 @@
-using Game.Data.Model;
-
-namespace Game.Network.Api.Eqj;
+namespace Game.Net.Api.Eqj;
 
 /// <summary>Sells equipment.</summary>
 public static class Sell

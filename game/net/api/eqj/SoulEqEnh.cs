@@ -1,4 +1,4 @@
-namespace Game.Network.Api.Eqj;
+namespace Game.Net.Api.Eqj;
 
 /// <summary>Strengthens soul equipment.</summary>
 public static class SoulEqEnh

@@ -1,4 +1,4 @@
-namespace Game.Network.Api.Eqj;
+namespace Game.Net.Api.Eqj;
 
 /// <summary>Raises the skill of a piece of soul equipment by a level.</summary>
 public static class SoulEqEnhCmd

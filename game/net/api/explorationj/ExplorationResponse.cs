@@ -1,6 +1,4 @@
-using Game.Data.Model;
-
-namespace Game.Network.Api.Explorationj;
+namespace Game.Net.Api.Explorationj;
 
 /// <summary>How far the explorers have come, and what they have brought back.</summary>
 public abstract class ExplorationResponse() : ApiResponse(Explorations, Items, Cards, Results)

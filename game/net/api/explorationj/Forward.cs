@@ -1,4 +1,4 @@
-namespace Game.Network.Api.Explorationj;
+namespace Game.Net.Api.Explorationj;
 
 /// <summary>Sends the explorers on, over so many floors at once.</summary>
 public static class Forward

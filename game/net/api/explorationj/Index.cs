@@ -1,4 +1,4 @@
-namespace Game.Network.Api.Explorationj;
+namespace Game.Net.Api.Explorationj;
 
 /// <summary>Asks how the exploration goes.</summary>
 public static class Index

@@ -1,4 +1,4 @@
-namespace Game.Network.Api.Explorationj;
+namespace Game.Net.Api.Explorationj;
 
 /// <summary>Chooses the deck that explores.</summary>
 public static class Party

@@ -1,6 +1,4 @@
-using Game.Data.Model;
-
-namespace Game.Network.Api.Explorationj;
+namespace Game.Net.Api.Explorationj;
 
 /// <summary>Asks which players' explorers have come farthest.</summary>
 public static class Ranking

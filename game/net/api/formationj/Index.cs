@@ -1,4 +1,4 @@
-namespace Game.Network.Api.Formationj;
+namespace Game.Net.Api.Formationj;
 
 /// <summary>Asks for all formations that the player owns.</summary>
 public static class Index

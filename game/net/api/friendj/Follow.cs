@@ -1,4 +1,4 @@
-namespace Game.Network.Api.Friendj;
+namespace Game.Net.Api.Friendj;
 
 /// <summary>Begins to follow a player.</summary>
 public static class Follow

@@ -1,4 +1,4 @@
-namespace Game.Network.Api.Friendj;
+namespace Game.Net.Api.Friendj;
 
 /// <summary>Asks for those who follow the player, a page at a time.</summary>
 public static class Followeds

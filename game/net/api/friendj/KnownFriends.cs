@@ -1,6 +1,4 @@
-using Game.Data.Model;
-
-namespace Game.Network.Api.Friendj;
+namespace Game.Net.Api.Friendj;
 
 /// <summary>What changes between the player and somebody else. Those whom no list has shown yet stay unknown.</summary>
 static class KnownFriends

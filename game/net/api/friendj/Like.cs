@@ -1,4 +1,4 @@
-namespace Game.Network.Api.Friendj;
+namespace Game.Net.Api.Friendj;
 
 /// <summary>Gives a player a like, which brings both of them something.</summary>
 public static class Like

@@ -1,4 +1,4 @@
-namespace Game.Network.Api.Friendj;
+namespace Game.Net.Api.Friendj;
 
 /// <summary>Gives a like to all whom the player follows.</summary>
 public static class LikeAll

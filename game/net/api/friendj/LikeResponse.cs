@@ -1,6 +1,4 @@
-using Game.Data.Model;
-
-namespace Game.Network.Api.Friendj;
+namespace Game.Net.Api.Friendj;
 
 /// <summary>An answer that also tells how many likes the player may still give today.</summary>
 public abstract class LikeResponse<TExtra>(params Change[] changes) : ApiResponse<TExtra>(changes) where TExtra : LikeExtra, new()

@@ -1,6 +1,4 @@
-using Game.Data.Model;
-
-namespace Game.Network.Api.Friendj;
+namespace Game.Net.Api.Friendj;
 
 /// <summary>Asks which units a player's profile shows.</summary>
 public static class Profile

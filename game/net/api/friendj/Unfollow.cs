@@ -1,4 +1,4 @@
-namespace Game.Network.Api.Friendj;
+namespace Game.Net.Api.Friendj;
 
 /// <summary>Follows a player no longer.</summary>
 public static class Unfollow

@@ -1,6 +1,4 @@
-using Game.Data.Model;
-
-namespace Game.Network.Api.Gachaj;
+namespace Game.Net.Api.Gachaj;
 
 /// <summary>Asks for the gachas on offer.</summary>
 public static class Index

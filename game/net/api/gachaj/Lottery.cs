@@ -1,6 +1,4 @@
-using Game.Data.Model;
-
-namespace Game.Network.Api.Gachaj;
+namespace Game.Net.Api.Gachaj;
 
 /// <summary>Draws so many units.</summary>
 public static class Lottery

@@ -1,4 +1,4 @@
-namespace Game.Network.Api.Gachaj;
+namespace Game.Net.Api.Gachaj;
 
 /// <summary>Tells that the player has seen what was drawn.</summary>
 public static class ResultConfirmed

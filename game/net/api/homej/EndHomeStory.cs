@@ -1,4 +1,4 @@
-namespace Game.Network.Api.Homej;
+namespace Game.Net.Api.Homej;
 
 /// <summary>Tells that the player has seen a story of the home screen.</summary>
 public static class EndHomeStory

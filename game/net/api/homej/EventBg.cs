@@ -1,6 +1,4 @@
-using Game.Data.Model;
-
-namespace Game.Network.Api.Homej;
+namespace Game.Net.Api.Homej;
 
 /// <summary>Asks for the home screen's dresses.</summary>
 public static class EventBg

@@ -1,6 +1,4 @@
-using Game.Data.Model;
-
-namespace Game.Network.Api.Homej;
+namespace Game.Net.Api.Homej;
 
 /// <summary>An answer that says what the home screen shows, and which features are open.</summary>
 public abstract class HomeResponse<TExtra>(params Change[] changes) : ApiResponse<TExtra>(Mine(changes)) where TExtra : HomeExtra, new()

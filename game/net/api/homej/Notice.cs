@@ -1,6 +1,4 @@
-using Game.Data.Model;
-
-namespace Game.Network.Api.Homej;
+namespace Game.Net.Api.Homej;
 
 /// <summary>Asks what is new on the home screen.</summary>
 public static class Notice

@@ -1,6 +1,4 @@
-using Game.Data.Model;
-
-namespace Game.Network.Api.Homej;
+namespace Game.Net.Api.Homej;
 
 /// <summary>Asks for what the home screen needs from its first moment on.</summary>
 public static class PreLoad

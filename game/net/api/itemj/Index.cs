@@ -1,4 +1,4 @@
-namespace Game.Network.Api.Itemj;
+namespace Game.Net.Api.Itemj;
 
 /// <summary>Asks for all items.</summary>
 public static class Index

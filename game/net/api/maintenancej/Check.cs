@@ -1,4 +1,4 @@
-namespace Game.Network.Api.Maintenancej;
+namespace Game.Net.Api.Maintenancej;
 
 /// <summary>Asks whether the server is being looked after. If so, the answer is an error that carries a notice.</summary>
 public static class Check

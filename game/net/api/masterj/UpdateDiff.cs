@@ -1,4 +1,4 @@
-namespace Game.Network.Api.Masterj;
+namespace Game.Net.Api.Masterj;
 
 /// <summary>Asks for the changed rows of a table.</summary>
 public static class UpdateDiff

@@ -1,4 +1,4 @@
-namespace Game.Network.Api.Masterj;
+namespace Game.Net.Api.Masterj;
 
 /// <summary>Asks which tables of the master data have changed.</summary>
 public static class UpdateList

@@ -1,4 +1,4 @@
-namespace Game.Network.Api.Memberj;
+namespace Game.Net.Api.Memberj;
 
 /// <summary>Asks for the player's own record.</summary>
 public static class Index

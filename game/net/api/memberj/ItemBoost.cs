@@ -1,4 +1,4 @@
-namespace Game.Network.Api.Memberj;
+namespace Game.Net.Api.Memberj;
 
 /// <summary>Uses an item that works for a time.</summary>
 public static class ItemBoost

@@ -1,4 +1,4 @@
-namespace Game.Network.Api.Memberj;
+namespace Game.Net.Api.Memberj;
 
 /// <summary>Gives the player another name, for an item.</summary>
 public static class ItemName

@@ -1,4 +1,4 @@
-namespace Game.Network.Api.Memberj;
+namespace Game.Net.Api.Memberj;
 
 /// <summary>Uses items that fill up action points.</summary>
 public static class ItemRecovery

@@ -1,4 +1,4 @@
-namespace Game.Network.Api.Memberj;
+namespace Game.Net.Api.Memberj;
 
 /// <summary>Links the player with the account that a take-over log-in has named.</summary>
 public static class TakeOver

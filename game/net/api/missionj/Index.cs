@@ -1,4 +1,4 @@
-namespace Game.Network.Api.Missionj;
+namespace Game.Net.Api.Missionj;
 
 /// <summary>Asks for all missions.</summary>
 public static class Index

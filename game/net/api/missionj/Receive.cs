@@ -1,4 +1,4 @@
-namespace Game.Network.Api.Missionj;
+namespace Game.Net.Api.Missionj;
 
 /// <summary>Takes the reward of a mission.</summary>
 public static class Receive

@@ -1,4 +1,4 @@
-namespace Game.Network.Api.MyCardj;
+namespace Game.Net.Api.MyCardj;
 
 /// <summary>Opens a unit's place for soul equipment.</summary>
 public static class AddSoulEqSlot

@@ -1,6 +1,4 @@
-using Game.Data.Model;
-
-namespace Game.Network.Api.MyCardj;
+namespace Game.Net.Api.MyCardj;
 
 /// <summary>Turns a unit into soul equipment. The unit is gone, with all that it had gained by rebirth.</summary>
 public static class ChangeEq

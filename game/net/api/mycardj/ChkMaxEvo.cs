@@ -1,6 +1,4 @@
-using Game.Data.Model;
-
-namespace Game.Network.Api.MyCardj;
+namespace Game.Net.Api.MyCardj;
 
 /// <summary>Asks what the last evolution of a unit will bring.</summary>
 public static class ChkMaxEvo

@@ -1,6 +1,4 @@
-using Game.Data.Model;
-
-namespace Game.Network.Api.MyCardj;
+namespace Game.Net.Api.MyCardj;
 
 /// <summary>Strengthens a unit with items, step by step.</summary>
 public static class Enh

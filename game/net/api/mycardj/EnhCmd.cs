@@ -1,4 +1,4 @@
-namespace Game.Network.Api.MyCardj;
+namespace Game.Net.Api.MyCardj;
 
 /// <summary>Raises one of a unit's skills by a level.</summary>
 public static class EnhCmd

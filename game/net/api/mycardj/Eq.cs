@@ -1,4 +1,4 @@
-namespace Game.Network.Api.MyCardj;
+namespace Game.Net.Api.MyCardj;
 
 /// <summary>Puts equipment on a unit.</summary>
 public static class Eq

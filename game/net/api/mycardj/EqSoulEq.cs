@@ -1,4 +1,4 @@
-namespace Game.Network.Api.MyCardj;
+namespace Game.Net.Api.MyCardj;
 
 /// <summary>Puts soul equipment on a unit.</summary>
 public static class EqSoulEq

@@ -1,4 +1,4 @@
-namespace Game.Network.Api.MyCardj;
+namespace Game.Net.Api.MyCardj;
 
 /// <summary>Marks a unit as the player's favourite.</summary>
 public static class Fav

@@ -1,4 +1,4 @@
-namespace Game.Network.Api.MyCardj;
+namespace Game.Net.Api.MyCardj;
 
 /// <summary>Lets a unit be born again: it begins at the first level, with points to give away.</summary>
 public static class Rebirth

@@ -1,4 +1,4 @@
-namespace Game.Network.Api.MyCardj;
+namespace Game.Net.Api.MyCardj;
 
 /// <summary>Gives points to a unit's status.</summary>
 public static class RebirthPtEnh

@@ -1,4 +1,4 @@
-namespace Game.Network.Api.MyCardj;
+namespace Game.Net.Api.MyCardj;
 
 /// <summary>Turns items into points for a unit that was born again.</summary>
 public static class RebirthPtItem

@@ -1,4 +1,4 @@
-namespace Game.Network.Api.MyCardj;
+namespace Game.Net.Api.MyCardj;
 
 /// <summary>Chooses the skill that a unit takes over from its soul equipment.</summary>
 public static class SelectSoulEqSkill

@@ -1,4 +1,4 @@
-namespace Game.Network.Api.MyCardj;
+namespace Game.Net.Api.MyCardj;
 
 /// <summary>Sells a unit. What it wore stays with the player.</summary>
 public static class Sell

@@ -1,6 +1,4 @@
-using Game.Data.Model;
-
-namespace Game.Network.Api.MyCardj;
+namespace Game.Net.Api.MyCardj;
 
 /// <summary>Summons a unit with its stones.</summary>
 public static class Summon

@@ -1,6 +1,4 @@
-using Game.Member;
-
-namespace Game.Network.Api.Prememberj;
+namespace Game.Net.Api.Prememberj;
 
 /// <summary>Asks how far the player has come in the tutorial.</summary>
 public static class Index

@@ -1,4 +1,4 @@
-namespace Game.Network.Api.Presentj;
+namespace Game.Net.Api.Presentj;
 
 /// <summary>Asks for the presents in the player's box.</summary>
 public static class Index

@@ -1,6 +1,4 @@
-using Game.Data.Model;
-
-namespace Game.Network.Api.Presentj;
+namespace Game.Net.Api.Presentj;
 
 /// <summary>Takes presents out of the box.</summary>
 public static class Receive

@@ -1,4 +1,4 @@
-namespace Game.Network.Api.Questj;
+namespace Game.Net.Api.Questj;
 
 /// <summary>Asks who can lend a unit for a stage.</summary>
 public static class Helpers

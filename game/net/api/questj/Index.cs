@@ -1,6 +1,4 @@
-using Game.Data.Model;
-
-namespace Game.Network.Api.Questj;
+namespace Game.Net.Api.Questj;
 
 /// <summary>Asks how far the player is in the story.</summary>
 public static class Index

@@ -1,4 +1,4 @@
-namespace Game.Network.Api.Questj;
+namespace Game.Net.Api.Questj;
 
 /// <summary>Takes a reward for stars.</summary>
 public static class Reward

@@ -1,6 +1,4 @@
-using Game.Data.Model;
-
-namespace Game.Network.Api.Questj;
+namespace Game.Net.Api.Questj;
 
 /// <summary>Asks for the events that are open now, and how often they may still be played.</summary>
 public static class Sp

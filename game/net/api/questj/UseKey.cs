@@ -1,4 +1,4 @@
-namespace Game.Network.Api.Questj;
+namespace Game.Net.Api.Questj;
 
 /// <summary>Lets an event be played more often today, for keys.</summary>
 public static class UseKey

@@ -1,4 +1,4 @@
-namespace Game.Network.Api.Settingj;
+namespace Game.Net.Api.Settingj;
 
 /// <summary>Asks how many requests the start may send at once.</summary>
 public static class DataFetchSetting

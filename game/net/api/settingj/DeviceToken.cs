@@ -1,4 +1,4 @@
-namespace Game.Network.Api.Settingj;
+namespace Game.Net.Api.Settingj;
 
 /// <summary>Tells where messages to this device go.</summary>
 public static class DeviceToken

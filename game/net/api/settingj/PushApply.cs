@@ -1,4 +1,4 @@
-namespace Game.Network.Api.Settingj;
+namespace Game.Net.Api.Settingj;
 
 /// <summary>Tells whether the player wants no messages.</summary>
 public static class PushApply

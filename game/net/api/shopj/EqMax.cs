@@ -1,4 +1,4 @@
-namespace Game.Network.Api.Shopj;
+namespace Game.Net.Api.Shopj;
 
 /// <summary>Makes room for more equipment.</summary>
 public static class EqMax

@@ -1,4 +1,4 @@
-namespace Game.Network.Api.Shopj;
+namespace Game.Net.Api.Shopj;
 
 /// <summary>Buys a product for items.</summary>
 public static class Exchange

@@ -1,4 +1,4 @@
-namespace Game.Network.Api.Shopj;
+namespace Game.Net.Api.Shopj;
 
 /// <summary>Raises a formation by a level.</summary>
 public static class Formation

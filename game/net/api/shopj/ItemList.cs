@@ -1,6 +1,4 @@
-using Game.Data.Model;
-
-namespace Game.Network.Api.Shopj;
+namespace Game.Net.Api.Shopj;
 
 /// <summary>Asks for the products of one shop.</summary>
 public static class ItemList

@@ -1,4 +1,4 @@
-namespace Game.Network.Api.Shopj;
+namespace Game.Net.Api.Shopj;
 
 /// <summary>Asks for the products of all shops.</summary>
 public static class Items

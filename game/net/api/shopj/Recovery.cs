@@ -1,4 +1,4 @@
-namespace Game.Network.Api.Shopj;
+namespace Game.Net.Api.Shopj;
 
 /// <summary>Fills up the action points, for diamonds.</summary>
 public static class Recovery

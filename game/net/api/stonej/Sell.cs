@@ -1,4 +1,4 @@
-namespace Game.Network.Api.Stonej;
+namespace Game.Net.Api.Stonej;
 
 /// <summary>Sells a summon stone.</summary>
 public static class Sell

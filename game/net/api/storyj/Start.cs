@@ -1,4 +1,4 @@
-namespace Game.Network.Api.Storyj;
+namespace Game.Net.Api.Storyj;
 
 /// <summary>Asks for a story to play.</summary>
 public static class Start

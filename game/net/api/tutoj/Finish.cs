@@ -1,4 +1,4 @@
-namespace Game.Network.Api.Tutoj;
+namespace Game.Net.Api.Tutoj;
 
 /// <summary>Ends the tutorial: the units drawn there become the player's.</summary>
 public static class Finish

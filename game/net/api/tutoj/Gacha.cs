@@ -1,4 +1,4 @@
-namespace Game.Network.Api.Tutoj;
+namespace Game.Net.Api.Tutoj;
 
 /// <summary>Draws the player's first units.</summary>
 public static class Gacha

@@ -1,4 +1,4 @@
-namespace Game.Network.Api.Tutoj;
+namespace Game.Net.Api.Tutoj;
 
 /// <summary>Asks how often the tutorial's gacha may be drawn.</summary>
 public static class GachaNum

@@ -1,4 +1,4 @@
-namespace Game.Network.Api.Tutoj;
+namespace Game.Net.Api.Tutoj;
 
 /// <summary>Asks for the units of the tutorial's battles.</summary>
 public static class Party

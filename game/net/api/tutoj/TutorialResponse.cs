@@ -1,4 +1,4 @@
-namespace Game.Network.Api.Tutoj;
+namespace Game.Net.Api.Tutoj;
 
 /// <summary>What every request of the tutorial is answered with.</summary>
 public abstract class TutorialResponse(params Change[] changes) : ApiResponse<TutorialResponse.Extra>(changes)

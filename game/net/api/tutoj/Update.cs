@@ -1,4 +1,4 @@
-namespace Game.Network.Api.Tutoj;
+namespace Game.Net.Api.Tutoj;
 
 /// <summary>Tells the server that a step of the tutorial is done.</summary>
 public static class Update

@@ -1,6 +1,4 @@
-using Game.Member;
-
-namespace Game.Network.Api.Versionj;
+namespace Game.Net.Api.Versionj;
 
 /// <summary>Asks for the version of the downloadable files, and keeps it.</summary>
 public static class Resouce

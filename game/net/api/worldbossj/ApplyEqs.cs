@@ -1,4 +1,4 @@
-namespace Game.Network.Api.Worldbossj;
+namespace Game.Net.Api.Worldbossj;
 
 /// <summary>Puts the saved equipment back on the attackers.</summary>
 public static class ApplyEqs

@@ -1,6 +1,4 @@
-using Game.Data.Model;
-
-namespace Game.Network.Api.Worldbossj;
+namespace Game.Net.Api.Worldbossj;
 
 /// <summary>What an attack on a world boss has brought: the server has fought it already.</summary>
 public abstract class AttackResponse(params Change[] changes) : ApiResponse<AttackResponse.Extra>(changes)

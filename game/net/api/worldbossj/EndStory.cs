@@ -1,4 +1,4 @@
-namespace Game.Network.Api.Worldbossj;
+namespace Game.Net.Api.Worldbossj;
 
 /// <summary>Tells that the player has seen the boss's story, if it has one.</summary>
 public static class EndStory

@@ -1,4 +1,4 @@
-namespace Game.Network.Api.Worldbossj;
+namespace Game.Net.Api.Worldbossj;
 
 /// <summary>Attacks a world boss to see how it would go: nothing is won or lost.</summary>
 public static class Practice

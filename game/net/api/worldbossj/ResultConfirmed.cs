@@ -1,4 +1,4 @@
-namespace Game.Network.Api.Worldbossj;
+namespace Game.Net.Api.Worldbossj;
 
 /// <summary>Tells that the player has seen what the last bosses were worth.</summary>
 public static class ResultConfirmed

@@ -1,4 +1,4 @@
-namespace Game.Network.Api.Worldbossj;
+namespace Game.Net.Api.Worldbossj;
 
 /// <summary>Saves the units that attack, 0 for an empty place.</summary>
 public static class SetDeck

@@ -1,4 +1,4 @@
-namespace Game.Network.Api.Worldbossj;
+namespace Game.Net.Api.Worldbossj;
 
 /// <summary>Saves what the attackers wear now.</summary>
 public static class SetEqs

@@ -1,6 +1,4 @@
-using Game.Common;
-
-namespace Game.UI;
+namespace Game.UI.Kit;
 
 /// <summary>Keeps something of the user interface over a place in the world that moves, as gauges and signs over heads do.</summary>
 public sealed class HudFollower : Component

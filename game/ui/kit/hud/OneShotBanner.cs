@@ -1,7 +1,4 @@
-using Game.ClipAnimator;
-using Korvid;
-
-namespace Game.UI;
+namespace Game.UI.Kit;
 
 /// <summary>
 /// Something that is shown over everything once: it plays its clip, or its animator up to the state "End", and goes. A

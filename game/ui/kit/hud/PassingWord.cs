@@ -1,6 +1,4 @@
-using Korvid;
-
-namespace Game.UI;
+namespace Game.UI.Kit;
 
 /// <summary>A word that jumps out of something and goes again, when its animator comes to the state "End".</summary>
 public sealed class PassingWord : BaseBehaviour

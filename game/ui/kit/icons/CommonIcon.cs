@@ -1,10 +1,6 @@
-using Game.Chara;
-using Game.Data;
-using Game.Data.DataGroup;
-using Game.Data.Model;
-using static Game.Data.DataGroup.ItemData;
+using static Game.Data.ItemData;
 
-namespace Game.UI;
+namespace Game.UI.Kit;
 
 /// <summary>
 /// The icon of whatever one gets or spends: a unit, a piece of equipment or a thing, with its count. It can't be tapped;

@@ -1,7 +1,4 @@
-using Game.Data.DataGroup;
-using Korvid;
-
-namespace Game.UI;
+namespace Game.UI.Kit;
 
 /// <summary>The square picture of one piece of equipment, with its rank, its stars and, for soul equipment, its level.</summary>
 public sealed class EquipIcon : Component

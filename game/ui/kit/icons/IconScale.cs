@@ -1,4 +1,4 @@
-namespace Game.UI;
+namespace Game.UI.Kit;
 
 // The sizes that icons of units, equipment and things have.
 public sealed partial class CommonIcon

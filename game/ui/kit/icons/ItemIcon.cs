@@ -1,10 +1,4 @@
-using Game.Chara;
-using Game.Data;
-using Game.Data.DataGroup;
-using Game.Data.Model;
-using Korvid;
-
-namespace Game.UI;
+namespace Game.UI.Kit;
 
 /// <summary>The square picture of a thing. On summon stones is the face of whom they summon.</summary>
 public class ItemIcon : Component

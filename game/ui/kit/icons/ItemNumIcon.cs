@@ -1,8 +1,4 @@
-using Game.Data;
-using Game.Data.DataGroup;
-using Game.Data.Model;
-
-namespace Game.UI;
+namespace Game.UI.Kit;
 
 /// <summary>A thing, and how many of it there are.</summary>
 public sealed class ItemNumIcon : ItemIcon

@@ -1,6 +1,4 @@
-using Korvid;
-
-namespace Game.UI;
+namespace Game.UI.Kit;
 
 /// <summary>Words that take turns on one line, each in its colour. All such lines of a screen fade and change together.</summary>
 public sealed class TextBlink : Component

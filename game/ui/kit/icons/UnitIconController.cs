@@ -1,7 +1,4 @@
-using Game.UI.Extensions;
-using Korvid;
-
-namespace Game.UI;
+namespace Game.UI.Kit;
 
 /// <summary>
 /// The square icon that stands for one unit in every list and slot: face, element, stars and a number. Lists fill it for

@@ -1,4 +1,4 @@
-namespace Game.UI;
+namespace Game.UI.Kit;
 
 /// <summary>A scroll view for fingers that tremble: who pulls a button only a little, and for a moment, has tapped it.</summary>
 public sealed class AdjustableScrollRectForButton : ScrollView

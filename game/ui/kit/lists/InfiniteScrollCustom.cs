@@ -1,6 +1,4 @@
-using Korvid;
-
-namespace Game.UI;
+namespace Game.UI.Kit;
 
 /// <summary>
 /// The list of every screen that shows many things: <c>Bind</c> says how a cell is filled, <c>Count</c> and <c>Reload</c>

@@ -1,6 +1,4 @@
-using Korvid;
-
-namespace Game.UI;
+namespace Game.UI.Kit;
 
 /// <summary>A row of lamps, one for each page of something. One is lit; a tap tells which one the player wants.</summary>
 public sealed class LampRow : Component

@@ -1,6 +1,4 @@
-using Korvid;
-
-namespace Game.UI;
+namespace Game.UI.Kit;
 
 /// <summary>A row of lamps below a <see cref="PagedView"/>: one for each page, lit for the one in view. A tap on one leads there.</summary>
 public sealed class PageLamps : Component

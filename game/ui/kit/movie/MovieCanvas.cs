@@ -1,7 +1,4 @@
-using Game.UI.Extensions;
-using Korvid;
-
-namespace Game;
+namespace Game.UI.Kit;
 
 /// <summary>
 /// Plays the opening film over everything that is there. Whoever opens it says what follows, and destroys it then.

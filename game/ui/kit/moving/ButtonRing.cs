@@ -1,4 +1,4 @@
-namespace Game.UI;
+namespace Game.UI.Kit;
 
 /// <summary>Three great buttons that walk round until the wanted one stands in front. Each has a holder of its own, which the animation's carriers take along.</summary>
 /// <param name="carriers">In front, on the right and on the left.</param>

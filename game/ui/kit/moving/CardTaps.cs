@@ -1,4 +1,4 @@
-namespace Game.UI;
+namespace Game.UI.Kit;
 
 /// <summary>Lies over cards, beside the <see cref="FlickPanel"/> that takes swipes there, and tells where somebody tapped.</summary>
 public sealed class CardTaps : Component, IPointerClick

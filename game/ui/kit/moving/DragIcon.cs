@@ -1,6 +1,4 @@
-using Korvid;
-
-namespace Game.UI;
+namespace Game.UI.Kit;
 
 /// <summary>
 /// Lets an icon be carried to another place by finger. It rises above everything, lets touches through, so that a

@@ -1,4 +1,4 @@
-namespace Game.UI;
+namespace Game.UI.Kit;
 
 /// <summary>A place that a <see cref="DragIcon"/> can be put on. It swells a little while one hovers over it.</summary>
 public sealed class DropPlace : Component, IDrop, IPointerEnter, IPointerExit

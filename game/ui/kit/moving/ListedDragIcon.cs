@@ -1,4 +1,4 @@
-namespace Game.UI;
+namespace Game.UI.Kit;
 
 /// <summary>An icon in a list. It scrolls with the list until the finger pulls it out: sideways, or over the list's edge.</summary>
 public sealed class ListedDragIcon : DragIcon, IPotentialDrag

@@ -1,6 +1,4 @@
-using Korvid;
-
-namespace Game.UI;
+namespace Game.UI.Kit;
 
 /// <summary>A line of news that glides in from the right, and again and again. What is longer than its place glides on to its end.</summary>
 public sealed class TickerView : BaseBehaviour

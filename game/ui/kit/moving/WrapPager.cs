@@ -1,6 +1,4 @@
-using Game.UI.Extensions;
-
-namespace Game.UI;
+namespace Game.UI.Kit;
 
 /// <summary>
 /// Leafs through things that follow one another in a circle: with an arrow on each side, which goes on while it is held, and by flicks.

@@ -1,6 +1,4 @@
-using Game.UI.Extensions;
-
-namespace Game.UI;
+namespace Game.UI.Kit;
 
 /// <summary>
 /// Lets the player choose how many: less, the number, more. Held down, the buttons go on by themselves, faster and faster.

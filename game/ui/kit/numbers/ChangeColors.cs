@@ -1,4 +1,4 @@
-namespace Game.UI;
+namespace Game.UI.Kit;
 
 /// <summary>The colours of values that a change would raise, lower or leave; they can be read on night.</summary>
 static class ChangeColors

@@ -1,4 +1,4 @@
-namespace Game.UI;
+namespace Game.UI.Kit;
 
 /// <summary>Writes on its text how long it still is until a moment of the server's clock.</summary>
 public sealed class Countdown : Component

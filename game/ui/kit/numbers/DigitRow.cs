@@ -1,4 +1,4 @@
-namespace Game.UI;
+namespace Game.UI.Kit;
 
 /// <summary>A number written with pictures. Its last digit stands where the pattern stands, the others before it.</summary>
 public sealed class DigitRow : Component

@@ -1,6 +1,4 @@
-using Game.Data.Model;
-
-namespace Game.UI;
+namespace Game.UI.Kit;
 
 /// <summary>
 /// Shows what points that were won are worth: the gauge beside it fills to its end, a level is reached, and it starts again

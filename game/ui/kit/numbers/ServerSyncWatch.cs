@@ -1,4 +1,4 @@
-namespace Game.UI;
+namespace Game.UI.Kit;
 
 /// <summary>Shows the server's time, for developers.</summary>
 public sealed class ServerSyncWatch : Component

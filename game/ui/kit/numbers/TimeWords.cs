@@ -1,4 +1,4 @@
-namespace Game.UI;
+namespace Game.UI.Kit;
 
 /// <summary>How a place on the screen writes the time that is left: in its largest unit, each with a text of its own.</summary>
 /// <param name="Minutes">Also gets the seconds beside the minutes.</param>

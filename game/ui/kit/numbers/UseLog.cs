@@ -1,6 +1,4 @@
-using Game.Network.Api;
-
-namespace Game.UI;
+namespace Game.UI.Kit;
 
 /// <summary>
 /// What the player has used on a page, shown at once and sent later, all in one request. A page with entries asks for a

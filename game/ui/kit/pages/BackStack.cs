@@ -1,6 +1,6 @@
-using static Game.UI.ChangeScenePrefabController;
+using static Game.UI.Kit.ChangeScenePrefabController;
 
-namespace Game.UI;
+namespace Game.UI.Kit;
 
 /// <summary>The pages that lie behind the present one. At its end is always the home page.</summary>
 sealed class BackStack

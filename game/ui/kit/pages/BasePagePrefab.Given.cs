@@ -1,4 +1,4 @@
-namespace Game.UI;
+namespace Game.UI.Kit;
 
 /// <summary>
 /// Base of the pages about something that whoever opens them hands over: a unit, a party. What takes more than one thing has a

@@ -1,7 +1,4 @@
-using Game.UI.Extensions;
-using Korvid;
-
-namespace Game.UI;
+namespace Game.UI.Kit;
 
 /// <summary>
 /// Base of the pages of the guild, of which one is seen at a time. A page that has been left is only hidden, and stands

@@ -1,4 +1,4 @@
-namespace Game.UI;
+namespace Game.UI.Kit;
 
 // The pages of the guild.
 public sealed partial class ChangeScenePrefabController

@@ -1,7 +1,4 @@
-using Game.Data.DataGroup;
-using Game.Data.Model;
-
-namespace Game.UI;
+namespace Game.UI.Kit;
 
 // Ways into the quests from elsewhere. Back leads through the pages that the player would have come by.
 public sealed partial class ChangeScenePrefabController

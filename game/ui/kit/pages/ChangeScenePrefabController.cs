@@ -1,8 +1,6 @@
 using System.Diagnostics;
-using Game.Network.Http.ErrorHandling;
-using Korvid;
 
-namespace Game.UI;
+namespace Game.UI.Kit;
 
 /// <summary>
 /// Shows one page of the guild at a time, and knows the way back. Pages are made when they are first wanted and kept. A

@@ -1,6 +1,4 @@
-using Game.UI.Extensions;
-
-namespace Game.UI;
+namespace Game.UI.Kit;
 
 /// <summary>Makes the button on its node lead to a page.</summary>
 public sealed class PageButton : Component

@@ -1,6 +1,6 @@
-using static Game.UI.ChangeScenePrefabController;
+using static Game.UI.Kit.ChangeScenePrefabController;
 
-namespace Game.UI;
+namespace Game.UI.Kit;
 
 /// <summary>One wish to see another page, kept whole: the present page may refuse it, and have it repeated later.</summary>
 sealed record PageChange(ChangeSceneType Type, ScenePrefab Next, bool DeletesOld, object? Given)

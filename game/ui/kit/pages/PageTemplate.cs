@@ -1,4 +1,4 @@
-namespace Game.UI;
+namespace Game.UI.Kit;
 
 /// <summary>Which template shows a page.</summary>
 [TemplateRecord]

@@ -1,6 +1,4 @@
-using Korvid;
-
-namespace Game.UI;
+namespace Game.UI.Kit;
 
 /// <summary>Reads the windows that a player may open next, beside the game, so that none of them holds up a frame.</summary>
 public sealed class TemplatesAhead : BaseBehaviour

@@ -1,6 +1,4 @@
-using Game.Network.Api;
-
-namespace Game.UI;
+namespace Game.UI.Kit;
 
 /// <summary>
 /// A screen asks the server: it sends a request, waits here, and reads the answer. Meanwhile nothing can be tapped, and

@@ -1,8 +1,6 @@
-using Game.Data.Model;
-using Game.Network.Api;
-using Friendj = Game.Network.Api.Friendj;
+using Friendj = Game.Net.Api.Friendj;
 
-namespace Game.UI;
+namespace Game.UI.Kit;
 
 /// <summary>What one does for other players, and the words when it can't be done.</summary>
 public static class Friendship

@@ -1,6 +1,4 @@
-using Game.Network.Api;
-
-namespace Game.UI;
+namespace Game.UI.Kit;
 
 /// <summary>Brings what the pages know of the player in line with an answer: exactly what it has changed, and nothing else.</summary>
 public static class Possessions

@@ -1,8 +1,4 @@
-using Game.Data;
-using Game.Data.DataGroup;
-using Game.Data.Model;
-
-namespace Game.UI;
+namespace Game.UI.Kit;
 
 /// <summary>What every screen shows of a skill, be it a command or a passive skill.</summary>
 public sealed class CommonSkillOfActiveAndPassive

@@ -1,6 +1,4 @@
-using Game.Data.DataGroup;
-
-namespace Game.UI;
+namespace Game.UI.Kit;
 
 /// <summary>Tells what a skill does as long as a finger is on its picture.</summary>
 public sealed class HoldInfo : Component, IPointerDown, IPointerUp, IPointerExit

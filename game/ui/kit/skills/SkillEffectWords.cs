@@ -1,9 +1,8 @@
-using Game.Data.Model;
 using static Game.Data.Model.CommandEffectType;
-using static Game.TextId;
+using static Game.Framework.TextId;
 using Gain = Game.Data.Model.PassiveSkill.EEffectType;
 
-namespace Game.UI;
+namespace Game.UI.Kit;
 
 /// <summary>
 /// How skill screens word what a level adds: a name for what grows, and a form for the number. Effects that only happen

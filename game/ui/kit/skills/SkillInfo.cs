@@ -1,6 +1,4 @@
-using Korvid;
-
-namespace Game.UI;
+namespace Game.UI.Kit;
 
 /// <summary>A small panel with a skill's name and what it does.</summary>
 public sealed class SkillInfo : Component

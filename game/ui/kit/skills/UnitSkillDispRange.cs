@@ -1,6 +1,4 @@
-using Game.Data.Model;
-
-namespace Game.UI;
+namespace Game.UI.Kit;
 
 /// <summary>Draws the squares that a skill reaches around the unit. What reaches a whole side, or nothing, is said in words.</summary>
 public sealed class UnitSkillDispRange : Component

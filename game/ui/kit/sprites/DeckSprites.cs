@@ -1,4 +1,4 @@
-namespace Game.UI;
+namespace Game.UI.Kit;
 
 /// <summary>What cards of a party are made of.</summary>
 public static class DeckSprites

@@ -1,4 +1,4 @@
-namespace Game.UI;
+namespace Game.UI.Kit;
 
 /// <summary>What shows an element, by the number that units and equipment have for it.</summary>
 public static class ElementSprites

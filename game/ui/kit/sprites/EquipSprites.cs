@@ -1,4 +1,4 @@
-namespace Game.UI;
+namespace Game.UI.Kit;
 
 /// <summary>What shows the kind and worth of equipment. Numbers that equipment shouldn't have get the plainest picture.</summary>
 public static class EquipSprites

@@ -1,4 +1,4 @@
-namespace Game.UI;
+namespace Game.UI.Kit;
 
 /// <summary>The colours of values that were strengthened step by step: by rebirth, or by enchanting once more.</summary>
 static class GradeColors

@@ -1,4 +1,4 @@
-namespace Game.UI;
+namespace Game.UI.Kit;
 
 /// <summary>What shows how rare something is.</summary>
 public static class RaritySprites

@@ -1,4 +1,4 @@
-namespace Game.UI;
+namespace Game.UI.Kit;
 
 /// <summary>Pictures of an atlas by number, "" for none. Numbers before the first and after the last get these.</summary>
 public sealed class SpriteTable(string atlas, params string[] names)

@@ -1,8 +1,6 @@
-using Game.Data.Model;
-using Game.Member;
-using static Game.UI.TutorialTipsCanvas;
+using static Game.UI.Kit.TutorialTipsCanvas;
 
-namespace Game.UI;
+namespace Game.UI.Kit;
 
 /// <summary>Explains a feature when the player first comes to it, and whenever the player asks.</summary>
 public static class SubTutorialPlayer

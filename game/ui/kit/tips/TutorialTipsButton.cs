@@ -1,6 +1,4 @@
-using Game.UI.Extensions;
-
-namespace Game.UI;
+namespace Game.UI.Kit;
 
 /// <summary>Opens a feature's tips again. A page with several sides says which are meant.</summary>
 public sealed class TutorialTipsButton : Component

@@ -1,4 +1,4 @@
-namespace Game.UI;
+namespace Game.UI.Kit;
 
 // What there is to explain.
 public sealed partial class TutorialTipsCanvas

@@ -1,8 +1,4 @@
-using Game.Member;
-using Game.UI.Extensions;
-using Korvid;
-
-namespace Game.UI;
+namespace Game.UI.Kit;
 
 /// <summary>A few pages that explain a feature. Arrows, lamps and a flick turn them; whoever has closed them has read them.</summary>
 public sealed partial class TutorialTipsCanvas : GameWindow

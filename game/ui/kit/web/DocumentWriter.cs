@@ -1,10 +1,8 @@
 using System.Text.RegularExpressions;
 using AngleSharp.Dom;
 using AngleSharp.Html.Parser;
-using Game.UI.Extensions;
-using Korvid;
 
-namespace Game.UI;
+namespace Game.UI.Kit;
 
 /// <summary>
 /// Writes a web page with the game's own letters and frames: headings, text, lists, tables, pictures, links and buttons.

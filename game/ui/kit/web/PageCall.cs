@@ -1,4 +1,4 @@
-namespace Game.UI;
+namespace Game.UI.Kit;
 
 /// <summary>What a page asks the game to do: <c>name(argument, …)</c>.</summary>
 public sealed record PageCall(string Name, IReadOnlyList<string> Arguments)

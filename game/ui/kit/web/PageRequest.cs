@@ -1,7 +1,7 @@
 using System.Text;
-using Korvid.Network.Http;
+using Game.Http;
 
-namespace Game.UI;
+namespace Game.UI.Kit;
 
 /// <summary>Fetches a document.</summary>
 sealed class PageRequest(string url) : Request(nameof(PageRequest), new RequestSetting(Verb.Get, url))

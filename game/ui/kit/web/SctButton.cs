@@ -1,6 +1,4 @@
-using Game.UI.Extensions;
-
-namespace Game.UI;
+namespace Game.UI.Kit;
 
 /// <summary>Opens one page of the game's web server, such as the terms that a shop has to show.</summary>
 public sealed class SctButton : Component

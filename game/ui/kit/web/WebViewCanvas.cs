@@ -1,9 +1,4 @@
-using Game.Network;
-using Game.UI.Extensions;
-using Korvid;
-using Korvid.Network.Http;
-
-namespace Game.UI;
+namespace Game.UI.Kit;
 
 /// <summary>
 /// Shows the pages of the guild's server over everything else, as documents of the game itself. What they can't show opens
@@ -64,7 +59,7 @@ public sealed class WebViewCanvas : GameWindow
     IEnumerator Load()
     {
         var page = new PageRequest(address.AbsoluteUri);
-        Http.Instance!.SendNow(page);
+        Http.Http.Instance!.SendNow(page);
         MinimumProgressDisplay.ShowAsConnection();
         try
         {

@@ -1,6 +1,4 @@
-using Korvid;
-
-namespace Game.UI;
+namespace Game.UI.Kit;
 
 /// <summary>Says something short. It goes by itself, at any touch, and with the back key.</summary>
 public sealed class AutoDestroyWindow : BaseCanvas, IPending

@@ -1,6 +1,4 @@
-using Game.UI.Extensions;
-
-namespace Game.UI;
+namespace Game.UI.Kit;
 
 /// <summary>Asks for something that can't be taken back: the player has to tick a box before it can be accepted.</summary>
 public sealed class CheckBoxWindow : GameWindow

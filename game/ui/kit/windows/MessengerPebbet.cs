@@ -1,6 +1,4 @@
-using Korvid;
-
-namespace Game.UI;
+namespace Game.UI.Kit;
 
 /// <summary>The guild's raven with something to say, mostly why a list is empty and what to do about it.</summary>
 public sealed class MessengerPebbet : BaseBehaviour

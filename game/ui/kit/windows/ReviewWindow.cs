@@ -1,7 +1,4 @@
-using Game.UI.Extensions;
-using Korvid;
-
-namespace Game.UI;
+namespace Game.UI.Kit;
 
 /// <summary>Asks a happy player for a word to others. Whoever opened it decides what a yes means.</summary>
 public sealed class ReviewWindow : GameWindow

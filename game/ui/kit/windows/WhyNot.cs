@@ -1,6 +1,4 @@
-using Korvid;
-
-namespace Game.UI;
+namespace Game.UI.Kit;
 
 /// <summary>Beside a button: says why it can't be used now, when it is tapped all the same.</summary>
 public sealed class WhyNot : Component, IPointerDown, IPointerClick

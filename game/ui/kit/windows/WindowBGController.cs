@@ -1,6 +1,4 @@
-using Korvid;
-
-namespace Game.UI;
+namespace Game.UI.Kit;
 
 /// <summary>Shows behind a window what was on the screen when it opened, out of focus.</summary>
 public sealed class WindowBGController : Component

@@ -1,11 +1,6 @@
-using Game.Data.DataGroup;
-using Game.Network;
-using Game.Network.Api;
-using Game.UI.Extensions;
-using Korvid;
-using Memberj = Game.Network.Api.Memberj;
+using Memberj = Game.Net.Api.Memberj;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Account;
 
 /// <summary>Gives the player another name, for a name ticket.</summary>
 public sealed class ChangeNameCanvas : GameWindow

@@ -1,9 +1,4 @@
-using Game.Member;
-using Game.Network.App;
-using Game.UI.Extensions;
-using Korvid;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Account;
 
 /// <summary>The number by which others find the player, and the player's game. A tap copies it.</summary>
 public sealed class MyId : Component

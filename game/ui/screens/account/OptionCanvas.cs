@@ -1,10 +1,7 @@
-using Game.Battle;
-using Game.Data.Local;
-using Game.Network.Api.Settingj;
-using Game.UI.Extensions;
-using Korvid;
+using Game.Battle.Scene;
+using Game.Net.Api.Settingj;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Account;
 
 /// <summary>The player's options. Each takes effect at once; they are written down when the window closes.</summary>
 public sealed class OptionCanvas : GameWindow

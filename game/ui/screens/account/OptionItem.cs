@@ -1,6 +1,4 @@
-using Game.UI.Extensions;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Account;
 
 /// <summary>An option with two ways.</summary>
 public sealed class OptionItem : Component

@@ -1,7 +1,4 @@
-using Game.UI.Extensions;
-using Korvid;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Account;
 
 /// <summary>A volume in steps.</summary>
 public sealed class OptionSoundItem : Component

@@ -1,6 +1,4 @@
-using Game.UI.Extensions;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Account;
 
 /// <summary>An option with steps, each of which has its word.</summary>
 public sealed class OptionValueItem : Component

@@ -1,10 +1,6 @@
-using Game.Network;
-using Game.Network.Api;
-using Game.Network.App;
-using Game.UI.Extensions;
-using Korvid;
+using Game.Net.Api.App;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Account;
 
 /// <summary>
 /// What both ends of taking a game along to another machine share: what one should know, who plays and with which
@@ -64,7 +60,7 @@ public abstract class SuccessionWindow : GameWindow
             Show(InputPage.Active ? WarningPage : InputPage);
     }
 
-    protected void ShowFound(Network.Api.Memberj.TakeOver.Extra found)
+    protected void ShowFound(Net.Api.Memberj.TakeOver.Extra found)
     {
         AccountText.Value = TextManager.GetFormat(TextId.SUCCESSION_LV_AND_USER_NAME, found.member_lv, found.member_name);
         Show(ConfirmationPage);

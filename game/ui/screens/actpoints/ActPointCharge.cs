@@ -1,11 +1,6 @@
-using Game.Data.DataGroup;
-using Game.Data.Model;
-using Game.Network.Api;
-using Game.Network.Api.Memberj;
-using Game.Network.Api.Shopj;
-using Korvid;
+using Game.Net.Api.Memberj;
 
-namespace Game.UI;
+namespace Game.UI.Screens.ActPoints;
 
 /// <summary>
 /// Brings action points back and starts boosts, wherever the player asks for it: the question, the request, and what has
@@ -50,7 +45,7 @@ public static class ActPointCharge
     }
 
     /// <summary>The player has agreed already.</summary>
-    public static IEnumerator UseMoney(Action whenUsed) => Connection.Change<Recovery.Response>(Recovery.Request.Fetch, whenUsed, MoneyRefusals);
+    public static IEnumerator UseMoney(Action whenUsed) => Connection.Change<Net.Api.Shopj.Recovery.Response>(Net.Api.Shopj.Recovery.Request.Fetch, whenUsed, MoneyRefusals);
 
     public static IEnumerator UseBoost(ItemData item, Action whenUsed)
     {

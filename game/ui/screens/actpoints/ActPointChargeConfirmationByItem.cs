@@ -1,7 +1,4 @@
-using Game.Data.DataGroup;
-using Game.UI.Extensions;
-
-namespace Game.UI;
+namespace Game.UI.Screens.ActPoints;
 
 /// <summary>Asks how many of a thing are to be used for action points. These may rise above the most that come by waiting.</summary>
 public sealed class ActPointChargeConfirmationByItem : GameWindow

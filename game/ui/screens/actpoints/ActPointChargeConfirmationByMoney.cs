@@ -1,7 +1,6 @@
-using Game.Data.DataGroup;
-using static Game.UI.ActPointCharge;
+using static Game.UI.Screens.ActPoints.ActPointCharge;
 
-namespace Game.UI;
+namespace Game.UI.Screens.ActPoints;
 
 /// <summary>Action points for diamonds.</summary>
 public sealed class ActPointChargeConfirmationByMoney : ChargeConfirmationByMoney

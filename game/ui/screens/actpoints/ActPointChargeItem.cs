@@ -1,6 +1,4 @@
-using Game.UI.Extensions;
-
-namespace Game.UI;
+namespace Game.UI.Screens.ActPoints;
 
 /// <summary>A line of the page that brings action points back.</summary>
 public sealed class ActPointChargeItem : Component

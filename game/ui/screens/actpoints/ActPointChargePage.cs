@@ -1,6 +1,4 @@
-using Game.Data.DataGroup;
-
-namespace Game.UI;
+namespace Game.UI.Screens.ActPoints;
 
 /// <summary>Everything that brings action points back, and what lets units learn faster for a while.</summary>
 public sealed class ActPointChargePage : ChargePage

@@ -1,6 +1,4 @@
-using Game.Data.DataGroup;
-
-namespace Game.UI;
+namespace Game.UI.Screens.ActPoints;
 
 /// <summary>The player's action points.</summary>
 public sealed class ActPointDisplay : StaminaDisplay

@@ -1,6 +1,4 @@
-using Game.Data.DataGroup;
-
-namespace Game.UI;
+namespace Game.UI.Screens.ActPoints;
 
 /// <summary>Something that brings action points back or helps for a while.</summary>
 /// <param name="Action">The word on its button.</param>

@@ -1,7 +1,4 @@
-using Game.Data.DataGroup;
-using Game.UI.Extensions;
-
-namespace Game.UI;
+namespace Game.UI.Screens.ActPoints;
 
 /// <summary>Base of the questions whether diamonds are to be spent on points; who has too few of them can go and buy some.</summary>
 public abstract class ChargeConfirmationByMoney : GameWindow

@@ -1,7 +1,4 @@
-using Game.Data.DataGroup;
-using Game.UI.Extensions;
-
-namespace Game.UI;
+namespace Game.UI.Screens.ActPoints;
 
 /// <summary>Base of the windows with everything that brings points back.</summary>
 public abstract class ChargePage : GameWindow

@@ -1,7 +1,4 @@
-using Game.Data.DataGroup;
-using Game.UI.Extensions;
-
-namespace Game.UI;
+namespace Game.UI.Screens.ActPoints;
 
 /// <summary>Points that come back with time: how many there are, when the next one comes, and the way to more. It follows by itself.</summary>
 public abstract class StaminaDisplay : Component

@@ -1,8 +1,4 @@
-using Game.Data.DataGroup;
-using Game.Data.Model;
-using Game.Network.Api;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Arena;
 
 /// <summary>Brings what the pages know of the arena in line with the server's answer. What it leaves out stays as it was.</summary>
 static class ArenaAnswer

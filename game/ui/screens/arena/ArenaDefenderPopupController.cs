@@ -1,7 +1,4 @@
-using Game.Data.Model;
-using Game.UI.Extensions;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Arena;
 
 /// <summary>Others have tried themselves against the player's party, and left something.</summary>
 public sealed class ArenaDefenderPopupController : GameWindow

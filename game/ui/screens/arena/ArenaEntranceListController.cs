@@ -1,10 +1,8 @@
-using Game.Data.DataGroup;
-using Game.Data.Model;
-using Game.UI.Extensions;
-using static Game.UI.ChangeScenePrefabController;
-using Arenaj = Game.Network.Api.Arenaj;
+using Game.UI.Screens.Decks;
+using static Game.UI.Kit.ChangeScenePrefabController;
+using Arenaj = Game.Net.Api.Arenaj;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Arena;
 
 /// <summary>The arena: how the player stands, and the ten opponents of the rank that is looked at.</summary>
 public sealed class ArenaEntranceListController : ArenaPage

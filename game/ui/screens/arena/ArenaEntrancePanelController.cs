@@ -1,9 +1,6 @@
-using Game.Data.DataGroup;
-using Game.UI.Extensions;
-using Korvid;
-using static Game.Data.DataGroup.ArenaData;
+using static Game.Data.ArenaData;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Arena;
 
 /// <summary>An opponent: who it is, who fights for them, and what the player has won from them.</summary>
 public sealed class ArenaEntrancePanelController : Component

@@ -1,7 +1,4 @@
-using Game.Data.Model;
-using Game.UI.Extensions;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Arena;
 
 /// <summary>An arena is over and being counted: what the player has done in it.</summary>
 public sealed class ArenaEntrancePopupController : GameWindow

@@ -1,7 +1,6 @@
-using Game.Data.Model;
-using Game.UI.Extensions;
+using Game.UI.Screens.Shops;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Arena;
 
 /// <summary>The player's proofs of honour, and the way to what they are worth.</summary>
 public sealed class ArenaHonorController : Component

@@ -1,8 +1,6 @@
-using Game.Data.Model;
-using Game.UI.Extensions;
-using static Game.Data.DataGroup.ArenaData;
+using static Game.Data.ArenaData;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Arena;
 
 /// <summary>What an opponent can be beaten in, and how far the player is with it.</summary>
 public sealed class ArenaMissionPopupController : GameWindow

@@ -1,12 +1,11 @@
-using Game.Network;
-using Game.Network.Api.Arenaj;
+using Game.Net.Api.Arenaj;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Arena;
 
 /// <summary>What the player sees once, before all else: how arenas have ended, and who has fought the player's party meanwhile.</summary>
 static class ArenaNews
 {
-    public static IEnumerator Tell(Network.Api.Arenaj.Index.Extra told)
+    public static IEnumerator Tell(Net.Api.Arenaj.Index.Extra told)
     {
         var (results, attacks) = (told.arena_result_info, told.arena_defender_info);
         (told.arena_result_info, told.arena_defender_info) = ([], []);

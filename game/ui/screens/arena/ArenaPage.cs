@@ -1,7 +1,4 @@
-using Game.Data.DataGroup;
-using Game.Network.Api;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Arena;
 
 /// <summary>Base of the arena's pages. They share what the entrance was told, and their music.</summary>
 public abstract class ArenaPage : BasePagePrefab

@@ -1,7 +1,4 @@
-using Game.Data.DataGroup;
-using Korvid;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Arena;
 
 /// <summary>One of the ten opponents of a rank, small: three stars for who was beaten, or the word that the player has lost.</summary>
 public sealed class ArenaProgressStateUnit : Component

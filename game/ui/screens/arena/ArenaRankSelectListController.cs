@@ -1,8 +1,6 @@
-using Game.Data.DataGroup;
-using Game.Data.Local;
-using static Game.Data.DataGroup.ArenaData;
+using static Game.Data.ArenaData;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Arena;
 
 /// <summary>All ranks of the arena. The one that is chosen is looked at from then on, also after the next start.</summary>
 public sealed class ArenaRankSelectListController : ArenaPage

@@ -1,10 +1,6 @@
-using Game.Data.DataGroup;
-using Game.Data.Model;
-using Game.UI.Extensions;
-using Korvid;
-using static Game.Data.DataGroup.ArenaData;
+using static Game.Data.ArenaData;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Arena;
 
 /// <summary>A rank of the arena: who waits there, how the player has done, and what it brings. A closed one says how it opens.</summary>
 public sealed class ArenaRankSelectPanelController : Component

@@ -1,4 +1,4 @@
-namespace Game.UI;
+namespace Game.UI.Screens.Arena;
 
 /// <summary>Where somebody stands in the arena: rosette, place and points.</summary>
 public sealed class ArenaRankingIcon : Component

@@ -1,8 +1,4 @@
-using Game.Data.Model;
-using Game.UI.Extensions;
-using Korvid;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Arena;
 
 /// <summary>An arena is over: the cup, the place, the points and the reward. A touch goes on.</summary>
 public sealed class ArenaResultViewController : GameWindow

@@ -1,4 +1,4 @@
-namespace Game.UI;
+namespace Game.UI.Screens.Arena;
 
 /// <summary>The emblems of the arena's ranks, and the rosettes of places in its ranking.</summary>
 static class ArenaSprites

@@ -1,4 +1,4 @@
-namespace Game.UI;
+namespace Game.UI.Screens.Arena;
 
 /// <summary>The star of a mission in the arena.</summary>
 public sealed class ArenaStarFillIconController : Component

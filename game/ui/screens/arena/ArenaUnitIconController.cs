@@ -1,6 +1,4 @@
-using Korvid;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Arena;
 
 /// <summary>One of another guild master's party: the face, and the level.</summary>
 public sealed class ArenaUnitIconController : Component

@@ -1,11 +1,6 @@
-using Game.Data.DataGroup;
-using Game.Data.Local;
-using Game.Data.Model;
-using Korvid;
-using static Game.UI.ChangeScenePrefabController;
-using MemberAccount = Game.Member.MemberAccount;
+using static Game.UI.Kit.ChangeScenePrefabController;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Court;
 
 /// <summary>What lies behind the pages: the living courtyard at home, a quiet picture everywhere else.</summary>
 public sealed class BGController : SingletonBehaviour<BGController>

@@ -1,6 +1,4 @@
-using Game.UI.Extensions;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Court;
 
 /// <summary>A long touch on the courtyard clears the view of it; the next touch brings everything back.</summary>
 public sealed class HomeUIInOut : Component

@@ -1,10 +1,6 @@
 using Game.Chara;
-using Game.Chara.Skel;
-using Game.Data.Model;
-using Game.UI.Extensions;
-using Korvid;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Court;
 
 /// <summary>Somebody in the courtyard: walks, waits, shows what they feel, and now and then tries a blow. They answer a tap.</summary>
 public sealed class SDCharacterAI : Component
@@ -53,7 +49,7 @@ public sealed class SDCharacterAI : Component
             SoundPlayer.LoadVoice(unit.phylon, GreetingLine + i);
         model = CharaImage.Create(unit.id, CharaSkelParent);
         model.SetColor(court.Light);
-        ((SkelExt.ImageModel)model.GetExt()).SetRaycastTarget(false);
+        ((ImageModel)model.GetExt()).SetRaycastTarget(false);
         model.PlayMotion(Motion.Id.FLUTTER);
         model.PlayMotion(Motion.Id.FX_WEAPON);
         Goal = court.FindPlace(this);

@@ -1,8 +1,6 @@
-using Game.Chara.Skel;
-using Game.Data.Model;
-using Korvid;
+using Game.Chara;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Court;
 
 /// <summary>
 /// The courtyard's ground, and the people of the party who walk about on it. It is narrow at the back, where the stalls

@@ -1,6 +1,4 @@
-using Game.Data.DataGroup;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Decks;
 
 /// <summary>A unit in a list from which a party is put together: it shows the place that it has, and can be pulled out.</summary>
 public sealed class DeckCustomListItemController : Component

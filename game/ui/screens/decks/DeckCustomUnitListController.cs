@@ -1,6 +1,4 @@
-using Game.Data.DataGroup;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Decks;
 
 /// <summary>All units of the player, to choose a party from.</summary>
 public sealed class DeckCustomUnitListController : SortedUnitList

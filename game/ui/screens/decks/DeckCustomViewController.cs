@@ -1,9 +1,7 @@
-using Game.Data.DataGroup;
-using Game.Network.Api.Deckj;
-using Game.UI.Extensions;
-using static Game.UI.ChangeScenePrefabController;
+using Game.Net.Api.Deckj;
+using static Game.UI.Kit.ChangeScenePrefabController;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Decks;
 
 /// <summary>Puts a party together: from the list onto the board, from place to place, and back. It counts once it is confirmed.</summary>
 public sealed class DeckCustomViewController : BasePagePrefab<DeckData>

@@ -1,7 +1,6 @@
-using Game.UI.Extensions;
-using static Game.UI.ChangeScenePrefabController;
+using static Game.UI.Kit.ChangeScenePrefabController;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Decks;
 
 /// <summary>The player's parties, with their formation and what they wear.</summary>
 public sealed class DeckListController : BasePagePrefab

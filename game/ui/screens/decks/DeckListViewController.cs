@@ -1,7 +1,4 @@
-using Game.Data.DataGroup;
-using Game.UI.Extensions;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Decks;
 
 /// <summary>
 /// Shows the player's parties one at a time on a board, with a strip of all of them to choose from. Arrows and swipes lead

@@ -1,6 +1,6 @@
-using Game.Data.DataGroup;
+using Game.UI.Screens.Units;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Decks;
 
 /// <summary>The parties together with a friend's unit, which takes the place of one member for the next quest.</summary>
 public sealed class DeckListViewWithSupportController : DeckListViewController

@@ -1,6 +1,6 @@
-using Game.Data.DataGroup;
+using Game.UI.Screens.Units;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Decks;
 
 /// <summary>A party on its board: five cards, each on the square that the formation gives it.</summary>
 public sealed class DeckMemberController : Component

@@ -1,8 +1,4 @@
-using Game.Data.DataGroup;
-using Game.Network.Api.Shopj;
-using Game.UI.Extensions;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Decks;
 
 /// <summary>Shows what a formation gains with its next level, and buys it for coins; level after level, as far as they last.</summary>
 public sealed class FormationDiffWindow : GameWindow
@@ -46,7 +42,7 @@ public sealed class FormationDiffWindow : GameWindow
 
     IEnumerator Buy()
     {
-        yield return Connection.Change<Formation.Response>(answer => Formation.Request.Fetch(answer, now.memberFormation.id), out var raised);
+        yield return Connection.Change<Net.Api.Shopj.Formation.Response>(answer => Net.Api.Shopj.Formation.Request.Fetch(answer, now.memberFormation.id), out var raised);
         if (!raised.HasSucceeded)
             yield break;
         HasRaised = true;

@@ -1,8 +1,6 @@
 using Game.Chara;
-using Game.Chara.Skel;
-using Game.Data.DataGroup;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Decks;
 
 /// <summary>The party itself, lined up on a meadow. In another formation everybody runs to their new place.</summary>
 public sealed class FormationFigures : Component

@@ -1,7 +1,4 @@
-using Game.Data.DataGroup;
-using Game.UI.Extensions;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Decks;
 
 /// <summary>All formations that the guild knows. One is chosen for a party; each can be raised.</summary>
 public sealed class FormationListCanvas : BasePagePrefab<DeckData>

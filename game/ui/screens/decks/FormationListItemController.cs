@@ -1,8 +1,6 @@
 using System.Globalization;
-using Game.Data.DataGroup;
-using Game.UI.Extensions;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Decks;
 
 /// <summary>A formation: who stands where, and what both lines gain. In lists also what its next level costs.</summary>
 public sealed class FormationListItemController : Component

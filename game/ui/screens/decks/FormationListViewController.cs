@@ -1,6 +1,4 @@
-using Game.Data.DataGroup;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Decks;
 
 /// <summary>Leafs through the player's formations, one at a time.</summary>
 public sealed class FormationListViewController : Component

@@ -1,7 +1,4 @@
-using Game.Data.DataGroup;
-using Korvid;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Decks;
 
 /// <summary>Has the five of a party stand on the squares that their formation gives them. Who stands elsewhere glides there.</summary>
 public sealed class FormationSquares : Component

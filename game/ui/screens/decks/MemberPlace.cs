@@ -1,6 +1,4 @@
-using Korvid;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Decks;
 
 /// <summary>A place of a party. Who stands there can be carried to another one, and steps aside for whoever is carried here.</summary>
 public sealed class MemberPlace : Component, IPointerClick

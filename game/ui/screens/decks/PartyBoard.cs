@@ -1,6 +1,4 @@
-using Game.Data.DataGroup;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Decks;
 
 /// <summary>A party as icons, each on its square of the formation.</summary>
 public sealed class PartyBoard : Component

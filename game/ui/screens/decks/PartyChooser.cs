@@ -1,10 +1,6 @@
-using Game.Data.DataGroup;
-using Game.Data.Local;
-using Game.Data.Model;
-using Game.Network.Api.Deckj;
-using Game.UI.Extensions;
+using Game.Net.Api.Deckj;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Decks;
 
 /// <summary>Leafs through the player's parties, and for each through the formations. What is chosen here counts at once.</summary>
 public sealed class PartyChooser : Component

@@ -1,4 +1,4 @@
-namespace Game.UI;
+namespace Game.UI.Screens.Decks;
 
 /// <summary>Something that stands on one place of a party. The player carries it to another one, or taps there.</summary>
 public sealed class PlaceMarker : Component

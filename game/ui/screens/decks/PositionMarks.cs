@@ -1,6 +1,4 @@
-using Game.Data.DataGroup;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Decks;
 
 /// <summary>Shows on the ten squares of a formation who of the party stands where.</summary>
 public sealed class PositionMarks : Component

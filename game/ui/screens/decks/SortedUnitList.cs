@@ -1,8 +1,7 @@
-using Game.Data.Local;
-using Game.UI.Extensions;
-using static Game.UI.UnitOrder;
+using Game.UI.Screens.Units;
+using static Game.Data.UnitOrder;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Decks;
 
 /// <summary>Units to choose from, in the order that the player has chosen for all such lists.</summary>
 public abstract class SortedUnitList : Component

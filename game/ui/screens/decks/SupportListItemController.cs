@@ -1,6 +1,6 @@
-using Game.UI.Extensions;
+using Game.UI.Screens.Units;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Decks;
 
 /// <summary>A unit that somebody lends, with its owner's name.</summary>
 public sealed class SupportListItemController : Component

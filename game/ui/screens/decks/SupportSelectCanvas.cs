@@ -1,9 +1,7 @@
-using Game.Data.DataGroup;
-using Game.Network.Api;
-using Game.Network.Api.Questj;
-using Game.UI.Extensions;
+using Game.Net.Api.Questj;
+using Game.UI.Screens.Units;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Decks;
 
 /// <summary>Chooses somebody else's unit for the next quest, and the place in the party that it takes.</summary>
 public sealed class SupportSelectCanvas : BasePagePrefab<DeckData>

@@ -1,6 +1,4 @@
-using Game.Data.DataGroup;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Equipment;
 
 /// <summary>What an enchantment raises, and how often it was strengthened.</summary>
 public sealed class EnchantIcon : Component

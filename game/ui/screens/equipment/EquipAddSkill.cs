@@ -1,6 +1,4 @@
-using Game.Data.DataGroup;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Equipment;
 
 /// <summary>The skill that a piece of soul equipment brings. Held, its picture tells what the skill does.</summary>
 public sealed class EquipAddSkill : Component

@@ -1,6 +1,4 @@
-using Game.Data.DataGroup;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Equipment;
 
 /// <summary>The enchantments of a piece in a row of small pictures, the latest first; for soul equipment its skill.</summary>
 public sealed class EquipEnchantIconDisplay : Component

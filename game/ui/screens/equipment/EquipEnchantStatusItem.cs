@@ -1,6 +1,4 @@
-using Game.Data.DataGroup;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Equipment;
 
 /// <summary>An enchantment in words; while two are compared, the new value stands beside the old one.</summary>
 public sealed class EquipEnchantStatusItem : Component

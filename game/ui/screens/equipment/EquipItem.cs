@@ -1,8 +1,6 @@
-using Game.Data.DataGroup;
-using Game.UI.Extensions;
-using static Game.Data.DataGroup.Equip;
+using static Game.Data.Equip;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Equipment;
 
 /// <summary>
 /// One piece of equipment in a line: on the ground of its category, with its name in the colour of its rank. Lists fill it

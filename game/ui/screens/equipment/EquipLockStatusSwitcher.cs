@@ -1,7 +1,4 @@
-using Game.Data.DataGroup;
-using Game.UI.Extensions;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Equipment;
 
 /// <summary>Keeps a piece from being sold. The server is told without waiting for its answer.</summary>
 public sealed class EquipLockStatusSwitcher : Component
@@ -32,7 +29,7 @@ public sealed class EquipLockStatusSwitcher : Component
         if (equipData is not { } piece)
             return;
         var status = isLocked ? Equip.Locked : Equip.Unlocked;
-        Network.Api.Eqj.Lock.Request.Fetch(piece.MemberId, status, piece.IsSoulEquip ? SoulEquipment : Equipment);
+        Net.Api.Eqj.Lock.Request.Fetch(piece.MemberId, status, piece.IsSoulEquip ? SoulEquipment : Equipment);
         piece.SetLockStatus(status);
     }
 

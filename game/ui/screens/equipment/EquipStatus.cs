@@ -1,7 +1,4 @@
-using Game.Data.DataGroup;
-using Game.UI.Extensions;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Equipment;
 
 /// <summary>
 /// Everything about one piece of equipment: its values, who wears it, its lock, and its enchantments or its skill. What a

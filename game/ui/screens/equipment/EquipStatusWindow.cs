@@ -1,7 +1,4 @@
-using Game.Data.DataGroup;
-using Game.UI.Extensions;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Equipment;
 
 /// <summary>Shows a piece of equipment over whatever page is open; nothing can be changed here.</summary>
 public sealed class EquipStatusWindow : GameWindow

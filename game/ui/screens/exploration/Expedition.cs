@@ -1,11 +1,7 @@
-using Game.Data.Model;
-using Game.Network;
-using Game.Network.Api;
-using Game.Network.Api.Explorationj;
-using Korvid;
-using Api = Game.Network.Api.Explorationj;
+using Game.Net.Api.Explorationj;
+using Api = Game.Net.Api.Explorationj;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Exploration;
 
 /// <summary>The party below the tower, as the server has told last, and what it can be asked to do.</summary>
 public sealed class Expedition
@@ -19,7 +15,7 @@ public sealed class Expedition
     DateTime lastAsked;
 
     /// <summary>Null until the server has told something.</summary>
-    public Exploration? Now { get; private set; }
+    public Data.Model.Exploration? Now { get; private set; }
 
     public bool IsRunning => Now?.starting == 1;
 

@@ -1,9 +1,7 @@
-using Game.Data.DataGroup;
-using Game.Data.Model;
-using Game.UI.Extensions;
-using static Game.UI.ChangeScenePrefabController;
+using Game.UI.Screens.Units;
+using static Game.UI.Kit.ChangeScenePrefabController;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Exploration;
 
 /// <summary>The long way down below the tower: how far the party is, when it goes on, and who goes.</summary>
 public sealed class ExplorationPage : BasePagePrefab

@@ -1,8 +1,6 @@
 using Game.Chara;
-using Game.Chara.Skel;
-using Game.Data.Model;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Exploration;
 
 /// <summary>Runs for the party: while somebody explores, the way passes by behind it.</summary>
 public sealed class ExplorationRaven(SceneNode place, ClipPlayer way)

@@ -1,7 +1,6 @@
-using Game.Data.Model;
-using Game.UI.Extensions;
+using Game.UI.Screens.Items;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Exploration;
 
 /// <summary>Something that explorers have found. Stones say what they strengthen; a tap tells more.</summary>
 public sealed class ExplorationResultIcon : Component

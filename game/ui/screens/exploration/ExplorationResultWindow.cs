@@ -1,9 +1,7 @@
-using Game.Data.Model;
 using Game.Production;
-using Game.UI.Extensions;
-using Korvid;
+using Game.UI.Screens.Quests;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Exploration;
 
 /// <summary>What explorers have met since the last look, floor by floor. Whoever has seen enough leaves with the back key.</summary>
 public sealed class ExplorationResultWindow : PassageWindow

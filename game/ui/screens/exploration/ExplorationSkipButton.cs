@@ -1,6 +1,4 @@
-using Game.UI.Extensions;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Exploration;
 
 /// <summary>Some floors at once, for diamonds.</summary>
 public sealed class ExplorationSkipButton : Component

@@ -1,4 +1,4 @@
-namespace Game.UI;
+namespace Game.UI.Screens.Exploration;
 
 /// <summary>When explorers go on, and how that is written. What they find takes a minute to arrive.</summary>
 public static class ExplorationTime

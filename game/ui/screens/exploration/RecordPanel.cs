@@ -1,6 +1,4 @@
-using Game.Data.Model;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Exploration;
 
 /// <summary>A line in the ranking of explorers: whose party has come how far down.</summary>
 public sealed class RecordPanel : Component

@@ -1,8 +1,6 @@
-using Game.Data.Model;
-using Game.Network.Api.Explorationj;
-using Game.UI.Extensions;
+using Game.Net.Api.Explorationj;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Exploration;
 
 /// <summary>Who has come how far down.</summary>
 public sealed class RecordRankingWindow : GameWindow

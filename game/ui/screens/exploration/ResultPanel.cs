@@ -1,6 +1,4 @@
-using Game.Data.Model;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Exploration;
 
 /// <summary>What the explorers met on a floor, and what they brought back from it.</summary>
 public sealed class ResultPanel : Component

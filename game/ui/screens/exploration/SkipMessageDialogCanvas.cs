@@ -1,6 +1,4 @@
-using Game.UI.Extensions;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Exploration;
 
 /// <summary>Asks before diamonds are spent on floors that come at once.</summary>
 public sealed class SkipMessageDialogCanvas : GameWindow

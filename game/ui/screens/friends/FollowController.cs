@@ -1,7 +1,4 @@
-using Game.Data.Model;
-using Game.UI.Extensions;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Friends;
 
 /// <summary>
 /// Other guild masters: whom the player follows, who follows the player, and how to find more. The views share one list,

@@ -1,4 +1,4 @@
-namespace Game.UI;
+namespace Game.UI.Screens.Friends;
 
 /// <summary>How many players one follows, of as many as one can, or how many follow.</summary>
 public sealed class FollowCount : Component

@@ -1,8 +1,6 @@
-using Game.Network.Api;
-using Game.UI.Extensions;
-using Friendj = Game.Network.Api.Friendj;
+using Friendj = Game.Net.Api.Friendj;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Friends;
 
 /// <summary>Whom the player follows, and the button that likes all of them.</summary>
 public sealed class FollowPage : FollowView

@@ -1,8 +1,6 @@
-using Game.Data.Model;
-using Game.UI.Extensions;
-using Korvid;
+using Game.UI.Screens.Units;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Friends;
 
 /// <summary>Another guild master in a list: who they are, when they played last, and what one can do for them. A tap leads to their profile.</summary>
 public sealed class FollowPanel : Component

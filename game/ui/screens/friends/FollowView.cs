@@ -1,4 +1,4 @@
-namespace Game.UI;
+namespace Game.UI.Screens.Friends;
 
 /// <summary>One of the views of the page of friends, with those whom it lists, by their ids.</summary>
 public abstract class FollowView : Component

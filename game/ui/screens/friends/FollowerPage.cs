@@ -1,7 +1,6 @@
-using Game.Network.Api;
-using Friendj = Game.Network.Api.Friendj;
+using Friendj = Game.Net.Api.Friendj;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Friends;
 
 /// <summary>Who follows the player. There can be many: they come a part at a time, when the list has been scrolled so far.</summary>
 public sealed class FollowerPage : FollowView

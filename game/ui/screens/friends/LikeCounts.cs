@@ -1,6 +1,4 @@
-using Game.Data.Model;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Friends;
 
 /// <summary>The likes of today, of as many as one can give, and the points that likes have brought.</summary>
 public sealed class LikeCounts : Component

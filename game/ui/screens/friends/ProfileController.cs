@@ -1,10 +1,7 @@
-using Game.Data.Model;
-using Game.Network.Api;
-using Game.UI.Extensions;
-using Korvid;
-using Friendj = Game.Network.Api.Friendj;
+using Game.UI.Screens.Court;
+using Friendj = Game.Net.Api.Friendj;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Friends;
 
 /// <summary>Another guild master at home: their courtyard with the units that they show, and what one can do for them.</summary>
 public sealed class ProfileController : BasePagePrefab<string>

@@ -1,4 +1,4 @@
-namespace Game.UI;
+namespace Game.UI.Screens.Friends;
 
 /// <summary>Who was found.</summary>
 public sealed class SearchCompletePage : FollowView

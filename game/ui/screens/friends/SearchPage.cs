@@ -1,11 +1,6 @@
-using Game.Data.Model;
-using Game.Network.Api;
-using Game.UI.Extensions;
-using Friendj = Game.Network.Api.Friendj;
-using Game.Member;
-using MemberAccount = Game.Member.MemberAccount;
+using Friendj = Game.Net.Api.Friendj;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Friends;
 
 /// <summary>Finds other players: by number, by name, or by asking who is worth knowing.</summary>
 public sealed class SearchPage : FollowView

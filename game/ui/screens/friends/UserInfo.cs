@@ -1,6 +1,4 @@
-using Game.Data.Model;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Friends;
 
 /// <summary>Another player's rank and name, and how far it is to the next rank.</summary>
 public sealed class UserInfo : Component

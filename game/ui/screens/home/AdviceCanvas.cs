@@ -1,4 +1,4 @@
-namespace Game.UI;
+namespace Game.UI.Screens.Home;
 
 /// <summary>For a beginner who has given up a battle: what helps most. From here it goes home.</summary>
 public sealed class AdviceCanvas : BasePagePrefab

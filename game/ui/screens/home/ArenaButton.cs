@@ -1,8 +1,4 @@
-using Game.Data.DataGroup;
-using Game.Data.Model;
-using Korvid;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Home;
 
 /// <summary>The way to the arena: whether it is open, and how often one can still fight there.</summary>
 public sealed class ArenaButton : BatchButton

@@ -1,7 +1,4 @@
-using Game.Data.Model;
-using Korvid;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Home;
 
 /// <summary>How long what lets units learn faster still works: the one for levels, and the one for evolution.</summary>
 public sealed class ExpBoost : Component

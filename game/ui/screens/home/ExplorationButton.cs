@@ -1,6 +1,6 @@
-using Korvid;
+using Game.UI.Screens.Exploration;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Home;
 
 /// <summary>The way to those who explore: how much they have sent home already, and when more comes.</summary>
 public sealed class ExplorationButton : BatchButton

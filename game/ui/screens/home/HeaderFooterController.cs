@@ -1,11 +1,10 @@
-using Game.Data.Model;
-using Game.Network;
-using Game.UI.Extensions;
-using Korvid;
-using Shopj = Game.Network.Api.Shopj;
-using static Game.UI.ChangeScenePrefabController;
+using Game.UI.Screens.Court;
+using Game.UI.Screens.Quests;
+using Game.UI.Screens.Shops;
+using static Game.UI.Kit.ChangeScenePrefabController;
+using Shopj = Game.Net.Api.Shopj;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Home;
 
 /// <summary>The footer of all pages: the ways to the large ones. At home the way back makes room for the way out.</summary>
 public sealed class HeaderFooterController : SingletonBehaviour<HeaderFooterController>

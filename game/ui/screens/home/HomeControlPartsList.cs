@@ -1,6 +1,4 @@
-using Game.UI.Extensions;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Home;
 
 /// <summary>The many buttons of the home page.</summary>
 public sealed class HomeControlPartsList : Component

@@ -1,10 +1,9 @@
-using Game.Data.Model;
-using Game.Production;
-using Game.UI.Extensions;
+using Game.UI.Screens.Account;
+using Game.UI.Screens.WorldBoss;
 using static Game.Data.Model.MemberBannerBase;
-using static Game.UI.ChangeScenePrefabController;
+using static Game.UI.Kit.ChangeScenePrefabController;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Home;
 
 // Where the buttons of the courtyard lead.
 public sealed partial class HomeController

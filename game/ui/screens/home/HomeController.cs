@@ -1,13 +1,11 @@
-using Game.Data.DataGroup;
-using Game.Data.Local;
-using Game.Data.Model;
-using Game.Network;
-using Game.Production;
-using Korvid;
-using Purchase;
-using Homej = Game.Network.Api.Homej;
+using Game.Story;
+using Game.UI.Screens.Court;
+using Game.UI.Screens.Quests;
+using Game.UI.Screens.Shops;
+using Game.UI.Screens.WorldBoss;
+using Homej = Game.Net.Api.Homej;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Home;
 
 /// <summary>The guild's courtyard: who one is, what is new, and the ways to everything.</summary>
 public sealed partial class HomeController : BasePagePrefab
@@ -182,6 +180,6 @@ public sealed partial class HomeController : BasePagePrefab
             yield break;
         }
         Mine.UnregisterAll<GachaReconfirm>();
-        Network.Api.Gachaj.ResultConfirmed.Request.Fetch(new ResponseHandling<Network.Api.Gachaj.ResultConfirmed.Response>());
+        Net.Api.Gachaj.ResultConfirmed.Request.Fetch(new ResponseHandling<Net.Api.Gachaj.ResultConfirmed.Response>());
     }
 }

@@ -1,12 +1,7 @@
-using Game.Data.DataGroup;
-using Game.Data.Model;
-using Game.Member;
-using Game.Messaging;
-using Korvid;
-using Api = Game.Network.Api;
-using Stage = Game.Data.Model.Stage;
+using Game.Story;
+using Game.UI.Screens.Quests;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Home;
 
 /// <summary>The first page whenever the guild is entered. It shows nothing: it leads back to where a battle came from, or else home.</summary>
 public sealed class HomeInitialCanvas : BasePagePrefab
@@ -68,7 +63,7 @@ public sealed class HomeInitialCanvas : BasePagePrefab
         var messages = RemoteMessagingService.Instance;
         if (!messages.IsReady || messages.GetDeviceToken() is not { Length: > 0 } token)
             return;
-        Api.Settingj.DeviceToken.Request.Fetch(token);
+        Net.Api.Settingj.DeviceToken.Request.Fetch(token);
         messages.ClearKeepingDeviceToken();
     }
 

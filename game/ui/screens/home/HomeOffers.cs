@@ -1,9 +1,8 @@
-using Game.Data.DataGroup;
-using Game.Data.Model;
-using Game.UI.Extensions;
+using Game.UI.Screens.Offers;
+using Game.UI.Screens.Shops;
 using static Game.Data.Model.MemberBannerBase;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Home;
 
 /// <summary>What is on offer at home today: passports, packs, and the banners that lead to everything else.</summary>
 /// <param name="bought">Called when something was bought here. It may have changed the money, and what is on offer.</param>

@@ -1,10 +1,7 @@
-using Game.Data.DataGroup;
-using Game.Data.Model;
-using Game.UI;
-using Game.UI.Extensions;
-using Korvid;
+using Game.Production;
+using Game.UI.Screens.Items;
 
-namespace Game.Production;
+namespace Game.UI.Screens.Home;
 
 /// <summary>Shows the gifts for coming back, one sheet after another, over the page that is open. A routine can wait for each of these.</summary>
 public static class LoginBonusManager

@@ -1,7 +1,4 @@
-using Game.Data.Model;
-using Korvid;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Home;
 
 /// <summary>The line of news at home, while there is some. What is longer than its place glides by.</summary>
 public sealed class NewsObject : Component

@@ -1,10 +1,8 @@
-using Game.Data.DataGroup;
-using Game.Data.Model;
-using Game.Network.Api;
-using Game.Network.Api.Stonej;
-using Game.UI.Extensions;
+using Game.Net.Api.Stonej;
+using Game.UI.Screens.Account;
+using Game.UI.Screens.ActPoints;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Items;
 
 /// <summary>Everything in the player's bag, in three tabs, and what can be done with it.</summary>
 public sealed class ItemListController : BasePagePrefab
@@ -97,7 +95,7 @@ public sealed class ItemListController : BasePagePrefab
         yield return question;
         if (!question.IsAccepted)
             yield break;
-        yield return Connection.Change<Sell.Response>(answer => Network.Api.Stonej.Sell.Request.Fetch(answer, unit.id), out var sold, Refusals);
+        yield return Connection.Change<Sell.Response>(answer => Net.Api.Stonej.Sell.Request.Fetch(answer, unit.id), out var sold, Refusals);
         if (sold.HasSucceeded)
             Show(keepPosition: true);
     }

@@ -1,7 +1,4 @@
-using Game.Data.DataGroup;
-using Game.UI.Extensions;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Items;
 
 /// <summary>Something the player has: what it is good for, how many there are, and what can be done with it.</summary>
 public sealed class ItemPanelController : Component

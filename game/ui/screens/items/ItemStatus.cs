@@ -1,6 +1,4 @@
-using Game.Data.DataGroup;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Items;
 
 /// <summary>A thing with its name and what it is good for.</summary>
 public sealed class ItemStatus : Component

@@ -1,7 +1,4 @@
-using Game.Data.DataGroup;
-using Game.UI.Extensions;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Items;
 
 /// <summary>Tells what a thing is, over whatever page is open.</summary>
 public sealed class ItemStatusWindow : GameWindow

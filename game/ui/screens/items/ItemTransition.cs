@@ -1,7 +1,6 @@
-using Game.Data.Model;
-using static Game.Data.DataGroup.ItemData;
+using static Game.Data.ItemData;
 
-namespace Game.UI.Extensions;
+namespace Game.UI.Screens.Items;
 
 /// <summary>Something that the player owns, with its count before and after an operation.</summary>
 public sealed class ItemTransition : Component
@@ -22,7 +21,7 @@ public sealed class ItemTransition : Component
 
     public static string? FindIcon(int type, int id) => (ItemType)type switch
     {
-        ItemType.Equipment => DataBaseManagerUtility.GetData<Equipment>(id) is { } equipment ? PathUtility.GetEquipIconPath(equipment.pic_id) : null,
+        ItemType.Equipment => DataBaseManagerUtility.GetData<Data.Model.Equipment>(id) is { } equipment ? PathUtility.GetEquipIconPath(equipment.pic_id) : null,
         ItemType.Unit => DataBaseManagerUtility.GetData<Unit>(id) is { } unit ? PathUtility.GetCharaIconTexturePath(unit.phylon, unit.version, unit.attribute) : null,
         _ => DataBaseManagerUtility.GetData<Item>(id) is { } item ? PathUtility.GetItemIconPath(item.pic_id) : null,
     };

@@ -1,7 +1,4 @@
-using Game.Data.DataGroup;
-using Game.UI.Extensions;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Items;
 
 /// <summary>
 /// Asks before items are used, with their counts before and after. It answers once, by a callback or to the routine that

@@ -1,6 +1,4 @@
-using Game.Data.Model;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Items;
 
 /// <summary>Whatever one can get, with its name.</summary>
 public sealed class NamedThing : Component

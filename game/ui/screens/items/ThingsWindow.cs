@@ -1,7 +1,4 @@
-using Game.Data.Model;
-using Game.UI.Extensions;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Items;
 
 /// <summary>Things side by side with their names: what has come, or what one may find.</summary>
 public sealed class ThingsWindow : GameWindow

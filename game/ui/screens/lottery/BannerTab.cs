@@ -1,7 +1,4 @@
-using Game.Data.Model;
-using Game.UI.Extensions;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Lottery;
 
 /// <summary>A lottery among the others.</summary>
 public sealed class BannerTab : Component

@@ -1,7 +1,4 @@
-using Game.Data.Model;
-using Game.UI.Extensions;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Lottery;
 
 /// <summary>All lotteries side by side, each with its picture.</summary>
 public sealed class BannerTabListController : Component

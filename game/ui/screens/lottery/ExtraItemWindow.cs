@@ -1,7 +1,4 @@
-using Game.Data.Model;
-using Game.UI.Extensions;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Lottery;
 
 /// <summary>Tells what comes on top of a draw. The next tap closes it.</summary>
 public sealed class ExtraItemWindow : GameWindow

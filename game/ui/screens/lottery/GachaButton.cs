@@ -1,8 +1,4 @@
-using Game.Data.Model;
-using Game.UI.Extensions;
-using Korvid;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Lottery;
 
 /// <summary>One way to draw: how many answers, and the price.</summary>
 public sealed class GachaButton : Component

@@ -1,13 +1,10 @@
-using Game.Data.DataGroup;
-using Game.Data.Model;
-using Game.Network;
-using Game.Network.Api;
-using Game.UI.Extensions;
-using Korvid;
-using Gachaj = Game.Network.Api.Gachaj;
+using Game.UI.Screens.Items;
+using Game.UI.Screens.Lottery.Show;
+using Game.UI.Screens.Shops;
 using static Game.Data.Model.MemberBannerBase;
+using Gachaj = Game.Net.Api.Gachaj;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Lottery;
 
 /// <summary>
 /// The summoning ring: the lotteries that are open, and their draws. It can be opened about one of them, by its number. What

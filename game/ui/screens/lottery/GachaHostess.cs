@@ -1,6 +1,4 @@
-using Korvid;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Lottery;
 
 /// <summary>Minds the lanterns: she greets whoever comes, finds something to do while nobody draws, and answers a tap.</summary>
 public sealed class GachaHostess : Component

@@ -1,7 +1,4 @@
-using Game.Data.Model;
-using Game.UI.Extensions;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Lottery;
 
 /// <summary>The lottery that is shown: whom it promises, until when, and what its draws cost. Arrows and flicks lead to the next one.</summary>
 public sealed class MainBannerController : Component

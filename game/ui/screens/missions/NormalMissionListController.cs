@@ -1,11 +1,6 @@
-using Game.Data.Model;
-using Game.Network;
-using Game.Network.Api;
-using Game.UI.Extensions;
-using Korvid;
-using Missionj = Game.Network.Api.Missionj;
+using Missionj = Game.Net.Api.Missionj;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Missions;
 
 /// <summary>The missions of the day and of the whole journey, and what they bring.</summary>
 public sealed class NormalMissionListController : BasePagePrefab

@@ -1,8 +1,4 @@
-using Game.Data.Model;
-using Game.UI.Extensions;
-using Korvid;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Missions;
 
 /// <summary>One mission: what is to be done, how far the player is, and what it brings.</summary>
 public sealed class NormalMissionPanelController : Component

@@ -1,11 +1,7 @@
-using Game.Network;
-using Game.UI.Extensions;
-using Game.UI.Notices;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Notices;
 
 /// <summary>Tells a player whom the server doesn't let in why that is. There is no way on.</summary>
-public sealed class ForceNoticeToUserCanvas : Korvid.BaseBehaviour
+public sealed class ForceNoticeToUserCanvas : BaseBehaviour
 {
     public Text MessageText = null!;
     public Button PageButton = null!;

@@ -1,9 +1,6 @@
-using Game.Network;
-using Game.Network.Api.Maintenancej;
-using Game.UI.Extensions;
-using Korvid;
+using Game.Net.Api.Maintenancej;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Notices;
 
 /// <summary>Tells that the server is being looked after, and lets the player ask whether it is back.</summary>
 public sealed class MaintenancePage : BaseBehaviour

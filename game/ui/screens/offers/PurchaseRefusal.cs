@@ -1,8 +1,6 @@
-using Game.Network.Api;
-using Game.Network.App;
-using Purchase;
+using Game.Net.Api.App;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Offers;
 
 /// <summary>Tells the player why something could not be bought.</summary>
 public static class PurchaseRefusal

@@ -1,11 +1,7 @@
-using Game.Data.Model;
-using Game.Network.Api.Shopj;
-using Game.Network.App;
-using Game.UI.Extensions;
-using Korvid;
-using Purchase;
+using Game.Net.Api.App;
+using Game.Net.Api.Shopj;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Offers;
 
 /// <summary>One pack that is bought with money: what it looks like, what is in it, what it costs.</summary>
 public sealed class ShopPackWindowCanvas : GameWindow

@@ -1,9 +1,4 @@
-using Game.Data;
-using Game.Data.Model;
-using Game.UI.Extensions;
-using Korvid;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Offers;
 
 /// <summary>A product: what it is, what it costs, and whether it can still be bought.</summary>
 public sealed class ShopPanelController : Component

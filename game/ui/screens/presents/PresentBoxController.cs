@@ -1,12 +1,8 @@
-using Game.Data.DataGroup;
-using Game.Data.Model;
-using Game.Network;
-using Game.Network.Api;
-using Game.UI.Extensions;
-using Korvid;
-using Presentj = Game.Network.Api.Presentj;
+using Game.UI.Screens.Items;
+using Game.UI.Screens.Lottery.Show;
+using Presentj = Game.Net.Api.Presentj;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Presents;
 
 /// <summary>The present box: what has come, the latest first, in three tabs, and the button that takes all of it.</summary>
 public sealed class PresentBoxController : BasePagePrefab

@@ -1,9 +1,4 @@
-using Game.Data.DataGroup;
-using Game.Data.Model;
-using Game.UI.Extensions;
-using Korvid;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Presents;
 
 /// <summary>A present: what it is, who sends it and why, and until when it waits.</summary>
 public sealed class PresentPanelController : Component
@@ -27,7 +22,7 @@ public sealed class PresentPanelController : Component
 
     public void UpdatePanel(MemberPresents present, Action<MemberPresents> receive)
     {
-        var piece = present.item_type == ServerConst.ITEM_TYPE_EQ ? DataBaseManagerUtility.GetData<Equipment>(present.item_id) : null;
+        var piece = present.item_type == ServerConst.ITEM_TYPE_EQ ? DataBaseManagerUtility.GetData<Data.Model.Equipment>(present.item_id) : null;
         var item = piece == null ? DataBaseManagerUtility.GetData<Item>(present.item_id) : null;
         ItemIconObj.SetItemData(item == null ? null : new ItemData(item, null));
         if (piece != null)

@@ -1,4 +1,4 @@
-namespace Game.UI;
+namespace Game.UI.Screens.Presents;
 
 /// <summary>A tab of the present box, with how many presents wait in it.</summary>
 public sealed class PresentTabObjs : Component

@@ -1,9 +1,7 @@
 using Game.Chara;
-using Game.Chara.Skel;
-using Game.Data.DataGroup;
 using Game.Production;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Quests;
 
 /// <summary>
 /// Base of the windows in which somebody of a party passes through above, meets one thing after the other, and a panel opens

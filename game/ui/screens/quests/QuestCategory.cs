@@ -1,4 +1,4 @@
-namespace Game.UI;
+namespace Game.UI.Screens.Quests;
 
 /// <summary>One of the ways into adventure, as a menu shows it.</summary>
 [TemplateRecord]

@@ -1,8 +1,6 @@
-using Game.Data.Model;
-using Game.UI.Extensions;
-using static Game.UI.QuestCategory;
+using static Game.UI.Screens.Quests.QuestCategory;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Quests;
 
 /// <summary>The ways into adventure: the story, events, training and the arena. What is still closed says so.</summary>
 public sealed class QuestCategoryListController : Component

@@ -1,7 +1,6 @@
-using Game.Network;
-using Game.Network.Api.Homej;
+using Game.Net.Api.Homej;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Quests;
 
 /// <summary>The ways into adventure as a page, where one comes back to from them.</summary>
 public sealed class QuestCategorySelectCanvas : QuestPage

@@ -1,4 +1,4 @@
-namespace Game.UI;
+namespace Game.UI.Screens.Quests;
 
 /// <summary>The stars for a stage's missions.</summary>
 public sealed class QuestMissionStars : Component

@@ -1,6 +1,6 @@
-using Game.Data.DataGroup;
+using Game.Story;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Quests;
 
 /// <summary>Base of the pages on the way into a quest. All of them have the music of adventure.</summary>
 public abstract class QuestPage : BasePagePrefab

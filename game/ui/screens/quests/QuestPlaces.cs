@@ -1,4 +1,4 @@
-namespace Game.UI;
+namespace Game.UI.Screens.Quests;
 
 /// <summary>Where the pictures of places lie, by their number.</summary>
 public static class QuestPlaces

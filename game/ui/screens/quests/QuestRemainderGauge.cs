@@ -1,6 +1,4 @@
-using Game.Data.Model;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Quests;
 
 /// <summary>How much of an event's time has passed, how much is left, and how often one may still go.</summary>
 public sealed class QuestRemainderGauge : Component

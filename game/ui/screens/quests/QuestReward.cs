@@ -1,4 +1,4 @@
-namespace Game.UI;
+namespace Game.UI.Screens.Quests;
 
 /// <summary>Something that waits at the end of a stage or an episode.</summary>
 public sealed class QuestReward : Component

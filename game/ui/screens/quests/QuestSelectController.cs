@@ -1,6 +1,4 @@
-using Game.UI.Extensions;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Quests;
 
 /// <summary>The adventure menu, which opens over the home page and goes when one of its ways was taken.</summary>
 public sealed class QuestSelectController : GameWindow

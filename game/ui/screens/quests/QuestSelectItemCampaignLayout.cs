@@ -1,4 +1,4 @@
-namespace Game.UI;
+namespace Game.UI.Screens.Quests;
 
 /// <summary>What a stage costs. While a campaign lowers it, the usual cost is struck out.</summary>
 public sealed class QuestSelectItemCampaignLayout : Component

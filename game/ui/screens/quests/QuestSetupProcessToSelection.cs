@@ -1,8 +1,6 @@
-using Game.Data.DataGroup;
-using Game.Network;
-using Questj = Game.Network.Api.Questj;
+using Questj = Game.Net.Api.Questj;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Quests;
 
 /// <summary>Brings what is known of the story and of events up to date.</summary>
 public sealed class QuestSetupProcessToSelection

@@ -1,4 +1,4 @@
-namespace Game.UI;
+namespace Game.UI.Screens.Quests;
 
 /// <summary>How far the player is with a stage, an episode or a dungeon, as its mark shows it.</summary>
 public enum QuestStatus

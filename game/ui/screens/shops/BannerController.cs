@@ -1,6 +1,4 @@
-using Game.Data.Model;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Shops;
 
 /// <summary>A strip of banners that goes round: the finger turns it, and its lamps.</summary>
 public sealed class BannerController : Component

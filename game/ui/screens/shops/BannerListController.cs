@@ -1,8 +1,4 @@
-using Game.Data.Model;
-using Game.UI.Extensions;
-using Korvid;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Shops;
 
 /// <summary>All banners below one another, or what the shops recommend.</summary>
 public sealed class BannerListController : GameWindow

@@ -1,11 +1,8 @@
-using Game.Data.DataGroup;
-using Game.Data.Model;
-using Game.UI.Extensions;
-using Korvid;
+using Game.UI.Screens.Offers;
 using static Game.Data.Model.MemberBannerBase;
-using static Game.UI.ChangeScenePrefabController;
+using static Game.UI.Kit.ChangeScenePrefabController;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Shops;
 
 /// <summary>One banner. A tap leads to what it tells of.</summary>
 public class BannerPanelController : Component

@@ -1,8 +1,6 @@
-using Game.Data.DataGroup;
-using Game.Data.Model;
-using Game.UI.Extensions;
+using Game.UI.Screens.Items;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Shops;
 
 /// <summary>Asks how many of a product the player takes, as far as money and limits allow.</summary>
 public sealed class ExchangeWindow : PurchaseQuestion

@@ -1,8 +1,4 @@
-using Game.Data.DataGroup;
-using Game.Data.Model;
-using Game.UI.Extensions;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Shops;
 
 /// <summary>Keys bring more attempts at something: how many there are now and will be, and how many keys that takes.</summary>
 public abstract class PlayCountIncreaseWindow : GameWindow

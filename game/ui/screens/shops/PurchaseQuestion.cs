@@ -1,4 +1,4 @@
-namespace Game.UI;
+namespace Game.UI.Screens.Shops;
 
 /// <summary>Base of the windows that ask before something is bought.</summary>
 public abstract class PurchaseQuestion : GameWindow

@@ -1,7 +1,4 @@
-using Game.Data.Model;
-using Game.UI.Extensions;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Shops;
 
 /// <summary>A banner of the shops, with how long or how often it can still be had.</summary>
 public sealed class RecommendedBanner : BannerPanelController

@@ -1,7 +1,4 @@
-using Game.Data.Model;
-using Korvid;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Shops;
 
 /// <summary>A small word on a shop's button or poster: what is cheaper just now.</summary>
 public sealed class ShopCampaignInfoMini : Component

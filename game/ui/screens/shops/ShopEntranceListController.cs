@@ -1,8 +1,4 @@
-using Game.Data.Model;
-using Korvid;
-using Shops = Game.Network.Api.Shopj.Index;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Shops;
 
 /// <summary>The market: what is offered just now, and below it every shop that is open.</summary>
 public sealed class ShopEntranceListController : BasePagePrefab
@@ -43,7 +39,7 @@ public sealed class ShopEntranceListController : BasePagePrefab
     {
         var time = ServerSyncTime.Instance!;
         if (hasBought || time.HasSlept || Mine.GetAll<ShopBanner>().Values.Any(shop => !shop.CheckFromTo(time.DateTimeNow)))
-            yield return Connection.Wait<Shops.Response>(Shops.Request.Fetch, out _);
+            yield return Connection.Wait<Net.Api.Shopj.Index.Response>(Net.Api.Shopj.Index.Request.Fetch, out _);
         hasBought = false;
         ShowBanners();
     }

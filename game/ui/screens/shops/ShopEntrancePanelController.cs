@@ -1,8 +1,4 @@
-using Game.Data.Model;
-using Game.UI.Extensions;
-using Korvid;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Shops;
 
 /// <summary>A shop's place in the market: its sign, its name, a word about it, and what is cheaper there.</summary>
 public sealed class ShopEntrancePanelController : Component

@@ -1,11 +1,8 @@
-using Game.Data.Model;
-using Game.Network.Api;
-using Game.Network.Api.Shopj;
-using Game.UI.Extensions;
-using Korvid;
-using Purchase;
+using Game.Net.Api.Shopj;
+using Game.UI.Screens.Lottery.Show;
+using Game.UI.Screens.Offers;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Shops;
 
 /// <summary>One shop over the whole page: who keeps it, what the player can pay with, and all that is sold.</summary>
 public sealed class ShopListController : GameWindow

@@ -1,9 +1,4 @@
-using Game.Data.DataGroup;
-using Game.Data.Model;
-using Game.UI.Extensions;
-using Korvid;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Shops;
 
 /// <summary>
 /// Asks before a product is bought: what it is, and what the player has before and after. Whoever can't pay is told what is

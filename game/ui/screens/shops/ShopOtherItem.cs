@@ -1,6 +1,4 @@
-using Game.Data.DataGroup;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Shops;
 
 /// <summary>How much the player has of something that a shop takes.</summary>
 public sealed class ShopOtherItem : Component

@@ -1,7 +1,4 @@
-using Game.Data.DataGroup;
-using Game.UI.Extensions;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Souls;
 
 /// <summary>Asks before a unit becomes soul equipment: who, what becomes of it, and what that takes. The unit is gone afterwards.</summary>
 public sealed class ChangeEquipConfirmationWindow : GameWindow

@@ -1,13 +1,9 @@
-using Game.Data;
-using Game.Data.DataGroup;
-using Game.Data.Model;
-using Game.Network.Api;
-using Game.Network.Api.MyCardj;
+using Game.Net.Api.MyCardj;
 using Game.Production;
-using Game.UI.Extensions;
-using Korvid;
+using Game.UI.Screens.Equipment;
+using Game.UI.Screens.Units;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Souls;
 
 /// <summary>
 /// The board on which a unit becomes equipment for another, for good. What has become of it lies on a circle then, and can be
@@ -68,7 +64,7 @@ public sealed class ChangeSoulEquip : Component, IUnitStrongly
     public void Open(UICharacter unit, bool isAnother)
     {
         this.unit = unit;
-        var master = DatabaseUser.CreateAsMyAccount().GetOrNull<Equipment>(unit.GetSoulEquipId)!;
+        var master = DatabaseUser.CreateAsMyAccount().GetOrNull<Data.Model.Equipment>(unit.GetSoulEquipId)!;
         soul = SoulEquipData.Create(master, unit.charaData.charaMember!.limit_break_num);
         ChangeSoulEqStatus.SetData(unit, soul);
         (SkelObj.Active, ChangeSoulEqObjs.Active, SoulEqBuildUp.Node.Active, SoulEquipStatus.Node.Active) = (true, true, false, false);

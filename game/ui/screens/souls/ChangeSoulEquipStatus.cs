@@ -1,6 +1,6 @@
-using Game.Data.DataGroup;
+using Game.UI.Screens.Units;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Souls;
 
 /// <summary>A unit, and beside it the soul equipment that it would become.</summary>
 public sealed class ChangeSoulEquipStatus : Component

@@ -1,13 +1,9 @@
-using Game.Data;
-using Game.Data.DataGroup;
-using Game.Data.Model;
-using Game.Network.Api;
-using Game.Network.Api.Eqj;
+using Game.Net.Api.Eqj;
 using Game.Production;
-using Game.UI.Extensions;
-using static Game.UI.ItemUsageConfirmationWindow;
+using Game.UI.Screens.Units;
+using static Game.UI.Screens.Items.ItemUsageConfirmationWindow;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Souls;
 
 /// <summary>Soul equipment on its circle, and three materials. Each of them takes it a level further; the great button chooses among them.</summary>
 public sealed class SoulEqBuildUp : Component

@@ -1,6 +1,7 @@
-using Game.Data.DataGroup;
+using Game.UI.Screens.Equipment;
+using Game.UI.Screens.Units;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Souls;
 
 /// <summary>The forge for soul equipment, which is strengthened by other means than the rest.</summary>
 public sealed class SoulEquipBuildUpMode : ForgeBoard

@@ -1,6 +1,4 @@
-using Korvid;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Title;
 
 /// <summary>A page of a scene that shows one at a time. It finds what is on it by name, and remembers what it found.</summary>
 public abstract class BasePage : BaseBehaviour

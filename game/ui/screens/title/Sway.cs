@@ -1,4 +1,4 @@
-namespace Game.UI;
+namespace Game.UI.Screens.Title;
 
 /// <summary>Lets something float: it goes back and forth around the place where it stands.</summary>
 public sealed class Sway : Component

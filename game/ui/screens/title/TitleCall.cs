@@ -1,4 +1,4 @@
-namespace Game.UI;
+namespace Game.UI.Screens.Title;
 
 /// <summary>Says the game's name. It falls silent when the title picture goes.</summary>
 public sealed class TitleCall : Component

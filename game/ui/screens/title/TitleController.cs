@@ -1,16 +1,8 @@
-using Game.Battle;
-using Game.Data.DataGroup;
-using Game.Data.Local;
-using Game.Member;
-using Game.Network;
-using Game.Network.Api;
-using Game.Network.Api.Maintenancej;
-using Game.Network.Http;
-using Game.Network.Trellis;
-using Game.UI.Extensions;
-using Korvid;
+using Game.Battle.Scene;
+using Game.Net.Api.Maintenancej;
+using Game.Story;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Title;
 
 /// <summary>Leads the title: which windows lie over its picture, and where a tap on the start leads.</summary>
 public sealed class TitleController : BaseScene

@@ -1,4 +1,4 @@
-namespace Game.UI;
+namespace Game.UI.Screens.Title;
 
 /// <summary>What can be put right before the game begins: damaged downloads, questions, an account from elsewhere.</summary>
 public sealed class TitleOptionPage : TitlePage

@@ -1,6 +1,4 @@
-using Game.UI.Extensions;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Title;
 
 /// <summary>What the windows over the title picture share: the back key closes them, and they go as softly as they came.</summary>
 public abstract class TitlePage : BasePage

@@ -1,8 +1,6 @@
-using Game.Network.Api;
-using Game.Network.Api.Tutoj;
-using Game.UI.Extensions;
+using Game.Net.Api.Tutoj;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Title;
 
 /// <summary>Asks for the player's name, and begins the tutorial with it.</summary>
 public sealed class TitleRegisterNamePage : TitlePage

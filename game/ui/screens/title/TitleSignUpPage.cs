@@ -1,4 +1,4 @@
-namespace Game.UI;
+namespace Game.UI.Screens.Title;
 
 /// <summary>For somebody who plays here for the first time: a new game, or one that was begun elsewhere.</summary>
 public sealed class TitleSignUpPage : TitlePage

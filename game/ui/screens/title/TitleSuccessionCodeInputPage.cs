@@ -1,12 +1,8 @@
-using Game.Data.Local;
-using Game.Member;
-using Game.Network;
-using Game.Network.App;
-using Game.Network.Trellis;
-using Korvid;
-using Accountj = Game.Network.Api.Accountj;
+using Game.Net.Api.App;
+using Game.UI.Screens.Account;
+using Accountj = Game.Net.Api.Accountj;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Title;
 
 /// <summary>Goes on here with a game that was played on another machine.</summary>
 public sealed class TitleSuccessionCodeInputPage : SuccessionWindow

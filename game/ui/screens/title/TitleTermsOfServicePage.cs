@@ -1,8 +1,4 @@
-using Game.Member;
-using Game.Network;
-using Game.UI.Extensions;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Title;
 
 /// <summary>The player agrees to the terms, and then becomes known to the server.</summary>
 public sealed class TitleTermsOfServicePage : TitlePage

@@ -1,10 +1,8 @@
-using Game.DemoScript;
-using Game.Member;
-using Game.Network.Api;
-using Korvid.Asset;
-using Tutoj = Game.Network.Api.Tutoj;
+using Game.Story;
+using Game.UI.Screens.Title;
+using Tutoj = Game.Net.Api.Tutoj;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Tutorial;
 
 /// <summary>
 /// Leads a new player through the first day, step by step. Each ends with the server saying which one follows, so that the day

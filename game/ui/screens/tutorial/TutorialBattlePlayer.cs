@@ -1,8 +1,9 @@
 using Game.Battle;
-using Game.Data.Local;
-using Korvid;
+using Game.Battle.Scene;
+using Game.Battle.UI;
+using Game.Production;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Tutorial;
 
 /// <summary>Leads through the first day's battles: to the first one belongs a story, and after each the day goes on.</summary>
 public sealed class TutorialBattlePlayer : BaseBehaviour, IBattleStage

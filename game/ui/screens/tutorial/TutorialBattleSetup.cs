@@ -1,10 +1,9 @@
 using System.Globalization;
 using Game.Battle;
-using Game.Data.Local;
-using Game.Network.Api.Tutoj;
-using Korvid;
+using Game.Net.Api.Tutoj;
+using Game.UI.Screens.Title;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Tutorial;
 
 /// <summary>Leads into one of the first day's battles, always to its beginning. <see cref="TutorialBattlePlayer"/> leads on from there.</summary>
 public static class TutorialBattleSetup

@@ -1,8 +1,6 @@
-using Game.Advertising;
-using Game.Member;
-using Korvid.Asset;
+using Game.UI.Screens.Title;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Tutorial;
 
 /// <summary>Downloads what the first day shows, and asks whether to play it. Who knows the game goes on to the first lottery.</summary>
 public static class TutorialDLResourcesForTutorial

@@ -1,12 +1,7 @@
-using Game.Data.Model;
-using Game.Member;
-using Game.Network.Api;
-using Game.Network.Api.Tutoj;
-using Game.UI.Extensions;
-using Korvid;
-using Gacha = Game.Network.Api.Tutoj.Gacha;
+using Game.Net.Api.Tutoj;
+using Game.UI.Screens.Lottery.Show;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Tutorial;
 
 /// <summary>The first lottery. It can be drawn again and again, until the player is content with whoever has answered.</summary>
 public sealed class TutorialGachaCanvas : BaseCanvas, IPending

@@ -1,8 +1,7 @@
-using Korvid.Asset;
-using BgmTable = Game.Data.Model.BgmTable;
-using PreMember = Game.Network.Api.Prememberj.Index;
+using Game.UI.Screens.Title;
+using PreMember = Game.Net.Api.Prememberj.Index;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Tutorial;
 
 /// <summary>Gets the game's data and the lists of what can be downloaded, and asks the server where the player stands: before the first step that is played after a start.</summary>
 public static class TutorialResourceSetup

@@ -1,7 +1,6 @@
-using Game.Data.DataGroup;
-using static Game.UI.ItemUsageConfirmationWindow;
+using static Game.UI.Screens.Items.ItemUsageConfirmationWindow;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Units;
 
 /// <summary>What it takes to call a unit, or to awaken it: its own stones first, and for those that are missing the ones that stand for any.</summary>
 static class SummonStones

@@ -1,6 +1,4 @@
-using Game.Data.Model;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Units;
 
 /// <summary>Somebody who helps in a quest, and the unit that they lend.</summary>
 public sealed record SupportData(MemberFriend MemberData, UICharacter CharacterData)

@@ -1,11 +1,10 @@
-using Game.Data.DataGroup;
-using Game.Data.Local;
-using Game.Network.Api.MyCardj;
-using Game.UI.Extensions;
-using static Game.UI.ChangeScenePrefabController;
-using static Game.UI.UnitOrder;
+using Game.Net.Api.MyCardj;
+using Game.UI.Screens.Items;
+using Game.UI.Screens.Lottery.Show;
+using static Game.Data.UnitOrder;
+using static Game.UI.Kit.ChangeScenePrefabController;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Units;
 
 /// <summary>All units of the player and, behind them, those whose stones are being collected: with enough of them they come when called.</summary>
 public sealed class UnitListController : BasePagePrefab
@@ -93,7 +92,7 @@ public sealed class UnitListController : BasePagePrefab
         yield return question;
         if (!question.IsAccepted)
             yield break;
-        yield return Connection.Ask<Summon.Response>(answer => Network.Api.MyCardj.Summon.Request.Fetch(answer, unit.StatusData.CharId), out var asked);
+        yield return Connection.Ask<Summon.Response>(answer => Net.Api.MyCardj.Summon.Request.Fetch(answer, unit.StatusData.CharId), out var asked);
         if (!asked.HasSucceeded)
             yield break;
         Home.Item.Reload();

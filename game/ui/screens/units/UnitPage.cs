@@ -1,6 +1,6 @@
-using static Game.UI.ChangeScenePrefabController;
+using static Game.UI.Kit.ChangeScenePrefabController;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Units;
 
 /// <summary>Base of the pages about a unit that need to know nothing else.</summary>
 public abstract class UnitPage : UnitPage<UICharacter>

@@ -1,8 +1,6 @@
-using Game.Data.Local;
-using Game.UI.Extensions;
-using static Game.UI.UnitOrder;
+using static Game.Data.UnitOrder;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Units;
 
 /// <summary>
 /// How units are sorted. Another tap on what is chosen turns the order round. The choice is kept for all lists of units.

@@ -1,9 +1,8 @@
-using Game.Network;
-using Game.Network.Api.Worldbossj;
-using Game.UI.Extensions;
-using static Game.UI.ChangeScenePrefabController;
+using Game.Net.Api.Worldbossj;
+using Game.UI.Screens.ActPoints;
+using static Game.UI.Kit.ChangeScenePrefabController;
 
-namespace Game.UI;
+namespace Game.UI.Screens.WorldBoss;
 
 /// <summary>
 /// The world boss, which comes for some days and is fought by everybody. One of its pages is seen at a time: the boss, or the wait

@@ -1,7 +1,4 @@
-using Game.Data.Model;
-using Game.UI.Extensions;
-
-namespace Game.UI;
+namespace Game.UI.Screens.WorldBoss;
 
 /// <summary>What the boss does, in its order.</summary>
 public sealed class WorldBossEnemyCommandController : GameWindow

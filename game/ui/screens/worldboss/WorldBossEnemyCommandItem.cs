@@ -1,6 +1,4 @@
-using Game.Data.Model;
-
-namespace Game.UI;
+namespace Game.UI.Screens.WorldBoss;
 
 /// <summary>What the boss does when its turn comes: which turn, what, and where it strikes.</summary>
 public sealed class WorldBossEnemyCommandItem : Component

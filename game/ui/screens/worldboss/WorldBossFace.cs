@@ -1,7 +1,4 @@
-using Game.Data.Model;
-using Game.UI.Extensions;
-
-namespace Game.UI;
+namespace Game.UI.Screens.WorldBoss;
 
 /// <summary>Who the boss is: picture, element, level and name.</summary>
 public sealed class WorldBossFace : Component

@@ -1,7 +1,4 @@
-using Game.Data.Local;
-using Game.Data.Model;
-
-namespace Game.UI;
+namespace Game.UI.Screens.WorldBoss;
 
 /// <summary>The boss is for guilds that have, or once had, enough strong units.</summary>
 public static class WorldBossGate

@@ -1,6 +1,4 @@
-using Korvid;
-
-namespace Game.UI;
+namespace Game.UI.Screens.WorldBoss;
 
 /// <summary>Between two battles: the mist opens on the next boss, or the raven says that nobody is to be seen yet.</summary>
 public sealed class WorldBossIntervalPage : Component

@@ -1,6 +1,7 @@
-using Game.Network.Api.Worldbossj;
+using Game.Net.Api.Worldbossj;
+using Game.Story;
 
-namespace Game.UI;
+namespace Game.UI.Screens.WorldBoss;
 
 /// <summary>What the player sees once, before all else: the story of a boss that has come, and what those that have gone were worth.</summary>
 public static class WorldBossNews

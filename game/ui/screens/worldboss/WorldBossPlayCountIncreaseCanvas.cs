@@ -1,6 +1,7 @@
-using Game.Network.Api.Worldbossj;
+using Game.Net.Api.Worldbossj;
+using Game.UI.Screens.Shops;
 
-namespace Game.UI;
+namespace Game.UI.Screens.WorldBoss;
 
 /// <summary>Keys bring more attacks on the boss.</summary>
 public sealed class WorldBossPlayCountIncreaseCanvas : PlayCountIncreaseWindow

@@ -1,4 +1,4 @@
-namespace Game.UI;
+namespace Game.UI.Screens.WorldBoss;
 
 /// <summary>What a score is worth, and the places of a party against the world boss.</summary>
 public static class WorldBossSprites

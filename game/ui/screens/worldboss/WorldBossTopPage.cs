@@ -1,8 +1,7 @@
-using Game.Data.DataGroup;
-using Game.Data.Model;
-using Game.UI.Extensions;
+using Game.UI.Screens.Items;
+using Game.UI.Screens.Shops;
 
-namespace Game.UI;
+namespace Game.UI.Screens.WorldBoss;
 
 /// <summary>The boss is there: how long, what one has done to it so far, and who goes next.</summary>
 public sealed class WorldBossTopPage : Component

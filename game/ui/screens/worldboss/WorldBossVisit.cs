@@ -1,9 +1,6 @@
-using Game.Data.Model;
-using Game.Network.Api;
-using Game.Network.Api.Worldbossj;
-using Korvid;
+using Game.Net.Api.Worldbossj;
 
-namespace Game.UI;
+namespace Game.UI.Screens.WorldBoss;
 
 /// <summary>The world boss of these days, or the next one, as the player's records have it.</summary>
 public sealed class WorldBossVisit(Top.Extra told)

@@ -1,10 +1,5 @@
-using Game;
 using Game.Battle;
-using Game.Battle.Map.Gimmick;
-using Game.Data;
-using Game.Data.Model;
-using Game.TacticalState;
-using static Game.CharaSituation;
+using static Game.Battle.CharaSituation;
 
 namespace Tests.Battles;
 

@@ -1,9 +1,5 @@
-using Game;
 using Game.Battle;
-using Game.Battle.Map;
-using Game.Data;
-using Game.Data.Model;
-using static Game.ChainStatus.ChainType;
+using static Game.Battle.ChainStatus.ChainType;
 
 namespace Tests.Battles;
 

@@ -1,10 +1,6 @@
 using Game.Battle;
-using Game.Data;
-using Game.Data.Local;
-using Game.Data.Model;
 using Game.Production;
-using Korvid.Math;
-using static Game.Battle.Direction;
+using static Game.Data.Direction;
 using static Game.Data.Model.CommandEffectType;
 using static Tests.Battles.SkillField;
 

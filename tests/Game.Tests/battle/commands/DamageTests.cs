@@ -1,8 +1,6 @@
 using Game.Battle;
-using Game.Data.Model;
-using Game.TacticalState;
-using static ElementAttribute.Type;
 using static Game.Battle.PassiveEffect;
+using static Game.Data.ElementAttribute.Type;
 using static Game.Data.Model.CommandEffectType;
 using static Tests.Battles.SkillField;
 

@@ -1,6 +1,4 @@
 using Game.Battle;
-using Game.Battle.CommandSimulation;
-using Game.Data.Model;
 using static Game.Data.Model.CommandEffectType;
 using static Tests.Battles.SkillField;
 

@@ -1,7 +1,4 @@
 using Game.Battle;
-using Game.Battle.CommandSimulation;
-using Game.Data.Model;
-using Game.TacticalState;
 
 namespace Tests.Battles;
 
@@ -65,7 +62,7 @@ sealed class SkillField : IDisposable
 
     /// <summary>The field as it was drawn, with everybody where they stand now.</summary>
     public override string ToString() => string.Join('\n', drawing.Split('\n').Index().Select(row => string.Join(' ', row.Item.Split(' ').Index().Select(square =>
-        drawn.FirstOrDefault(unit => unit.Value.GetPosPoint() == new Korvid.Math.Point(square.Index, row.Index), new('.', Hero)).Key))));
+        drawn.FirstOrDefault(unit => unit.Value.GetPosPoint() == new Point(square.Index, row.Index), new('.', Hero)).Key))));
 
     public void Dispose() => units.Dispose();
 

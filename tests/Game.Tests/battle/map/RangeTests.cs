@@ -1,7 +1,5 @@
 using Game.Battle;
-using Game.Battle.Map;
-using Game.Battle.Map.Gimmick;
-using static Game.Battle.Map.MapStatusData.State;
+using static Game.Battle.MapStatusData.State;
 
 namespace Tests.Battles;
 

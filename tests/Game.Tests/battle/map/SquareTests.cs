@@ -1,6 +1,5 @@
 using Battles;
 using Game.Battle;
-using Game.Battle.Map.Gimmick;
 
 namespace Tests.Battles;
 

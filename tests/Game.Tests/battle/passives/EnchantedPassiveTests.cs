@@ -1,9 +1,7 @@
 using Game.Battle;
-using Game.Data.Local;
-using Game.Data.Model;
-using static Game.Data.Model.PassiveSkill;
 using static Game.Data.Model.PassiveSkill.EEffectType;
 using static Game.Data.Model.PassiveSkill.EReleaseTiming;
+using static Game.Data.Model.PassiveSkill;
 using static Tests.Battles.Passives;
 
 namespace Tests.Battles;

@@ -1,8 +1,7 @@
 using Game.Battle;
-using Game.Data.Model;
-using Game.TacticalState;
-using static Game.Data.Model.PassiveSkill;
+using Game.Data.Battle.Tactical;
 using static Game.Data.Model.PassiveSkill.EEffectType;
+using static Game.Data.Model.PassiveSkill;
 using static Tests.Battles.Passives;
 
 namespace Tests.Battles;

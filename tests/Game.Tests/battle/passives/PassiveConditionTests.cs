@@ -1,6 +1,5 @@
 using Game.Battle;
-using Game.Data.Model;
-using static Character_status.ESex;
+using static Game.Data.Character_status.ESex;
 using static Game.Data.Model.PassiveSkill;
 
 namespace Tests.Battles;

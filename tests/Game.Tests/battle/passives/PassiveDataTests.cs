@@ -1,7 +1,4 @@
 using Game.Battle;
-using Game.Battle.CommandSimulation;
-using Game.Data;
-using Game.Data.Model;
 using static Game.Data.Model.PassiveSkill;
 using Item = Game.Data.Model.PassiveSkill.Item;
 

@@ -1,10 +1,8 @@
 using Game.Battle;
-using Game.Battle.CommandSimulation;
-using Game.Data.Model;
-using static Game.Data.Model.PassiveSkill;
 using static Game.Data.Model.PassiveSkill.EEffectGroup;
 using static Game.Data.Model.PassiveSkill.EEffectRange;
 using static Game.Data.Model.PassiveSkill.EEffectType;
+using static Game.Data.Model.PassiveSkill;
 using static Tests.Battles.Passives;
 
 namespace Tests.Battles;

@@ -1,8 +1,7 @@
 using Game.Battle;
-using Game.Data.Model;
 using static Game.Battle.PassiveEffect;
-using static Game.Data.Model.PassiveSkill;
 using static Game.Data.Model.PassiveSkill.EEffectType;
+using static Game.Data.Model.PassiveSkill;
 using static Tests.Battles.Passives;
 
 namespace Tests.Battles;

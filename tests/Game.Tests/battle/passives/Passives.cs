@@ -1,8 +1,4 @@
 using Game.Battle;
-using Game.Chara;
-using Game.Data;
-using Game.Data.DataGroup;
-using Game.Data.Model;
 using static Game.Data.Model.PassiveSkill;
 using Item = Game.Data.Model.PassiveSkill.Item;
 

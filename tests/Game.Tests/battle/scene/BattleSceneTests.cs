@@ -1,11 +1,9 @@
 using Battles;
-using Game;
+using Game.App;
 using Game.Battle;
-using Game.Battle.StateMachine;
-using Game.Data;
-using Game.Data.Local;
+using Game.Battle.Scene;
 
-namespace Tests;
+namespace Tests.Battles;
 
 /// <summary>A battle that can be seen, without a server.</summary>
 public sealed class BattleSceneTests : IDisposable
@@ -15,7 +13,7 @@ public sealed class BattleSceneTests : IDisposable
     public BattleSceneTests()
     {
         SharedObject.Init();
-        Game.Member.MemberAccount.Reset("7");
+        MemberAccount.Reset("7");
         BattleWorld.LoadMaster(stage, BuiltContent.Folder);
         Enter();
     }
@@ -31,7 +29,7 @@ public sealed class BattleSceneTests : IDisposable
     {
         var unit = Battle!.getControlChara()!;
         var view = Scene.Units.Of(unit)!;
-        var free = Battle.GetMapManager().GetRange(Game.Battle.Map.MapStatusData.State.MoveRange).First(square => square != unit.GetPosIndex());
+        var free = Battle.GetMapManager().GetRange(MapStatusData.State.MoveRange).First(square => square != unit.GetPosIndex());
 
         Assert.All(Battle.GetCharaManager().GetAll(), one => Assert.Equal(Scene.Field.PositionOf(one.GetPosIndex()), Scene.Units.Of(one)!.Transform.Position));
         Assert.True(Battle.Give(new Order.Place(free)));

@@ -1,13 +1,10 @@
 using Battles;
-using Engine;
-using Game;
+using Game.App;
 using Game.Battle;
-using Game.Data.Model;
-using Game.Production;
-using Tests.Battles;
+using Game.Battle.Scene;
 using static Game.Data.Model.PassiveSkill;
 
-namespace Tests;
+namespace Tests.Battles;
 
 /// <summary>Enemies whom one blow fells, and what is seen of them then.</summary>
 public sealed class FallenTests : IDisposable
@@ -17,7 +14,7 @@ public sealed class FallenTests : IDisposable
     public FallenTests()
     {
         SharedObject.Init();
-        Game.Member.MemberAccount.Reset("7");
+        MemberAccount.Reset("7");
         BattleWorld.LoadMaster(stage, BuiltContent.Folder);
         Live.Scenes.Change(SceneList.BATTLESCENE);
         stage.StepUntil(() => Scene?.Battle?.Asks == Question.Turn);

@@ -1,6 +1,4 @@
 using Game.Battle;
-using Game.Battle.StateMachine;
-using Game.Data.Model;
 using static Game.Data.Model.PassiveSkill;
 using Item = Game.Data.Model.PassiveSkill.Item;
 

@@ -1,8 +1,6 @@
 using Battles;
 using Game.Battle;
-using Game.Battle.StateMachine;
-using Game.Data.Local;
-using Game.Data.Model;
+using Game.Battle.Scene;
 using static Game.Battle.BattleData;
 
 namespace Tests.Battles;

@@ -1,14 +1,13 @@
 using System.Numerics;
 using Battles;
-using Game;
+using Game.App;
 using Game.Battle;
-using Game.Battle.HUD;
-using Game.Battle.StateMachine;
+using Game.Battle.Scene;
 using Game.Battle.UI;
-using Game.Data;
-using Korvid;
+using Game.Production;
+using Game.Tools;
 
-namespace Tests;
+namespace Tests.Battles;
 
 /// <summary>Whole battles, won with a finger on the real screen.</summary>
 public sealed class HandTests : IDisposable
@@ -20,7 +19,7 @@ public sealed class HandTests : IDisposable
     public HandTests()
     {
         SharedObject.Init();
-        Game.Member.MemberAccount.Reset("7");
+        MemberAccount.Reset("7");
         BattleWorld.LoadMaster(stage, BuiltContent.Folder);
         ShareObjectManager.Instance!.SetData(BattleSetupInfo.Create(TwoWaves, BattleSetupInfo.INVALID_ID));
         // The same dice each time.
@@ -53,7 +52,7 @@ public sealed class HandTests : IDisposable
     public void Somebody_is_taken_by_his_body_and_drawn_to_his_place()
     {
         var (unit, field) = (Battle!.getControlChara()!, BattleScene.Instance!.Field);
-        var place = Battle.GetMapManager().GetRange(Game.Battle.Map.MapStatusData.State.MoveRange).First(square => square != unit.GetPosIndex());
+        var place = Battle.GetMapManager().GetRange(MapStatusData.State.MoveRange).First(square => square != unit.GetPosIndex());
         var (body, aim) = (field.OnScreen(BattleScene.Instance.Units.Of(unit)!.Middle), field.OnScreen(field.PositionOf(place)));
         Assert.NotEqual(unit.GetPosIndex(), field.SquareAt(body));
 

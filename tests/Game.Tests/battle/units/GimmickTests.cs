@@ -1,8 +1,5 @@
 using Game.Battle;
-using Game.Battle.Map.Gimmick;
-using Game.Data;
-using Game.Data.Local;
-using static Game.Battle.Map.Gimmick.GimmickType;
+using static Game.Data.GimmickType;
 
 namespace Tests.Battles;
 

@@ -1,6 +1,5 @@
-using Game;
-using Game.Data.Model;
-using Game.TacticalState;
+using Game.Battle;
+using Game.Battle.UI;
 using static Game.Data.Model.CommandEffectType;
 
 namespace Tests.Battles;

@@ -1,8 +1,5 @@
 using Game.Battle;
-using Game.Data;
-using Game.Data.Model;
-using Game.StatusEnhancement;
-using Game.TacticalState;
+using Game.Data.Battle.Tactical;
 using static Game.Data.Model.CommandEffectType;
 
 namespace Tests.Battles;

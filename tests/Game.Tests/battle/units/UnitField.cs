@@ -1,9 +1,4 @@
 using Game.Battle;
-using Game.Battle.Map.Gimmick;
-using Game.Data;
-using Game.Data.Model;
-using Game.TacticalState;
-using Korvid.Math;
 
 namespace Tests.Battles;
 

@@ -1,6 +1,4 @@
 using Game.Battle;
-using Game.Data.Model;
-using Korvid.Math;
 using GameStage = Game.Data.Model.Stage;
 
 namespace Tests.Battles;

@@ -1,10 +1,6 @@
-using Game.Data;
-using Game.Data.Model;
-using Game.Member;
-using Tests;
-using MemberAccount = Game.Member.MemberAccount;
+using Game.Net.Api.App;
 
-namespace Game.Network.Api;
+namespace Game.Net.Api;
 
 /// <summary>What answers do beside storing their records.</summary>
 public sealed class AnswerTests : IDisposable
@@ -138,7 +134,7 @@ public sealed class AnswerTests : IDisposable
             """{"replace":[{"t_follow_member_card":{"id":5},"t_follow_member_eqs":[{"id":6}],"battle":{"battle_id":3,"follow_member_id":"{0}"}}]}""";
         BattleSetup? setup = null;
         void Ask(string owner) => server.Ask(
-            () => Battlej.Ready.Request.Fetch(Http.ResponseHandling<Battlej.Ready.Response>.Create(answer => setup = answer.Setup, _ => { }), new()),
+            () => Battlej.Ready.Request.Fetch(ResponseHandling<Battlej.Ready.Response>.Create(answer => setup = answer.Setup, _ => { }), new()),
             Battle.Replace("{0}", owner));
 
         Ask("0");
@@ -197,9 +193,9 @@ public sealed class AnswerTests : IDisposable
         (server.Status, server.Body) = (status, body);
         string? reason = null;
 
-        server.Ask(() => App.TakeOver.Request.Fetch(
-            Http.ResponseHandling<App.TakeOver.Response>.Create(_ => { }, answer => reason = answer.error),
-            App.TakeOver.Purpose.Link, DisplayId.Of("12").ToString(), "secret"));
+        server.Ask(() => TakeOver.Request.Fetch(
+            ResponseHandling<TakeOver.Response>.Create(_ => { }, answer => reason = answer.error),
+            TakeOver.Purpose.Link, DisplayId.Of("12").ToString(), "secret"));
 
         Assert.Equal(expected, reason);
     }
@@ -210,7 +206,7 @@ public sealed class AnswerTests : IDisposable
     [InlineData("http://127.0.0.1/files/", "files/master/data1.json")]
     [InlineData("http://127.0.0.1:9/files", "master/data1.json")]
     public void Files_come_from_the_host_that_is_named_at_the_games_port(string baseUrl, string expected) =>
-        Assert.Equal($"GET {expected}", server.Ask(() => Http.FileRequest.Fetch("master/data1.json", _ => { }, baseUrl)));
+        Assert.Equal($"GET {expected}", server.Ask(() => FileRequest.Fetch("master/data1.json", _ => { }, baseUrl)));
 
     [Theory]
     [InlineData("1")]

@@ -1,10 +1,8 @@
 using System.Collections;
 using System.Reflection;
-using Game.Data;
-using Game.Data.Model;
-using Tests;
+using Game.Net.Api.App;
 
-namespace Game.Network.Api;
+namespace Game.Net.Api;
 
 /// <summary>What every endpoint sends, and which records of one and the same answer it stores for whom.</summary>
 public class EndpointTests
@@ -241,10 +239,10 @@ public class EndpointTests
             """POST explorationj/forward {"skip_num":5,"deck_no":3}""", "entry: Exploration MemberItem MemberCard ExplorationResult"),
         (() => Explorationj.Ranking.Request.Fetch(new()), "GET explorationj/ranking", ""),
 
-        (() => App.Payment.Request.Fetch(new(), new() { product_id = "a", receipt = "b" }),
+        (() => Payment.Request.Fetch(new(), new() { product_id = "a", receipt = "b" }),
             """POST payment/googleplay {"product_id":"a","product_name":"","transaction_id":"","receipt":"b"}""",
             "entry: MemberItem ShopItems MemberLoginBonus MemberPassport MemberPassportPremium MemberBannerHome"),
-        (() => App.TakeOver.Request.Fetch(new(), App.TakeOver.Purpose.GoOn, "?", "secret"),
+        (() => TakeOver.Request.Fetch(new(), TakeOver.Purpose.GoOn, "?", "secret"),
             """POST api/takeover_login {"email":"-2702702","password":"secret","iAction":2}""", ""),
     ];
 

@@ -1,12 +1,11 @@
 using System.Net;
 using System.Net.Sockets;
 using System.Text;
-using Game;
-using Game.Data;
-using Game.Member;
-using Game.Network;
+using Game.App;
+using Game.Http;
+using Tests;
 
-namespace Tests;
+namespace Game.Net.Api;
 
 /// <summary>The game's services before a server that answers everything with one body and remembers what it was asked.</summary>
 sealed class RecordedServer : IDisposable

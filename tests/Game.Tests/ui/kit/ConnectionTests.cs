@@ -1,9 +1,8 @@
-using Game;
-using Game.Network.Api;
-using Game.Network.Api.Memberj;
-using Game.Network.Http;
+using Game.Net;
+using Game.Net.Api;
+using Game.Net.Api.Memberj;
 using Game.UI;
-using Korvid;
+using Game.UI.Kit;
 using Server.Http;
 
 namespace Tests;

@@ -1,5 +1,5 @@
 using System.Numerics;
-using Game.UI;
+using Game.UI.Kit;
 
 namespace Tests;
 

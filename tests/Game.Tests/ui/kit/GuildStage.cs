@@ -1,9 +1,6 @@
 using System.Net;
 using System.Net.Sockets;
-using Game;
-using Game.Network;
-using Game.UI;
-using MemberAccount = Game.Member.MemberAccount;
+using Game.Http;
 
 namespace Tests;
 

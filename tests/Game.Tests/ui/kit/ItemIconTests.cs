@@ -1,7 +1,4 @@
-using Game.Data.DataGroup;
-using Game.Data.Model;
-using Game.UI;
-using Korvid;
+using Game.UI.Kit;
 
 namespace Tests;
 

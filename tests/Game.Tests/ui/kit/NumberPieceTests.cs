@@ -1,9 +1,6 @@
 using System.Globalization;
-using Game;
-using Game.Data;
-using Game.Data.Model;
 using Game.UI;
-using Korvid;
+using Game.UI.Kit;
 
 namespace Tests;
 

@@ -1,7 +1,7 @@
 using System.Collections;
 using Game.UI;
-using Korvid;
-using static Game.UI.ChangeScenePrefabController;
+using Game.UI.Kit;
+using static Game.UI.Kit.ChangeScenePrefabController;
 
 namespace Tests;
 

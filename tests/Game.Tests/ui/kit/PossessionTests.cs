@@ -1,7 +1,6 @@
 using System.Text;
-using Game.Data;
-using Game.Network.Api.MyCardj;
-using Game.UI;
+using Game.Net.Api.MyCardj;
+using Game.UI.Kit;
 
 namespace Tests;
 

@@ -1,8 +1,7 @@
-using Game.Data.DataGroup;
-using Game.Data.Local;
-using Game.Data.Model;
 using Game.UI;
-using static Game.UI.UnitOrder;
+using Game.UI.Screens.Items;
+using Game.UI.Screens.Units;
+using static Game.Data.UnitOrder;
 
 namespace Tests;
 

@@ -1,9 +1,5 @@
-using Game;
-using Game.Data;
-using Game.Data.DataGroup;
-using Game.Data.Model;
-using Game.UI;
-using Korvid;
+using Game.UI.Kit;
+using Game.UI.Screens.Units;
 
 namespace Tests;
 

@@ -1,5 +1,5 @@
 using System.Reflection;
-using Game.UI;
+using Game.UI.Kit;
 
 namespace Tests;
 

@@ -1,6 +1,4 @@
-using Game.Data.DataGroup;
-using Game.Data.Model;
-using Game.UI;
+using Game.UI.Kit;
 
 namespace Tests;
 

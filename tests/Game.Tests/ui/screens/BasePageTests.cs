@@ -1,4 +1,4 @@
-using Game.UI;
+using Game.UI.Screens.Title;
 
 namespace Tests;
 

@@ -1,8 +1,4 @@
-using Game.Data;
-using Game.Data.DataGroup;
-using Game.Data.Model;
-using Game.UI;
-using Korvid;
+using Game.UI.Screens.Equipment;
 
 namespace Tests;
 

@@ -1,9 +1,6 @@
-using Game;
-using Game.Data;
-using Game.Data.Model;
 using Game.Production;
-using Game.UI;
-using Korvid;
+using Game.UI.Screens.Lottery.Show;
+using Game.UI.Screens.Presents;
 
 namespace Tests;
 

@@ -1,6 +1,6 @@
-using Game.Member;
-using Game.Network.Api.Maintenancej;
-using Game.Network.Http;
+using Game.Net;
+using Game.Net.Api;
+using Game.Net.Api.Maintenancej;
 using Server.Http;
 
 namespace Tests;

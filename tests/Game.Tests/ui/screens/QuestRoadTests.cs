@@ -1,9 +1,6 @@
-using Game;
-using Game.Data.Local;
-using Game.Member;
-using Game.UI;
+using Game.Net;
 using Server.Http;
-using static Game.Network.Api.ErrorCode;
+using static Game.Net.ErrorCode;
 
 namespace Tests;
 

@@ -1,6 +1,4 @@
-using Game;
-using Game.UI;
-using Korvid;
+using Game.UI.Screens.Units;
 
 namespace Tests;
 

@@ -1,7 +1,4 @@
-using Game;
-using Game.Data.Local;
-using Game.Member;
-using Game.UI;
+using Game.Net;
 using Server.Http;
 
 namespace Tests;
@@ -43,7 +40,7 @@ public sealed class TitleTests : IDisposable
     [Fact]
     public void Who_has_a_log_in_and_no_player_signs_up()
     {
-        game.WaitFor<bool>(Game.Network.Trellis.Authentication.Instance!.Execute);
+        game.WaitFor<bool>(Authentication.Instance!.Execute);
 
         game.Play("""
             tap TapToStartButton

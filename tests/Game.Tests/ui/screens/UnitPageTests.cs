@@ -1,5 +1,4 @@
-using Game.UI;
-using Korvid;
+using Game.UI.Screens.Units;
 
 namespace Tests;
 

@@ -1,4 +1,4 @@
-namespace Game.Network.Api.Storyj.Debug;
+namespace Game.Net.Api.Storyj.Debug;
 
 /// <summary>Asks for a story that is still being written. It is kept apart from the player's own ones.</summary>
 public static class Start

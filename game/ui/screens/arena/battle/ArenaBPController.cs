@@ -1,6 +1,6 @@
-using Game.Data.DataGroup;
+using Game.UI.Screens.ActPoints;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Arena;
 
 /// <summary>The player's battle points, one picture each.</summary>
 public sealed class ArenaBPController : StaminaDisplay

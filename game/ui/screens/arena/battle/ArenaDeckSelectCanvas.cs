@@ -1,11 +1,8 @@
-using Game.Battle;
-using Game.Data.DataGroup;
-using Game.Data.Local;
-using Game.Network;
-using Game.UI.Extensions;
-using static Game.UI.ChangeScenePrefabController;
+using Game.Battle.Scene;
+using Game.UI.Screens.Decks;
+using static Game.UI.Kit.ChangeScenePrefabController;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Arena;
 
 /// <summary>The last page before a fight in the arena: who goes, whom they follow, and off.</summary>
 public sealed class ArenaDeckSelectCanvas : BasePagePrefab<ArenaData.DEFENDER_INFO>

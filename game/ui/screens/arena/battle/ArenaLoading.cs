@@ -1,10 +1,6 @@
-using Game.Chara;
-using Game.Data.DataGroup;
-using Game.Data.Model;
-using Korvid;
-using Korvid.Asset;
+using Game.UI.Screens.Decks;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Arena;
 
 /// <summary>While a fight in the arena loads, both parties face each other.</summary>
 public sealed class ArenaLoading : LoadingPicture

@@ -1,6 +1,6 @@
-using Game.Data.DataGroup;
+using Game.UI.Screens.ActPoints;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Arena;
 
 /// <summary>All battle points for diamonds, once none are left.</summary>
 public sealed class BPChargeConfirmationByMoney : ChargeConfirmationByMoney

@@ -1,8 +1,7 @@
-using Game.Data.DataGroup;
-using Game.Network.Api;
-using Game.Network.Api.Shopj;
+using Game.Net.Api.Shopj;
+using Game.UI.Screens.ActPoints;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Arena;
 
 /// <summary>How many battle points there are, and what brings them back.</summary>
 public sealed class BPChargePage : ChargePage

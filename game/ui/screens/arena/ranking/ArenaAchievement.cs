@@ -1,7 +1,6 @@
-using Game.Data.Model;
-using Arenaj = Game.Network.Api.Arenaj;
+using Arenaj = Game.Net.Api.Arenaj;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Arena;
 
 /// <summary>How the player has fared in all arenas, the last one first.</summary>
 public sealed class ArenaAchievement : ArenaPage

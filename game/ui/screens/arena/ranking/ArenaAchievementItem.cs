@@ -1,6 +1,4 @@
-using Game.Data.Model;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Arena;
 
 /// <summary>What an arena has left: place and points, battles and missions.</summary>
 public sealed class ArenaAchievementItem : Component

@@ -1,8 +1,6 @@
-using Game.Data.Model;
-using Game.UI.Extensions;
-using Arenaj = Game.Network.Api.Arenaj;
+using Arenaj = Game.Net.Api.Arenaj;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Arena;
 
 /// <summary>Who stands where: the best hundred, or those around the player; in this arena, or in the one before.</summary>
 public sealed class ArenaRanking : ArenaPage

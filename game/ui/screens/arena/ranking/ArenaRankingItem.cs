@@ -1,6 +1,4 @@
-using Game.Data.Model;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Arena;
 
 /// <summary>Somebody on the ranking, with the party that has earned the points. The player's own row is gold.</summary>
 public sealed class ArenaRankingItem : Component

@@ -1,6 +1,4 @@
-using Korvid;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Decks;
 
 /// <summary>One thing that an ace gains. What brings nothing is grey.</summary>
 public sealed class AceBonusText : Component

@@ -1,10 +1,7 @@
-using Game.Data.DataGroup;
-using Game.Data.Model;
-using Game.Network.Api;
-using Game.Network.Api.Arenaj;
-using Game.UI.Extensions;
+using Game.Net.Api.Arenaj;
+using Game.UI.Screens.Units;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Decks;
 
 /// <summary>Chooses who leads a party into the arena. The ace is stronger there, by their rarity.</summary>
 public sealed class AceSelectWindow : GameWindow

@@ -1,7 +1,4 @@
-using Game.Data.DataGroup;
-using Game.Data.Model;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Decks;
 
 /// <summary>A unit with the seven pieces that it wears, or is to wear.</summary>
 public sealed class CharacterEquip : Component

@@ -1,8 +1,6 @@
-using Game.Data.DataGroup;
-using Game.Network.Api;
-using Game.Network.Api.Deckj;
+using Game.Net.Api.Deckj;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Decks;
 
 /// <summary>What a party of the quests wears, and the set that was saved for it.</summary>
 public sealed class EquipSetWindow : SavedEquipmentWindow

@@ -1,9 +1,4 @@
-using Game.Data.DataGroup;
-using Game.Data.Model;
-using Game.Network.Api;
-using Game.UI.Extensions;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Decks;
 
 /// <summary>What a party wears can be kept as a set, and put on again later. Both stand side by side in such a window.</summary>
 public abstract class SavedEquipmentWindow : GameWindow

@@ -1,7 +1,6 @@
-using Game.Data.DataGroup;
-using Game.UI.Extensions;
+using Game.UI.Screens.Equipment;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Decks;
 
 /// <summary>A place on a unit and the piece in it. A tap shows the piece; a small face, who wears it at the moment.</summary>
 public sealed class WornPiece : Component

@@ -1,4 +1,4 @@
-namespace Game.UI;
+namespace Game.UI.Screens.Equipment;
 
 /// <summary>Some values to choose from, a toggle each. None of them means that any will do.</summary>
 public sealed class EquipConditionItemGroup : Component

@@ -1,10 +1,8 @@
-using Game.Data.DataGroup;
-using Game.Data.Local;
-using static Game.Data.DataGroup.Equip;
-using Filter = Game.Data.DataGroup.EquipmentFilteringExtension.Condition;
-using Order = Game.Data.DataGroup.EquipmentSortExtension.Condition;
+using static Game.Data.Equip;
+using Filter = Game.Data.EquipmentFilteringExtension.Condition;
+using Order = Game.Data.EquipmentSortExtension.Condition;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Equipment;
 
 /// <summary>
 /// Which equipment a list shows, and in which order. The order is kept, and is the same for all lists. What is left out is known

@@ -1,9 +1,6 @@
-using Game.Data.DataGroup;
-using Game.Data.Model;
-using Game.UI.Extensions;
-using static Game.Data.DataGroup.EquipmentSortExtension;
+using static Game.Data.EquipmentSortExtension;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Equipment;
 
 /// <summary>
 /// Which equipment a list shows, and in which order. Another tap on the order that is chosen turns it round. Whoever opened it

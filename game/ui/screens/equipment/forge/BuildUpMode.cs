@@ -1,9 +1,7 @@
-using Game.Data.DataGroup;
-using Game.Data.Model;
-using Game.Network.Api.Eqj;
-using Game.UI.Extensions;
+using Game.Net.Api.Eqj;
+using Game.UI.Screens.Offers;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Equipment;
 
 /// <summary>Raises the piece by a level, if chance will have it: with one try, or with a row of them that can be broken off.</summary>
 public sealed class BuildUpMode : ForgeMode

@@ -1,7 +1,4 @@
-using Game.Data.DataGroup;
-using Game.UI.Extensions;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Equipment;
 
 /// <summary>An enchantment that can be strengthened, with what that takes; or the level that opens its place.</summary>
 public sealed class EffectButton : Component

@@ -1,7 +1,6 @@
-using Game.Network.Api;
-using Game.Network.Api.Eqj;
+using Game.Net.Api.Eqj;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Equipment;
 
 /// <summary>Strengthens one of the piece's enchantments with stones of its kind.</summary>
 public sealed class EnchantBuildUpMode : ForgeMode

@@ -1,10 +1,4 @@
-using Game.Data.DataGroup;
-using Game.Network;
-using Game.Network.Api;
-using Game.Network.Http;
-using Game.UI.Extensions;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Equipment;
 
 /// <summary>
 /// The forge: a piece gains levels, its enchantments are strengthened, or chance gives it new ones. The three great buttons change

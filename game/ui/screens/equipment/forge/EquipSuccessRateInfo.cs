@@ -1,7 +1,4 @@
-using Game.Data.DataGroup;
-using Game.Data.Model;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Equipment;
 
 /// <summary>The chance that a deed of the forge succeeds; golden as long as a pass makes it greater.</summary>
 public sealed class EquipSuccessRateInfo : Component

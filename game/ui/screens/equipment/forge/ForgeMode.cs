@@ -1,6 +1,4 @@
-using Game.Data.DataGroup;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Equipment;
 
 /// <summary>One of the great deeds of the forge. Its button does it as soon as it stands in front.</summary>
 public abstract class ForgeMode : Component

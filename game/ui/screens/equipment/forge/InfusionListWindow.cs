@@ -1,6 +1,4 @@
-using Game.UI.Extensions;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Equipment;
 
 /// <summary>The stones with which enchantments are strengthened or undone.</summary>
 public sealed class InfusionListWindow : GameWindow

@@ -1,4 +1,4 @@
-namespace Game.UI;
+namespace Game.UI.Screens.Equipment;
 
 /// <summary>A kind of stone, and how many of them there are.</summary>
 public sealed class InfusionObj : Component

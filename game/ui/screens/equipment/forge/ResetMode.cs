@@ -1,9 +1,7 @@
-using Game.Data.DataGroup;
-using Game.Network.Api;
-using Game.Network.Api.Eqj;
-using static Game.UI.ItemUsageConfirmationWindow;
+using Game.Net.Api.Eqj;
+using static Game.UI.Screens.Items.ItemUsageConfirmationWindow;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Equipment;
 
 /// <summary>Undoes the piece's enchantments, and lets chance choose new ones. That can't be taken back, and only be done some times.</summary>
 public sealed class ResetMode : ForgeMode

@@ -1,4 +1,4 @@
-namespace Game.UI;
+namespace Game.UI.Screens.Equipment;
 
 /// <summary>鐵苓 at her anvil. She strikes while the outcome is open, and has a word for it.</summary>
 public sealed class Smith : Component

@@ -1,8 +1,6 @@
-using Game.Data.DataGroup;
-using Game.Network.Api.Eqj;
-using Game.UI.Extensions;
+using Game.Net.Api.Eqj;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Equipment;
 
 // The sale: taps choose pieces in all categories, and one button sells them.
 public sealed partial class EquipBasePage
@@ -46,7 +44,7 @@ public sealed partial class EquipBasePage
         yield return question;
         if (!question.IsAccepted)
             yield break;
-        yield return Connection.Ask<Sell.Response>(answer => Network.Api.Eqj.Sell.Request.Fetch(answer, IdsOf(isSoulEquip: false), IdsOf(isSoulEquip: true)), out var asked);
+        yield return Connection.Ask<Sell.Response>(answer => Net.Api.Eqj.Sell.Request.Fetch(answer, IdsOf(isSoulEquip: false), IdsOf(isSoulEquip: true)), out var asked);
         if (!asked.HasSucceeded)
             yield break;
         Home.Equip.Reload();

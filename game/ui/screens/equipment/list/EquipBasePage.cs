@@ -1,10 +1,8 @@
-using Game.Data.DataGroup;
-using Game.Network.Api.Eqj;
-using Game.Network.Api.Shopj;
-using Game.UI.Extensions;
-using static Game.UI.ChangeScenePrefabController;
+using Game.Net.Api.Eqj;
+using Game.Net.Api.Shopj;
+using static Game.UI.Kit.ChangeScenePrefabController;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Equipment;
 
 /// <summary>
 /// All equipment, with everything about one piece above. From here it is given to somebody, taken off everybody, sold and, on the

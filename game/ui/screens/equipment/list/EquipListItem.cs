@@ -1,6 +1,4 @@
-using Game.Data.DataGroup;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Equipment;
 
 /// <summary>A piece as a card of a list: whether it is new or chosen, and who wears it.</summary>
 public class EquipListItem : EquipItem

@@ -1,9 +1,6 @@
-using Game.Data.DataGroup;
-using Game.Data.Model;
-using Game.UI.Extensions;
-using static Game.Data.DataGroup.Equip;
+using static Game.Data.Equip;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Equipment;
 
 /// <summary>
 /// The player's equipment by category. One piece of each category is chosen; every category remembers it, and where the list was.

@@ -1,7 +1,4 @@
-using Game.Data.DataGroup;
-using Game.UI.Extensions;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Equipment;
 
 /// <summary>Which pieces a list shows: all, those that are worn, those that aren't. While one sells, it takes all of them.</summary>
 public sealed class EquipNarrowButton : Component

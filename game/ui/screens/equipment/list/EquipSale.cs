@@ -1,6 +1,4 @@
-using Game.Data.DataGroup;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Equipment;
 
 /// <summary>What the player has chosen to sell, in all categories.</summary>
 public sealed class EquipSale

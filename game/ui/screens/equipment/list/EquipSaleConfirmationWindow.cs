@@ -1,7 +1,4 @@
-using Game.Data.DataGroup;
-using Game.UI.Extensions;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Equipment;
 
 /// <summary>Asks before equipment is sold: how many pieces, what they bring, and whether something dear is among them.</summary>
 public sealed class EquipSaleConfirmationWindow : GameWindow

@@ -1,7 +1,4 @@
-using Game.Data.DataGroup;
-using Game.UI.Extensions;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Equipment;
 
 /// <summary>Offers room for more equipment, for diamonds. Who hasn't enough is shown the way to the shop.</summary>
 public sealed class EquipStockLimitExpansionWindow : GameWindow

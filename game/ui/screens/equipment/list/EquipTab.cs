@@ -1,4 +1,4 @@
-namespace Game.UI;
+namespace Game.UI.Screens.Equipment;
 
 /// <summary>A category on the upper edge of a list, and how many of its pieces will be sold.</summary>
 public sealed class EquipTab : Component

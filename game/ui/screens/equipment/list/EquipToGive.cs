@@ -1,6 +1,4 @@
-using Game.Data.DataGroup;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Equipment;
 
 /// <summary>Has the page that finds a wearer for a piece begin.</summary>
 /// <param name="Unit">Who was looked at with it last, if somebody was.</param>

@@ -1,9 +1,4 @@
-using Game.Member;
-using Game.Network;
-using Game.UI.Extensions;
-using Korvid;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Home;
 
 /// <summary>Answers to common questions, and letters to those who help with the rest.</summary>
 public sealed class InquiryCanvas : GameWindow

@@ -1,7 +1,6 @@
-using Game.UI.Extensions;
-using Korvid;
+using Game.UI.Screens.Account;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Home;
 
 /// <summary>The menu over any page: what one needs now and then.</summary>
 public sealed class MenuCanvas : GameWindow

@@ -1,11 +1,8 @@
-using Game.Member;
-using Game.Network;
-using Game.Network.Api;
-using Game.Network.App;
-using Game.UI.Extensions;
-using Memberj = Game.Network.Api.Memberj;
+using Game.Net.Api.App;
+using Game.UI.Screens.Account;
+using Memberj = Game.Net.Api.Memberj;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Home;
 
 /// <summary>Links this game to a password, so that it can be taken along to another machine.</summary>
 public sealed class SuccessionCanvas : SuccessionWindow

@@ -1,10 +1,8 @@
-using Game.Data.Model;
 using Game.Production;
-using Game.UI.Extensions;
-using Korvid;
-using static Game.Data.DataGroup.ItemData;
+using Game.UI.Screens.Items;
+using static Game.Data.ItemData;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Lottery.Show;
 
 /// <summary>
 /// Shows who has answered to a draw, over any screen: it grows dark, the lanterns are lit, and when all has been seen the
@@ -145,7 +143,7 @@ public sealed class GachaProductionManager : BaseBehaviour, IPending
     /// <summary>Whoever brings a piece of equipment tells of it.</summary>
     static OtherData[] WriteAnswer(GachaResults result, Unit unit)
     {
-        var piece = result.replace.item_type == (int)ItemType.Equipment ? DataBaseManagerUtility.GetData<Equipment>(result.replace.item_id) : null;
+        var piece = result.replace.item_type == (int)ItemType.Equipment ? DataBaseManagerUtility.GetData<Data.Model.Equipment>(result.replace.item_id) : null;
         return
         [
             new(unit.id, (piece?.rare ?? unit.rare) * 10, piece?.name ?? unit.nickname + unit.name, result.is_new == 1),

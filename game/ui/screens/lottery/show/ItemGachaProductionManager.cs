@@ -1,9 +1,8 @@
-using Game.Data.DataGroup;
 using Game.Production;
-using Game.UI.Extensions;
-using Korvid;
+using Game.UI.Screens.Equipment;
+using Game.UI.Screens.Items;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Lottery.Show;
 
 /// <summary>Somebody opens a box over the page, and what the player got is in it. A routine can wait for the end.</summary>
 public sealed class ItemGachaProductionManager : BaseCanvas, IPending

@@ -1,8 +1,6 @@
-using Game.Data.Model;
-using Game.Network.Api.Battlej;
-using Game.UI.Extensions;
+using Game.Net.Api.Battlej;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Quests;
 
 /// <summary>Which finds are turned into mana at once: a switch for each rarity of each rank. What has changed is sent when it closes.</summary>
 public sealed class AutoSaleWindow : GameWindow

@@ -1,9 +1,6 @@
-using Game.Data.DataGroup;
-using Game.Data.Model;
-using Game.Network.Api.Battlej;
-using Game.UI.Extensions;
+using Game.Net.Api.Battlej;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Quests;
 
 // Stages that were won can be skipped, for tickets.
 public sealed partial class QuestDeckSelectCanvas

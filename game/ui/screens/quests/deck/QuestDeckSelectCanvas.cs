@@ -1,13 +1,10 @@
-using Game.Battle;
-using Game.Data.DataGroup;
-using Game.Data.Local;
-using Game.Data.Model;
-using Game.Network;
-using Game.Network.Api.Deckj;
-using Game.UI.Extensions;
-using static Game.UI.ChangeScenePrefabController;
+using Game.Battle.Scene;
+using Game.Story;
+using Game.UI.Screens.ActPoints;
+using Game.UI.Screens.Decks;
+using static Game.UI.Kit.ChangeScenePrefabController;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Quests;
 
 /// <summary>The last page before a quest: who goes, in which formation, and off.</summary>
 public sealed partial class QuestDeckSelectCanvas : QuestPage

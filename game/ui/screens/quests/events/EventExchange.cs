@@ -1,7 +1,6 @@
-using Game.UI.Extensions;
-using Event = Game.Data.Model.Event;
+using Game.UI.Screens.Shops;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Quests;
 
 /// <summary>How much the player has of an event's own money, and the way to spend it.</summary>
 public sealed class EventExchange : Component

@@ -1,9 +1,4 @@
-using Game.Data.DataGroup;
-using Game.Data.Model;
-using Game.UI.Extensions;
-using Event = Game.Data.Model.Event;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Quests;
 
 /// <summary>Events, or training, by their kind. What was played too often, or is over, can be opened again with keys.</summary>
 public sealed partial class QuestEventDungeonSelectCanvas : QuestPage

@@ -1,8 +1,4 @@
-using Game.Data.Model;
-using Game.UI.Extensions;
-using Event = Game.Data.Model.Event;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Quests;
 
 /// <summary>An event: its poster, its time, whether all of it is done, and the key that opens it again.</summary>
 public sealed class QuestEventDungeonSelectItem : Component

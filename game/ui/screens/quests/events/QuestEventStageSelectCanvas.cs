@@ -1,9 +1,4 @@
-using Game.Data.DataGroup;
-using Game.Data.Model;
-using Game.UI.Extensions;
-using Event = Game.Data.Model.Event;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Quests;
 
 /// <summary>The stages of an event, under the time that is left; what one collected there is exchanged below.</summary>
 public sealed class QuestEventStageSelectCanvas : QuestPage

@@ -1,7 +1,4 @@
-using Game.Data.Model;
-using Game.UI.Extensions;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Quests;
 
 /// <summary>A stage of an event: its place with its scenes, its name or what opens it, what it costs, and what the first victory brings.</summary>
 public sealed class QuestEventStageSelectItem : Component

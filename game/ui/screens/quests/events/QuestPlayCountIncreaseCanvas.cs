@@ -1,8 +1,7 @@
-using Game.Network;
-using Game.Network.Api.Questj;
-using Event = Game.Data.Model.Event;
+using Game.Net.Api.Questj;
+using Game.UI.Screens.Shops;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Quests;
 
 /// <summary>Lets an event be played more often, for keys. Some can't be opened so; then it only says that.</summary>
 public sealed class QuestPlayCountIncreaseCanvas : PlayCountIncreaseWindow

@@ -1,7 +1,7 @@
-using Game.Data.Model;
-using Game.Network.Api.Battlej;
+using Game.Battle.UI;
+using Game.Net.Api.Battlej;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Quests;
 
 /// <summary>What one run has brought.</summary>
 public sealed class BattleSkipResultPanel : Component

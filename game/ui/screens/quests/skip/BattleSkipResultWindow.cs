@@ -1,10 +1,6 @@
-using Game.Data.Model;
-using Game.Network.Api.Battlej;
-using Game.Production;
-using Game.UI.Extensions;
-using Korvid;
+using Game.Net.Api.Battlej;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Quests;
 
 /// <summary>What runs without a battle have brought. The script also calls for the experience.</summary>
 public sealed class BattleSkipResultWindow : PassageWindow
@@ -55,7 +51,7 @@ public sealed class BattleSkipResultWindow : PassageWindow
             screen => screen.Stage.OtherDataList = [new(extra.rewards.Count), new(panels), new(() => Learn(extra.rewards))]);
         while (runsTold < extra.rewards.Count)
             Learn(extra.rewards);
-        if (answer.Get(Network.Api.ApiResponse.Members).FirstOrDefault() is { } me)
+        if (answer.Get(ApiResponse.Members).FirstOrDefault() is { } me)
             yield return RankGauge.Run(me.lv, me.exp_sum);
         yield return Messages.Tell([.. extra.level_up_message, .. extra.message]);
         (isOver, CloseButton.Interactable) = (true, true);

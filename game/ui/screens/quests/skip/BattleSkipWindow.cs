@@ -1,8 +1,6 @@
-using Game.Data.DataGroup;
-using Game.Data.Model;
-using Game.UI.Extensions;
+using Game.UI.Screens.Shops;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Quests;
 
 /// <summary>Asks how often a stage is to be won without a battle, as far as tickets, action points, plays and space allow.</summary>
 public sealed class BattleSkipWindow : GameWindow

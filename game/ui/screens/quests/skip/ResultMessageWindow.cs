@@ -1,6 +1,4 @@
-using Game.UI.Extensions;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Quests;
 
 /// <summary>Tells news one after the other; a touch anywhere leads on.</summary>
 public sealed class ResultMessageWindow : Component

@@ -1,6 +1,4 @@
-using Game.UI.Extensions;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Quests;
 
 /// <summary>Says what has to be done before a stage can be skipped.</summary>
 public sealed class TermsDialogWindow : GameWindow

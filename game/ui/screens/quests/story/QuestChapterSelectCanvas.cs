@@ -1,6 +1,4 @@
-using Game.Data.Model;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Quests;
 
 /// <summary>The chapters of the story that the player has reached.</summary>
 public sealed class QuestChapterSelectCanvas : QuestPage

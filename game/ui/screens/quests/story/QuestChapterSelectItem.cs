@@ -1,7 +1,4 @@
-using Game.Data.Model;
-using Game.UI.Extensions;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Quests;
 
 /// <summary>A chapter as a poster.</summary>
 public sealed class QuestChapterSelectItem : Component

@@ -1,8 +1,4 @@
-using Game.Data.Model;
-using Game.UI.Extensions;
-using Korvid;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Quests;
 
 /// <summary>
 /// A chapter's map, with its episodes along the trail. The first tap on one sends the guide there and shows the place; the

@@ -1,7 +1,4 @@
-using Game.Data.Model;
-using Game.UI.Extensions;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Quests;
 
 /// <summary>An episode on the map: its station, the trail that leads to it, and its name, or what opens it.</summary>
 public sealed class QuestEpisodeSelectItem : Component

@@ -1,7 +1,6 @@
 using Game.Chara;
-using Game.Chara.Skel;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Quests;
 
 /// <summary>The guide on the map. She stands on the chosen episode, and runs along the trail to the next one.</summary>
 public sealed class QuestGuideCharacter : Component
@@ -30,7 +29,7 @@ public sealed class QuestGuideCharacter : Component
         figures.LoadRequest(Guide);
         yield return Delay.Until(() => figures.IsLoadEnd);
         chara = CharaImage.Create(Guide, Node);
-        ((SkelExt.ImageModel)chara.GetExt()).SetRaycastTarget(false);
+        ((ImageModel)chara.GetExt()).SetRaycastTarget(false);
         chara.PlayMotion(Motion.Id.FLUTTER);
     }
 

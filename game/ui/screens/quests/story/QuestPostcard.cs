@@ -1,4 +1,4 @@
-namespace Game.UI;
+namespace Game.UI.Screens.Quests;
 
 /// <summary>A postcard from a place, which turns over when another place is named.</summary>
 public sealed class QuestPostcard : Component

@@ -1,7 +1,4 @@
-using Game.UI.Extensions;
-using Stage = Game.Data.Model.Stage;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Quests;
 
 /// <summary>The three missions of a stage, with a star for each that was done.</summary>
 public sealed class QuestStageMissionInfoWindow : GameWindow

@@ -1,9 +1,6 @@
-using Game.Data.DataGroup;
-using Game.Data.Model;
-using Game.Network.Api.Questj;
-using Game.UI.Extensions;
+using Game.Net.Api.Questj;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Quests;
 
 /// <summary>What all stars of the story together have earned, and what comes next.</summary>
 public sealed class QuestStageMissionRewardPage : GameWindow

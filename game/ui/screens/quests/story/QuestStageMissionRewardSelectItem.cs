@@ -1,7 +1,4 @@
-using Game.Data.Model;
-using Game.UI.Extensions;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Quests;
 
 /// <summary>So many stars, and what they bring.</summary>
 public sealed class QuestStageMissionRewardSelectItem : Component

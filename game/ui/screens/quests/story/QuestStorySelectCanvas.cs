@@ -1,9 +1,4 @@
-using Game.Data.DataGroup;
-using Game.Data.Model;
-using Game.UI.Extensions;
-using Stage = Game.Data.Model.Stage;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Quests;
 
 /// <summary>The stages of an episode that are open, the newest last, and what there is to win.</summary>
 public sealed class QuestStorySelectCanvas : QuestPage

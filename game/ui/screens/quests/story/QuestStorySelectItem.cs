@@ -1,7 +1,4 @@
-using Game.UI.Extensions;
-using Stage = Game.Data.Model.Stage;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Quests;
 
 /// <summary>A stage of the story: how far one is with it, its stars or its scenes, and what it costs.</summary>
 public sealed class QuestStorySelectItem : Component

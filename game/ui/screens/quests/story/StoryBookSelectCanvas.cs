@@ -1,6 +1,4 @@
-using Game.UI.Extensions;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Quests;
 
 /// <summary>Scenes to hear again, as the numbered pages of a book. Those that are still to come are blank.</summary>
 public sealed class StoryBookSelectCanvas : GameWindow

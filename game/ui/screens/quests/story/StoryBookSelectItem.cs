@@ -1,6 +1,4 @@
-using Game.UI.Extensions;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Quests;
 
 /// <summary>A page of a story book.</summary>
 public sealed class StoryBookSelectItem : Component

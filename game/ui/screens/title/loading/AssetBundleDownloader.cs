@@ -1,10 +1,6 @@
-using Game.Member;
-using Game.Network.Api.Settingj;
-using Game.UI;
-using Korvid;
-using Korvid.Asset;
+using Game.Net.Api.Settingj;
 
-namespace Game;
+namespace Game.UI.Screens.Title;
 
 /// <summary>Downloads what one of the asset server's lists names.</summary>
 public sealed class AssetBundleDownloader(string listKeyName)

@@ -1,12 +1,9 @@
 using System.Text;
-using Game.Data.Model;
-using Game.Network.Api.Masterj;
-using Game.Network.Http.ErrorHandling;
-using Korvid.Network.Http;
-using MemberAccount = Game.Member.MemberAccount;
-using Resouce = Game.Network.Api.Versionj.Resouce;
+using Game.Http;
+using Game.Net.Api.Masterj;
+using Game.Net.Api.Versionj;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Title;
 
 /// <summary>
 /// Brings the master data up to date and into the local database. Only what has changed is downloaded; what can't be had

@@ -1,7 +1,6 @@
-using Game.Member;
-using Api = Game.Network.Api;
+using Api = Game.Net.Api;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Title;
 
 /// <summary>Fills the local database with all that the server knows of the player, so many requests at a time as it wants.</summary>
 public static class PlayerDataSetup
@@ -13,8 +12,8 @@ public static class PlayerDataSetup
     public static IEnumerator Fetch()
     {
         Display.StartUp(1, "Data fetch setting");
-        var setting = ResponseHandling<Api.Settingj.DataFetchSetting.Response>.CreateAsNoHandling();
-        Api.Settingj.DataFetchSetting.Request.Fetch(setting);
+        var setting = ResponseHandling<Net.Api.Settingj.DataFetchSetting.Response>.CreateAsNoHandling();
+        Net.Api.Settingj.DataFetchSetting.Request.Fetch(setting);
         yield return setting;
         var simultaneousCount = setting.HasSucceeded ? setting.Response!.GetProcessLimit() : 1;
 
@@ -42,19 +41,19 @@ public static class PlayerDataSetup
         ResponseHandling<T> Part<T>() where T : Api.ApiResponse => batch.MakeResponseHandling<T>();
         return
         [
-            () => Api.MyCardj.Index.Request.Fetch(Part<Api.MyCardj.Index.Response>(), Mine),
-            () => Api.Eqj.Index.Request.Fetch(Part<Api.Eqj.Index.Response>()),
-            () => Api.Itemj.Index.Request.Fetch(Part<Api.Itemj.Index.Response>(), Mine),
-            () => Api.Deckj.Index.Request.Fetch(Part<Api.Deckj.Index.Response>(), Mine),
-            () => Api.Formationj.Index.Request.Fetch(Part<Api.Formationj.Index.Response>(), Mine),
-            () => Api.Accountj.CheckLinked.Request.Fetch(Part<Api.Accountj.CheckLinked.Response>()),
-            () => Api.Shopj.Items.Request.Fetch(Part<Api.Shopj.Items.Response>()),
-            () => Api.Homej.EventBg.Request.Fetch(Part<Api.Homej.EventBg.Response>()),
-            () => Api.Shopj.Index.Request.Fetch(Part<Api.Shopj.Index.Response>()),
-            () => Api.Questj.Index.Request.Fetch(Part<Api.Questj.Index.Response>()),
-            () => Api.Questj.Sp.Request.Fetch(Part<Api.Questj.Sp.Response>()),
-            () => Api.Memberj.Index.Request.Fetch(Part<Api.Memberj.Index.Response>(), MemberAccount.Instance.GetMemberId()),
-            () => Api.Homej.PreLoad.Request.Fetch(Part<Api.Homej.PreLoad.Response>()),
+            () => Net.Api.MyCardj.Index.Request.Fetch(Part<Net.Api.MyCardj.Index.Response>(), Mine),
+            () => Net.Api.Eqj.Index.Request.Fetch(Part<Net.Api.Eqj.Index.Response>()),
+            () => Net.Api.Itemj.Index.Request.Fetch(Part<Net.Api.Itemj.Index.Response>(), Mine),
+            () => Net.Api.Deckj.Index.Request.Fetch(Part<Net.Api.Deckj.Index.Response>(), Mine),
+            () => Net.Api.Formationj.Index.Request.Fetch(Part<Net.Api.Formationj.Index.Response>(), Mine),
+            () => Net.Api.Accountj.CheckLinked.Request.Fetch(Part<Net.Api.Accountj.CheckLinked.Response>()),
+            () => Net.Api.Shopj.Items.Request.Fetch(Part<Net.Api.Shopj.Items.Response>()),
+            () => Net.Api.Homej.EventBg.Request.Fetch(Part<Net.Api.Homej.EventBg.Response>()),
+            () => Net.Api.Shopj.Index.Request.Fetch(Part<Net.Api.Shopj.Index.Response>()),
+            () => Net.Api.Questj.Index.Request.Fetch(Part<Net.Api.Questj.Index.Response>()),
+            () => Net.Api.Questj.Sp.Request.Fetch(Part<Net.Api.Questj.Sp.Response>()),
+            () => Net.Api.Memberj.Index.Request.Fetch(Part<Net.Api.Memberj.Index.Response>(), MemberAccount.Instance.GetMemberId()),
+            () => Net.Api.Homej.PreLoad.Request.Fetch(Part<Net.Api.Homej.PreLoad.Response>()),
         ];
     }
 }

@@ -1,9 +1,4 @@
-using Game.Advertising;
-using Korvid;
-using Korvid.Asset;
-using BgmTable = Game.Data.Model.BgmTable;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Title;
 
 /// <summary>
 /// Loads all that the game needs before its first page, behind the display that shows how far it is. The display stays

@@ -1,4 +1,4 @@
-namespace Game.UI;
+namespace Game.UI.Screens.Units;
 
 /// <summary>Lies over a card whose unit a quest doesn't admit, and says why.</summary>
 public sealed class AttributeDisableObject : Component

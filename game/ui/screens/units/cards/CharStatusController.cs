@@ -1,8 +1,4 @@
-using Game.Data.DataGroup;
-using Game.Data.Model;
-using Korvid;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Units;
 
 /// <summary>A unit as a card: portrait, element, stars, level, and its place in the party.</summary>
 public class CharStatusController : Component

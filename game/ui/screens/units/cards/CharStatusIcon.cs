@@ -1,4 +1,4 @@
-namespace Game.UI;
+namespace Game.UI.Screens.Units;
 
 /// <summary>A unit's icon with its level, and how far the next level and the next evolution are.</summary>
 public sealed class CharStatusIcon : Component

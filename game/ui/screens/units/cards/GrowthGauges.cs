@@ -1,4 +1,4 @@
-namespace Game.UI;
+namespace Game.UI.Screens.Units;
 
 /// <summary>Fills the gauges for a unit's next level and next evolution; a mark appears where there is no further.</summary>
 static class GrowthGauges

@@ -1,4 +1,4 @@
-namespace Game.UI;
+namespace Game.UI.Screens.Units;
 
 /// <summary>
 /// Tells beside a board of places how they are changed; then, of whoever is touched there, the values and the skills, each in

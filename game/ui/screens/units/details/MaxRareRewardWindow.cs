@@ -1,8 +1,4 @@
-using Game.Data.Model;
-using Game.UI.Extensions;
-using Korvid;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Units;
 
 /// <summary>What a unit brings that has reached its last star, or will bring.</summary>
 public sealed class MaxRareRewardWindow : GameWindow

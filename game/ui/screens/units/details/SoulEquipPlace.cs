@@ -1,6 +1,4 @@
-using Game.Data.Model;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Units;
 
 /// <summary>A unit's place for soul equipment: closed, empty, or with the piece that it wears.</summary>
 public sealed class SoulEquipPlace : Component

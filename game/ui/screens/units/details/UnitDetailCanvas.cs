@@ -1,11 +1,10 @@
-using Game.Data.DataGroup;
-using Game.Data.Model;
-using Game.Network.Api.MyCardj;
-using Game.UI.Extensions;
-using static Game.UI.ChangeScenePrefabController;
-using static Game.UI.ItemUsageConfirmationWindow;
+using Game.Net.Api.MyCardj;
+using Game.UI.Screens.Equipment;
+using Game.UI.Screens.Items;
+using static Game.UI.Kit.ChangeScenePrefabController;
+using static Game.UI.Screens.Items.ItemUsageConfirmationWindow;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Units;
 
 /// <summary>
 /// One unit: what it is, how strong, and what it wears. From here it is strengthened, taught and dressed. Somebody else's

@@ -1,7 +1,6 @@
-using Game.Data.Model;
-using Game.UI.Extensions;
+using Game.UI.Screens.Equipment;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Units;
 
 /// <summary>
 /// Somebody else's unit from near, over whatever page is open: what it is and wears, or what it can do. Of several, arrows

@@ -1,9 +1,6 @@
-using Game.Data.DataGroup;
-using Game.Data.Model;
-using Game.Network.Api.MyCardj;
-using Game.UI.Extensions;
+using Game.Net.Api.MyCardj;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Units;
 
 /// <summary>Lets a unit go, for medals or for the stones that it was called with; or says why it stays.</summary>
 public sealed class UnitSellWindow : GameWindow
@@ -84,7 +81,7 @@ public sealed class UnitSellWindow : GameWindow
     IEnumerator Sell()
     {
         yield return Connection.Ask<Sell.Response>(
-            answer => Network.Api.MyCardj.Sell.Request.Fetch(answer, unit.MemberId, MedalCheckBox.IsOn ? ForMedals : ForStones), out var asked);
+            answer => Net.Api.MyCardj.Sell.Request.Fetch(answer, unit.MemberId, MedalCheckBox.IsOn ? ForMedals : ForStones), out var asked);
         if (!asked.HasSucceeded)
             yield break;
         IsSold = true;

@@ -1,7 +1,6 @@
-using Game.Data.DataGroup;
-using Game.Data.Model;
+using Game.UI.Screens.Equipment;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Units;
 
 /// <summary>What a unit wears, a line a place; a place where nothing is worn says what belongs there.</summary>
 public sealed class WornPieces : Component

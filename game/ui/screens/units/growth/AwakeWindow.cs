@@ -1,6 +1,4 @@
-using Game.UI.Extensions;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Units;
 
 /// <summary>What each step of awakening adds to a unit. The steps that it has taken are bright.</summary>
 public sealed class AwakeWindow : GameWindow

@@ -1,4 +1,4 @@
-namespace Game.UI;
+namespace Game.UI.Screens.Units;
 
 /// <summary>How fast a button that is held goes on: the first time takes a second, each further one less.</summary>
 static class HoldPace

@@ -1,4 +1,4 @@
-namespace Game.UI;
+namespace Game.UI.Screens.Units;
 
 /// <summary>A board that is laid before a unit where it grows.</summary>
 public interface IUnitStrongly

@@ -1,4 +1,4 @@
-namespace Game.UI;
+namespace Game.UI.Screens.Units;
 
 /// <summary>How many stones there are that stand for those of any unit.</summary>
 public sealed class StoneCnt : Component

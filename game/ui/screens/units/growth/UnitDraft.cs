@@ -1,8 +1,4 @@
-using Game.Data.DataGroup;
-using Game.Data.Model;
-using Game.Network.Api;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Units;
 
 /// <summary>
 /// A unit and the player's things as they will be once the server has heard of all that was used. Nothing here is true

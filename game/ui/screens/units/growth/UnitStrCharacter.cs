@@ -1,7 +1,6 @@
 using Game.Chara;
-using Game.Chara.Skel;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Units;
 
 /// <summary>The unit on its circle, small, and behind it again as it is drawn.</summary>
 public sealed class UnitStrCharacter : Component

@@ -1,8 +1,4 @@
-using Game.Data;
-using Game.Data.DataGroup;
-using Game.UI.Extensions;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Units;
 
 /// <summary>A material: how many there are, and what one gives. It is used by a tap or, in rows that go on by themselves, as long as it is held.</summary>
 public sealed class UnitStrItemButton : Component, IPointerDown, IPointerUp, IPointerExit

@@ -1,7 +1,4 @@
-using Game.Data.DataGroup;
-using Korvid;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Units;
 
 /// <summary>
 /// Materials side by side. What one gives is counted up before the next is used, faster and faster while it is held; another

@@ -1,7 +1,4 @@
-using Game.Data;
-using Game.UI.Extensions;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Units;
 
 // Levels, for coins or for materials, and what evolutions need.
 public sealed partial class UnitStrongly

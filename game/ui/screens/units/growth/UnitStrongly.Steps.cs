@@ -1,9 +1,7 @@
-using Game.Data;
-using Game.Data.DataGroup;
-using Game.UI.Extensions;
-using static Game.UI.ItemUsageConfirmationWindow;
+using Game.UI.Screens.Items;
+using static Game.UI.Screens.Items.ItemUsageConfirmationWindow;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Units;
 
 // Evolution and awakening: asked for, told to the server with all that was used before, and shown.
 public sealed partial class UnitStrongly

@@ -1,11 +1,6 @@
-using Game.Data;
-using Game.Data.DataGroup;
-using Game.Data.Model;
-using Game.Network.Api.MyCardj;
-using Game.UI.Extensions;
-using Korvid;
+using Game.Net.Api.MyCardj;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Units;
 
 /// <summary>
 /// The board on which a unit gains levels, evolves and awakens. Three great buttons change their places: the deed in the
@@ -195,6 +190,6 @@ public sealed partial class UnitStrongly : Component, IUnitStrongly
     /// <summary>Each deed has its colour.</summary>
     void ShowLight(WorkingMode mode) => EffectAnim.Trigger(mode switch { WorkingMode.Str => "Strongly", WorkingMode.Evo => "Evolution", _ => "Awakening" });
 
-    IEnumerator Send(out Network.Http.ResponseHandling<Enh.Response> sent) => draft.Send(
+    IEnumerator Send(out ResponseHandling<Enh.Response> sent) => draft.Send(
         (answer, uses) => Enh.Request.Fetch(answer, Unit.MemberId, [.. uses.Select(entry => (entry.Use.Kind, entry.Use.ItemId, entry.Count))]), out sent);
 }

@@ -1,9 +1,6 @@
-using Game.Data.Model;
 using Game.Production;
-using Game.UI.Extensions;
-using Korvid;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Units;
 
 /// <summary>
 /// Where a unit grows. Three boards are laid before it, one at a time: levels with evolution and awakening, rebirth, and soul

@@ -1,4 +1,4 @@
-namespace Game.UI;
+namespace Game.UI.Screens.Units;
 
 /// <summary>
 /// Buys one level after the other as long as it is held, faster and faster. Only whole levels are sold: who lets go in the

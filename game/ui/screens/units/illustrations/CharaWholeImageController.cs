@@ -1,7 +1,6 @@
 using Game.Chara;
-using Game.UI.Extensions;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Units;
 
 /// <summary>A unit from head to foot, with its faces. A tap on the picture hides the words, another one brings them back.</summary>
 public sealed class CharaWholeImageController : GameWindow

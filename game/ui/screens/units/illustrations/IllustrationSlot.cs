@@ -1,7 +1,6 @@
 using Game.Chara;
-using Korvid;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Units;
 
 /// <summary>Holds a unit standing, large. The figure comes when it is loaded, unless another one was named meanwhile.</summary>
 public sealed class IllustrationSlot : Component

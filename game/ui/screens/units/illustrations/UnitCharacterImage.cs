@@ -1,4 +1,4 @@
-namespace Game.UI;
+namespace Game.UI.Screens.Units;
 
 /// <summary>A unit's portrait with its element and stars.</summary>
 public sealed class UnitCharacterImage : Component

@@ -1,11 +1,6 @@
-using Game.Data;
-using Game.Data.DataGroup;
-using Game.Data.Model;
-using Game.Network.Api;
-using Game.Network.Api.MyCardj;
-using Game.UI.Extensions;
+using Game.Net.Api.MyCardj;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Units;
 
 /// <summary>
 /// The board on which a unit begins anew: it keeps what it is and gains points, with which it grows beyond its kind. Things
@@ -119,7 +114,7 @@ public sealed class Rebirth : Component, IUnitStrongly
         ShowPoints();
     }
 
-    IEnumerator Send(out Network.Http.ResponseHandling<RebirthPtItem.Response> sent) => draft.Send(
+    IEnumerator Send(out ResponseHandling<RebirthPtItem.Response> sent) => draft.Send(
         (answer, uses) => RebirthPtItem.Request.Fetch(answer, Unit.MemberId, [.. uses]), out sent, Refusals);
 
     IEnumerator Begin(bool withBook)
@@ -134,9 +129,9 @@ public sealed class Rebirth : Component, IUnitStrongly
         if (!question.IsAccepted)
             yield break;
         yield return Close();
-        yield return Connection.Ask<Network.Api.MyCardj.Rebirth.Response>(
-            answer => Network.Api.MyCardj.Rebirth.Request.Fetch(
-                answer, Unit.MemberId, withBook ? Network.Api.MyCardj.Rebirth.Request.USE_BOOK : Network.Api.MyCardj.Rebirth.Request.USE_STONE),
+        yield return Connection.Ask<Net.Api.MyCardj.Rebirth.Response>(
+            answer => Net.Api.MyCardj.Rebirth.Request.Fetch(
+                answer, Unit.MemberId, withBook ? Net.Api.MyCardj.Rebirth.Request.USE_BOOK : Net.Api.MyCardj.Rebirth.Request.USE_STONE),
             out var asked, Refusals);
         if (!asked.HasSucceeded)
             yield break;

@@ -1,8 +1,4 @@
-using Game.Data.DataGroup;
-using Game.Data.Model;
-using Game.UI.Extensions;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Units;
 
 /// <summary>Asks before a unit is reborn: what it takes, and how many points it will have.</summary>
 public sealed class RebirthConfirmationWindow : GameWindow

@@ -1,7 +1,4 @@
-using Game.Data;
-using Game.Data.Model;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Units;
 
 /// <summary>How often a unit was reborn, and its points: those that rebirths gave, and those from things.</summary>
 public sealed class RebirthPoint : Component

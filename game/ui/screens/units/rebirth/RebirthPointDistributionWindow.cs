@@ -1,11 +1,7 @@
-using Game.Data.Model;
-using Game.Network.Api;
-using Game.Network.Api.MyCardj;
-using Game.UI.Extensions;
-using Korvid;
+using Game.Net.Api.MyCardj;
 using static Game.Data.Model.RebirthConfig;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Units;
 
 /// <summary>Turns the points of a unit into values. Nothing is spent until the player says so; then it can't be taken back.</summary>
 public sealed class RebirthPointDistributionWindow : GameWindow

@@ -1,7 +1,4 @@
-using Game.Data.Model;
-using Game.UI.Extensions;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Units;
 
 /// <summary>One value that points can raise: its steps, what the next one costs, and less or more of it.</summary>
 public sealed class RebirthPointGauge : Component

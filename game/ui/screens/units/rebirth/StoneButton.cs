@@ -1,6 +1,4 @@
-using Game.Data.Model;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Units;
 
 /// <summary>Two materials that are spent together: how many there are, and how many it takes.</summary>
 public sealed class StoneButton : Component

@@ -1,6 +1,4 @@
-using Game.Data;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Units;
 
 /// <summary>How many orbs of each colour there are, which teach skills.</summary>
 public sealed class OrbCnt : Component

@@ -1,4 +1,4 @@
-namespace Game.UI;
+namespace Game.UI.Screens.Units;
 
 /// <summary>A skill's picture with how far it has come, and when it is ready again. Empty places have one, too.</summary>
 public abstract class SkillFace : Component

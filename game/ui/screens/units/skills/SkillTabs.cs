@@ -1,4 +1,4 @@
-namespace Game.UI;
+namespace Game.UI.Screens.Units;
 
 /// <summary>A unit's skills side by side, first its commands, then what works by itself. The chosen one is told in full.</summary>
 public sealed class SkillTabs : Component

@@ -1,6 +1,4 @@
-using Game.Data.Model;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Units;
 
 /// <summary>The skill of the soul equipment that a unit wears, which can take the place of one of the unit's own passive skills.</summary>
 public sealed class SoulEquipSkillIcon : Component

@@ -1,4 +1,4 @@
-namespace Game.UI;
+namespace Game.UI.Screens.Units;
 
 /// <summary>A skill that tells about itself as long as a finger is on it.</summary>
 public sealed class UnitSkillButton : SkillFace, IPointerDown, IPointerUp, IPointerExit

@@ -1,12 +1,9 @@
-using Game.Data;
-using Game.Data.Model;
-using Game.Network.Api.Eqj;
-using Game.Network.Api.MyCardj;
-using Game.UI.Extensions;
-using Korvid;
-using static Game.UI.ItemUsageConfirmationWindow;
+using Game.Net.Api.Eqj;
+using Game.Net.Api.MyCardj;
+using Game.UI.Screens.Items;
+using static Game.UI.Screens.Items.ItemUsageConfirmationWindow;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Units;
 
 /// <summary>What a unit can do: its skills, the chosen one in full, and the orbs that teach it more.</summary>
 public sealed class UnitSkillCanvas : UnitPage

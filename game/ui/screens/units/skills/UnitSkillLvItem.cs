@@ -1,6 +1,4 @@
-using Game.Data.Model;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Units;
 
 /// <summary>What one level of a skill adds. Levels that the skill has reached are bright.</summary>
 public sealed class UnitSkillLvItem : Component

@@ -1,4 +1,4 @@
-namespace Game.UI;
+namespace Game.UI.Screens.Units;
 
 /// <summary>A skill in full: what it does, the squares that it reaches, and what each level adds.</summary>
 public sealed class UnitSkillStatus : Component

@@ -1,6 +1,4 @@
-using Game.UI.Extensions;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Units;
 
 /// <summary>A skill to choose among a unit's others.</summary>
 public sealed class UnitSkillToggle : SkillFace

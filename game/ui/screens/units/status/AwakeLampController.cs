@@ -1,4 +1,4 @@
-namespace Game.UI;
+namespace Game.UI.Screens.Units;
 
 /// <summary>Lies over a lantern while it is lit, and goes when that is over.</summary>
 public sealed class AwakeLampController : Component

@@ -1,6 +1,4 @@
-using Korvid;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Units;
 
 /// <summary>A row of lanterns for a unit's awakenings. Each can be lit twice.</summary>
 public sealed class UnitAwakening : Component

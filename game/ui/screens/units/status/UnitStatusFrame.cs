@@ -1,7 +1,4 @@
-using Game.Data.Model;
-using Game.UI.Extensions;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Units;
 
 /// <summary>
 /// How strong a unit is: level and evolution with what is missing, its awakenings, and two pages of values. Changes are

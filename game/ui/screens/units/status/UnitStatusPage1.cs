@@ -1,9 +1,7 @@
 using System.Globalization;
-using Game.Data;
-using Game.Data.Model;
 using static Game.Data.Model.RebirthConfig;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Units;
 
 /// <summary>The eight values of a unit: as they are, or before and after a change.</summary>
 public sealed class UnitStatusPage1 : Component

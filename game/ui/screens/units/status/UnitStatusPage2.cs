@@ -1,6 +1,4 @@
-using Game.Data.Model;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Units;
 
 /// <summary>What a unit is: its element, sex and people, its weapon and range, and how it moves.</summary>
 public sealed class UnitStatusPage2 : Component

@@ -1,6 +1,6 @@
-using Game.Data.DataGroup;
+using Game.UI.Screens.Equipment;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Units;
 
 /// <summary>A piece that a unit could wear. Soul equipment tells what its skill does while the skill's picture is held.</summary>
 public sealed class CharaEquipListItem : EquipListItem

@@ -1,8 +1,6 @@
-using Game.Data.DataGroup;
-using Game.Data.Model;
-using Game.Network.Api.MyCardj;
+using Game.Net.Api.MyCardj;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Units;
 
 /// <summary>Who can wear what, and how the server is told of it.</summary>
 public static class Dressing

@@ -1,4 +1,4 @@
-namespace Game.UI;
+namespace Game.UI.Screens.Units;
 
 /// <summary>Somebody who could wear a piece.</summary>
 public sealed class EquipTargetCell : Component

@@ -1,10 +1,7 @@
-using Game.Data.DataGroup;
-using Game.Data.Model;
-using Game.Data.Local;
-using Game.UI.Extensions;
-using static Game.UI.ChangeScenePrefabController;
+using Game.UI.Screens.Equipment;
+using static Game.UI.Kit.ChangeScenePrefabController;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Units;
 
 /// <summary>Who shall wear a piece of equipment. Whoever is chosen is shown with it before anything is decided.</summary>
 public sealed class EquipTargetSelectCanvas : BasePagePrefab<EquipToGive>

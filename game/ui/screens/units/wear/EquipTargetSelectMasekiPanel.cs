@@ -1,7 +1,6 @@
-using Game.Data.DataGroup;
-using Game.Data.Model;
+using Game.UI.Screens.Equipment;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Units;
 
 /// <summary>Asks which of a unit's three places a mana stone shall take.</summary>
 public sealed class EquipTargetSelectMasekiPanel : Component

@@ -1,9 +1,7 @@
-using Game.Data.DataGroup;
-using Game.Data.Model;
-using Game.UI.Extensions;
-using static Game.UI.ChangeScenePrefabController;
+using Game.UI.Screens.Equipment;
+using static Game.UI.Kit.ChangeScenePrefabController;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Units;
 
 /// <summary>
 /// What a unit wears. A piece is chosen for one place after the other; before it is put on, the page shows what it would change.

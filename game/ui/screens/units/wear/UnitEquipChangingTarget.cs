@@ -1,6 +1,4 @@
-using Game.Data.DataGroup;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Units;
 
 /// <summary>What is worn in a place, and beside it what will be. A tap on that compares the two.</summary>
 public sealed class UnitEquipChangingTarget : Component

@@ -1,8 +1,7 @@
-using Game.Data.DataGroup;
-using Game.UI.Extensions;
-using static Game.Data.DataGroup.Equip;
+using Game.UI.Screens.Equipment;
+using static Game.Data.Equip;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Units;
 
 /// <summary>What a unit wears in a place, and below it what it could wear, coloured by what that would change. Arrows lead to everything that nobody wears.</summary>
 public sealed class UnitEquipComparisonPanel : Component

@@ -1,8 +1,6 @@
-using Game.Data.DataGroup;
-using Game.Data.Model;
-using Game.UI.Extensions;
+using Game.UI.Screens.Equipment;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Units;
 
 /// <summary>A unit's places and, for the open one, what is worn, what will be, and everything that fits. Each place keeps where its list was.</summary>
 public sealed class UnitEquipListPanel : Component

@@ -1,7 +1,4 @@
-using Game.Data.DataGroup;
-using Game.Data.Model;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Units;
 
 /// <summary>One of a unit's places, with the picture of what it wears there.</summary>
 public sealed class UnitEquipTypeTab : Component

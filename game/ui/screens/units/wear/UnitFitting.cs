@@ -1,7 +1,6 @@
-using Game.Data.DataGroup;
-using Game.Data.Model;
+using Game.UI.Screens.Equipment;
 
-namespace Game.UI;
+namespace Game.UI.Screens.Units;
 
 /// <summary>
 /// What a unit wears and could wear, a place at a time, and what it would be with the piece that is chosen there. Choices for

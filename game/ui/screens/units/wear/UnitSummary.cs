@@ -1,4 +1,4 @@
-namespace Game.UI;
+namespace Game.UI.Screens.Units;
 
 /// <summary>How strong a unit is with what it wears, and with what it would wear.</summary>
 public sealed class UnitSummary : Component

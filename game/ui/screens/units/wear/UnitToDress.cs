@@ -1,7 +1,4 @@
-using Game.Data.DataGroup;
-using Game.Data.Model;
-
-namespace Game.UI;
+namespace Game.UI.Screens.Units;
 
 /// <summary>Opens a unit's equipment at one of its places.</summary>
 /// <param name="Piece">The one that the unit shall have there; without it, all that fits can be chosen.</param>

@@ -1,7 +1,6 @@
-using Game.Data.Model;
-using Game.Network.Api.Worldbossj;
+using Game.Net.Api.Worldbossj;
 
-namespace Game.UI;
+namespace Game.UI.Screens.WorldBoss;
 
 /// <summary>One attack on the world boss: the server fights it, then the player watches it up to what it has brought.</summary>
 /// <param name="isPractice">Costs nothing, and counts for nothing.</param>

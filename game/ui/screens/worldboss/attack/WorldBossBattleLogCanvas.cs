@@ -1,9 +1,6 @@
-using Game.Data.Model;
-using Game.Network.Api.Worldbossj;
-using Game.UI.Extensions;
-using Korvid;
+using Game.Net.Api.Worldbossj;
 
-namespace Game.UI;
+namespace Game.UI.Screens.WorldBoss;
 
 /// <summary>Who did how much in the last attack: the best of the party large, everybody else below.</summary>
 public sealed class WorldBossBattleLogCanvas : GameWindow

@@ -1,7 +1,4 @@
-using Game.Data.Model;
-using Korvid;
-
-namespace Game.UI;
+namespace Game.UI.Screens.WorldBoss;
 
 /// <summary>One of the party: place, face, how he fared, and his part in the damage.</summary>
 public sealed class WorldBossBattleLogRanker : Component

@@ -1,4 +1,4 @@
-namespace Game.UI;
+namespace Game.UI.Screens.WorldBoss;
 
 /// <summary>A face in the log; who fell lies in the dark.</summary>
 public sealed class WorldBossBattleLogUnitIcon : Component

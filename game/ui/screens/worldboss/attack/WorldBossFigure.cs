@@ -1,10 +1,8 @@
-using Game.Battle;
+using Game.Battle.Scene;
 using Game.Chara;
-using Game.Chara.Skel;
-using Game.Data.Model;
 using Game.Production;
 
-namespace Game.UI;
+namespace Game.UI.Screens.WorldBoss;
 
 /// <summary>Somebody in the attack on the world boss, or the boss.</summary>
 public sealed class WorldBossFigure : Component, IStageFigure

@@ -1,12 +1,9 @@
-using Game.Battle;
-using Game.Common;
-using Game.Chara.Skel;
-using Game.Data.Model;
+using Game.Battle.Scene;
+using Game.Chara;
 using Game.Production;
-using Korvid;
 using static Game.Production.ObjectListID;
 
-namespace Game.UI;
+namespace Game.UI.Screens.WorldBoss;
 
 /// <summary>
 /// Shows an attack on the world boss as the server has written it down, turn by turn. A script tells it; here it gets its stage,

@@ -1,9 +1,6 @@
 using Game.Battle.UI;
-using Game.Data.Model;
-using Game.UI.Extensions;
-using Korvid;
 
-namespace Game.UI;
+namespace Game.UI.Screens.WorldBoss;
 
 /// <summary>After an attack on the world boss: its grade, what it was worth, who did most, and what was left behind. A routine can wait until it is closed.</summary>
 public sealed class WorldBossResultCanvas : BaseCanvas, IPending

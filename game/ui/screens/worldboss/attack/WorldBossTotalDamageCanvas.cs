@@ -1,6 +1,6 @@
 using Game.Production;
 
-namespace Game.UI;
+namespace Game.UI.Screens.WorldBoss;
 
 /// <summary>What an attack has done so far; the number grows with every hit.</summary>
 public sealed class WorldBossTotalDamageCanvas : BaseCanvas, ITotalDamage

@@ -1,6 +1,4 @@
-using Game.UI.Extensions;
-
-namespace Game.UI;
+namespace Game.UI.Screens.WorldBoss;
 
 /// <summary>Who goes against the boss. Whoever is tapped takes the first free place, or leaves his.</summary>
 public sealed class WorldBossBattleCharaSelectPage : Component

@@ -1,8 +1,8 @@
-using Game.Data.Model;
-using Game.UI.Extensions;
-using static Game.UI.ChangeScenePrefabController;
+using Game.UI.Screens.Shops;
+using Game.UI.Screens.Units;
+using static Game.UI.Kit.ChangeScenePrefabController;
 
-namespace Game.UI;
+namespace Game.UI.Screens.WorldBoss;
 
 /// <summary>Who stands where. The boss strikes places, not people: its pattern is one touch away.</summary>
 public sealed class WorldBossBattleCharaSetPlacePage : Component

@@ -1,4 +1,4 @@
-namespace Game.UI;
+namespace Game.UI.Screens.WorldBoss;
 
 /// <summary>A place of a party against the world boss, and who stands there.</summary>
 public sealed class WorldBossDeckCharaIcon : Component

@@ -1,4 +1,6 @@
-namespace Game.UI;
+using Game.UI.Screens.Decks;
+
+namespace Game.UI.Screens.WorldBoss;
 
 /// <summary>The places of the party. Whoever is carried to another one changes places with who stands there.</summary>
 public sealed class WorldBossDeckPlaceView : Component

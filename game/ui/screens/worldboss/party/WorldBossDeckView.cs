@@ -1,4 +1,4 @@
-namespace Game.UI;
+namespace Game.UI.Screens.WorldBoss;
 
 /// <summary>All places of a party against the world boss, the first row above, as the boss sees them.</summary>
 public sealed class WorldBossDeckView : Component

@@ -1,9 +1,8 @@
-using Game.Data.DataGroup;
-using Game.Network.Api;
-using Game.Network.Api.Worldbossj;
-using static Game.UI.ChangeScenePrefabController;
+using Game.Net.Api.Worldbossj;
+using Game.UI.Screens.Decks;
+using static Game.UI.Kit.ChangeScenePrefabController;
 
-namespace Game.UI;
+namespace Game.UI.Screens.WorldBoss;
 
 /// <summary>What the party against the boss wears, and beside it the set that was saved for it. A tap on somebody leads to all about him.</summary>
 public sealed class WorldBossEquipSetWindow : SavedEquipmentWindow

@@ -1,7 +1,6 @@
-using Game.Data.DataGroup;
-using Game.Data.Model;
+using Game.UI.Screens.Decks;
 
-namespace Game.UI;
+namespace Game.UI.Screens.WorldBoss;
 
 /// <summary>What somebody on a place of the party wears, beside him.</summary>
 public sealed class WorldBossPlaceIcon : Component

@@ -1,4 +1,6 @@
-namespace Game.UI;
+using Game.UI.Screens.Decks;
+
+namespace Game.UI.Screens.WorldBoss;
 
 /// <summary>Somebody who may go against the world boss: ticked if he does, covered if all places are taken.</summary>
 public sealed class WorldBossUnitItem : Component

@@ -1,4 +1,6 @@
-namespace Game.UI;
+using Game.UI.Screens.Decks;
+
+namespace Game.UI.Screens.WorldBoss;
 
 /// <summary>All who may go against the world boss, to choose from.</summary>
 public sealed class WorldBossUnitListController : SortedUnitList

@@ -1,4 +1,4 @@
-namespace Game.UI;
+namespace Game.UI.Screens.WorldBoss;
 
 /// <summary>A boss whose ranking can be looked at.</summary>
 public sealed class WorldBossRankingBossTabIcon : Component

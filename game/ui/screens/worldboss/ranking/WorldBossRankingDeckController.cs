@@ -1,7 +1,6 @@
-using Game.Data.Model;
-using Game.UI.Extensions;
+using Game.UI.Screens.Units;
 
-namespace Game.UI;
+namespace Game.UI.Screens.WorldBoss;
 
 /// <summary>Whom somebody sent against the boss, and where they stood.</summary>
 public sealed class WorldBossRankingDeckController : GameWindow

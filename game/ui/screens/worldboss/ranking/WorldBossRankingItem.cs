@@ -1,7 +1,4 @@
-using Game.Data.Model;
-using Game.UI.Extensions;
-
-namespace Game.UI;
+namespace Game.UI.Screens.WorldBoss;
 
 /// <summary>Somebody on the ranking: place, what the best attack was worth, who it is, and the score. The player's own line is gold.</summary>
 public sealed class WorldBossRankingItem : Component

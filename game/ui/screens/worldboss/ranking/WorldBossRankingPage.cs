@@ -1,10 +1,7 @@
-using Game.Data.Model;
-using Game.Network.Api.Worldbossj;
-using Game.UI.Extensions;
-using Korvid;
+using Game.Net.Api.Worldbossj;
 using Entry = Game.Data.Model.WorldBossRanking.RankingList;
 
-namespace Game.UI;
+namespace Game.UI.Screens.WorldBoss;
 
 /// <summary>The rankings of all bosses, for this visit and for the best of all. The player's own line stays in sight below the list.</summary>
 public sealed class WorldBossRankingPage : Component

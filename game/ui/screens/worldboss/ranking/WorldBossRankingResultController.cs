@@ -1,8 +1,4 @@
-using Game.Data.Model;
-using Game.UI.Extensions;
-using Korvid;
-
-namespace Game.UI;
+namespace Game.UI.Screens.WorldBoss;
 
 /// <summary>Bosses have gone: what the best attack on each was worth, the place among all, and the prize. A touch goes on to the next.</summary>
 public sealed class WorldBossRankingResultController : GameWindow

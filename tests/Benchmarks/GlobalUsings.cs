@@ -1,0 +1,5 @@
+global using Engine;
+global using Game.Data;
+global using Game.Data.Model;
+global using Game.Framework;
+global using MemberAccount = Game.Data.MemberAccount;
