@@ -46,7 +46,7 @@ public abstract class CommandProduction : SkillProductionBase
         ByElement(C(0.16f, 0.04f, 0.14f), C(0.03f, 0.06f, 0.2f), C(0.02f, 0.1f, 0.14f), C(0.3f, 0.14f, 0.34f), C(0.08f, 0.03f, 0.17f), C(0.05f, 0.06f, 0.14f));
 
     /// <summary>What strikes has the colour of the own element, until the timeline gives it another.</summary>
-    protected override float? StrokeHue => elementType > 0 ? elementColor.ToHsv().Hue : null;
+    protected override float? OwnHue => elementType > 0 ? elementColor.ToHsv().Hue : null;
 
     /// <summary>What is coloured in an effect takes the colour of the own element; what is white stays.</summary>
     protected void Dye(params ObjectListID[] effects)

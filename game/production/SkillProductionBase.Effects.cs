@@ -9,10 +9,13 @@ public partial class SkillProductionBase
     /// <summary>What strikes, bursts and shines is painted in strokes, whose materials are named so.</summary>
     const string StrokeMaterial = "strike_";
 
+    /// <summary>So are those of particles that are nothing but the light of whoever acts.</summary>
+    const string LightMaterial = "Own_";
+
     readonly List<ILoad> corList = [];
 
-    /// <summary>The hue of strokes to which a timeline gives no other colour. Without one they are as they were painted.</summary>
-    protected virtual float? StrokeHue => null;
+    /// <summary>The hue of strokes and lights to which a timeline gives no other colour. Without one they are as they were painted.</summary>
+    protected virtual float? OwnHue => null;
 
     /// <summary>Loads an effect beside the timeline, so that its moment doesn't wait for it.</summary>
     public virtual void preloadEffect(ObjectListID id, string name) => Preload<SceneNode>(EffectFolder + name);
@@ -47,10 +50,7 @@ public partial class SkillProductionBase
         if (body is not null)
             TurnToCamera(body, isEffect: true);
         Paint(effect, newId, startColor ?? Color.White);
-        if (StrokeHue is { } hue)
-            foreach (var renderer in effect.GetAllInTree<Renderer>())
-                if (renderer.Material!.Name.StartsWith(StrokeMaterial))
-                    SetHue(renderer.Material, hue);
+        TakeOwnHue(effect);
     }
 
     /// <summary>Places particles at something else, or ties them to that.</summary>
@@ -66,6 +66,7 @@ public partial class SkillProductionBase
         Manager.SetObject(newId, particles);
         var size = scale is { } given && given != Vector3.Zero ? given : Vector3.One;
         PutAt(particles, particles, newId, baseId, pos, rotDeg, size, isParent, isMirrored: false);
+        TakeOwnHue(particles);
     }
 
     /// <summary>Turns something to the camera from now on.</summary>
@@ -199,6 +200,15 @@ public partial class SkillProductionBase
         var billboard = body.AddComponentWithCheck<ObjectBillboard>();
         (billboard.isEffect, billboard.Enabled) = (isEffect, true);
         billboard.TurnToCamera();
+    }
+
+    void TakeOwnHue(SceneNode effect)
+    {
+        if (OwnHue is not { } hue)
+            return;
+        foreach (var renderer in effect.GetAllInTree<Renderer>())
+            if (renderer.SharedMaterial is { } shared && (shared.Name.StartsWith(StrokeMaterial) || shared.Name.StartsWith(LightMaterial)))
+                SetHue(renderer.Material!, hue);
     }
 
     static void SetHue(Material material, float hue)

@@ -31,6 +31,8 @@ public sealed class StageTests : IDisposable
         .Add("Effect/3DEffect/Prefabs/E1.clips", """<clips><clip name="Play" seconds="1"/></clips>""")
         .Add("Effect/3DEffect/Prefabs/E2.xml", """<node><component type="MeshRenderer" SharedMaterial="strike_BLEND"/><node><component type="MeshRenderer" SharedMaterial="thing_BLEND"/></node></node>""")
         .Add("strike_BLEND.material", "<material/>")
+        .Add("Effect/Particle/Prefabs/P2.xml", """<node><component type="MeshRenderer" SharedMaterial="Own_BLEND"/><node><component type="MeshRenderer" SharedMaterial="thing_BLEND"/></node></node>""")
+        .Add("Own_BLEND.material", "<material/>")
         .Add("thing_BLEND.material", "<material/>")
         .Add("Effect/Particle/Prefabs/P1.xml", "<node/>")
         .Add("Prefabs/UI/Common/FaderCanvas.xml", Cover));
@@ -175,7 +177,7 @@ public sealed class StageTests : IDisposable
     }
 
     [Fact]
-    public void Strokes_have_the_hue_of_who_strikes_until_the_timeline_gives_them_another()
+    public void Strokes_and_lights_have_the_hue_of_who_strikes_until_the_timeline_gives_them_another()
     {
         stage.Do(production =>
         {
@@ -184,12 +186,14 @@ public sealed class StageTests : IDisposable
                 production.CreateEffect(EFFECT + i, TARGET, "E2");
             production.SetEffectHue(EFFECT + 1, 0.6f);
             production.SetEffectHueOffset(EFFECT + 2, 0.1f);
+            production.CreateParticle(PARTICLE, TARGET, "P2");
         });
-        Material[] MaterialsOf(int i) => [.. stage.Manager.GetSceneNode(EFFECT + i)!.GetAllInTree<MeshRenderer>().Select(renderer => renderer.Material!)];
+        Material[] MaterialsOf(ObjectListID id) => [.. stage.Manager.GetSceneNode(id)!.GetAllInTree<MeshRenderer>().Select(renderer => renderer.Material!)];
 
-        Assert.Equal([(1, 0.3f), (0, 0)], MaterialsOf(0).Select(material => (material.GetFloat("SET_HUE"), material.GetFloat("_Hue"))));
-        Assert.Equal((1, 0.6f), (MaterialsOf(1)[0].GetFloat("SET_HUE"), MaterialsOf(1)[0].GetFloat("_Hue")));
-        Assert.Equal((0, 0.1f), (MaterialsOf(2)[0].GetFloat("SET_HUE"), MaterialsOf(2)[0].GetFloat("_Hue")));
+        foreach (var painted in new[] { EFFECT, PARTICLE })
+            Assert.Equal([(1, 0.3f), (0, 0)], MaterialsOf(painted).Select(material => (material.GetFloat("SET_HUE"), material.GetFloat("_Hue"))));
+        Assert.Equal((1, 0.6f), (MaterialsOf(EFFECT + 1)[0].GetFloat("SET_HUE"), MaterialsOf(EFFECT + 1)[0].GetFloat("_Hue")));
+        Assert.Equal((0, 0.1f), (MaterialsOf(EFFECT + 2)[0].GetFloat("SET_HUE"), MaterialsOf(EFFECT + 2)[0].GetFloat("_Hue")));
     }
 
     [Fact]

@@ -65,7 +65,7 @@ public sealed class ToldProduction : SkillProductionBase
     public Action? Preparing;
     public float? Hue;
 
-    protected override float? StrokeHue => Hue;
+    protected override float? OwnHue => Hue;
 
     protected override void Preparation_Other() => Preparing?.Invoke();
 
