@@ -20,7 +20,7 @@ public class ch5003_command2 : CommandProduction
         yield return WaitFrame(15);
 
         FadeStart(noGlare, glare, F(20));
-        yield return WaitFrame(24);
+        yield return WaitFrame(21);
 
         yield return load;
 

@@ -159,6 +159,6 @@ public class ch6013_command4 : CommandProduction
         yield return WaitFrame(40);
 
         FadeStart(noGlare, glare, F(20));
-        yield return WaitFrame(26);
+        yield return WaitFrame(21);
     }
 }

@@ -150,7 +150,7 @@ public class ch6015_command2 : FoxFire
         yield return WaitFrame(70);
 
         FadeStart(noGlare, glare, F(20));
-        yield return WaitFrame(24);
+        yield return WaitFrame(21);
 
         DeleteAllEffects();
         yield return WaitFrame(0);

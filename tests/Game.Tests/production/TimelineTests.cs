@@ -1,4 +1,6 @@
+using System.Numerics;
 using Game.Production;
+using Game.UI;
 using Productions;
 using static Game.Production.ObjectListID;
 
@@ -15,16 +17,40 @@ public sealed class TimelineTests
     {
         using var stage = new TestStage(TestStage.BuiltResources);
         GameLayers.Register();
-        var timelines = typeof(CommandProduction).Assembly.GetTypes()
-            .Where(type => type.IsAssignableTo(typeof(SkillProductionBase)) && !type.IsAbstract)
-            // A draw of the lottery shows a player's units; there is no player here.
-            .Except([typeof(GachaProduction)]);
 
-        var endless = timelines.SelectMany(timeline => new[] { 0, 10 }.Where(targets => !Ends(timeline, targets, stage)).Select(targets => $"{timeline.Name} against {targets}"));
+        var endless = Timelines.SelectMany(timeline => new[] { 0, 10 }.Where(targets => !Ends(timeline, targets, stage)).Select(targets => $"{timeline.Name} against {targets}"));
 
         Assert.Empty(endless);
         // What has no picture yet, or comes only with a battle, is passed over.
         Assert.DoesNotContain(stage.LogLines, line => !line.StartsWith("warning: Resource") && !line.Contains("The drawing of"));
+    }
+
+    /// <summary>Some players can't bear flickering light. What is white for a moment is so for longest at speed 1; flashes come fastest at speed 4.</summary>
+    [Fact]
+    public void Light_that_fills_the_picture_neither_flickers_nor_stays()
+    {
+        const int mostFlashes = 3, second = 4 * 60, mostWhite = 6;
+        using var stage = new TestStage(TestStage.BuiltResources);
+        GameLayers.Register();
+        Live.Instantiate(Live.Resources.Load<SceneNode>("UI/Battle/Prefabs/BattleMapBGCanvas")!)!.Name = "BattleMapBGCanvas";
+
+        foreach (var timeline in Timelines)
+        {
+            var production = Play(timeline, targets: 1);
+            var (white, flashes, wasLight) = (0, new List<int>(), false);
+            for (var i = 0; i < MostFrames && !production.IsFinished(); i++)
+            {
+                stage.Step();
+                var light = LightOverPicture();
+                white = light > 0.9f ? white + 1 : 0;
+                if (light > 0.5f && !wasLight)
+                    flashes.Add(i);
+                wasLight = light > 0.5f;
+                Assert.True(white <= mostWhite, $"{timeline.Name} is white for too long in frame {i}");
+                Assert.True(flashes.Count(flash => flash > i - second) <= mostFlashes, $"{timeline.Name} flickers in frame {i}");
+            }
+            production.Manager.Node.DestroyNow();
+        }
     }
 
     /// <summary>Whoever taps it away before that sees it afterwards.</summary>
@@ -42,6 +68,23 @@ public sealed class TimelineTests
 
         Assert.False(isSeenBefore);
         Assert.True(push.MovesTargets);
+    }
+
+    static IEnumerable<Type> Timelines => typeof(CommandProduction).Assembly.GetTypes()
+        .Where(type => type.IsAssignableTo(typeof(SkillProductionBase)) && !type.IsAbstract)
+        // A draw of the lottery shows a player's units; there is no player here.
+        .Except([typeof(GachaProduction)]);
+
+    /// <summary>How light it is where a colour covers the field, or nothing but a colour is behind the figures.</summary>
+    static float LightOverPicture()
+    {
+        var cover = Live.Find("backfaderCanvas")?.GetComponent<FaderCanvas>()!.BackGround;
+        var sky = Live.Find("BattleMapBGCanvas")!.Find("ProductionBG", includeInactive: true)!;
+        return Math.Max(
+            cover is { Enabled: true } ? LightOf(cover.Color) : 0,
+            sky.Active ? sky.GetComponent<RectGradientColor>()!.GetColors().Min(LightOf) : 0);
+
+        static float LightOf(Color color) => color.A * Vector4.Dot(color, new Vector4(0.21f, 0.72f, 0.07f, 0));
     }
 
     static bool Ends(Type timeline, int targets, TestStage stage)
