@@ -41,6 +41,28 @@ public abstract class CommandProduction : SkillProductionBase
     /// <summary>Covers the picture where the scene changes. White light is left for the moment in which the blow falls.</summary>
     protected Color curtain => Color.Lerp(dusk, elementColor, 0.2f);
 
+    /// <summary>The curtain sweeps over the picture behind somebody who leaps off to the back.</summary>
+    protected IEnumerator DrawCurtain(ObjectListID cloth, ObjectListID at)
+    {
+        Sweep(cloth, at, default, 180, 0.18f, 0.6f);
+        yield return WaitFrame(12);
+
+        FadeStart(clear, curtain);
+    }
+
+    /// <summary>It goes on its way, and the next scene is there.</summary>
+    protected void OpenCurtain(ObjectListID cloth, ObjectListID at, Vector3 pos = default)
+    {
+        FadeStartFromCurrent(clear);
+        Sweep(cloth, at, pos, 0, 0.3f, -0.6f);
+    }
+
+    void Sweep(ObjectListID cloth, ObjectListID at, Vector3 pos, float turn, float startTime, float speed)
+    {
+        CreateEffect(cloth, at, "E062_0005", pos, V(0, 0, turn), startColor: curtain, startTime: startTime, speed: speed, isBillboard: true);
+        SetEffectZOffset(cloth, 10);
+    }
+
     /// <summary>The evening of the own element.</summary>
     Color dusk =>
         ByElement(C(0.16f, 0.04f, 0.14f), C(0.03f, 0.06f, 0.2f), C(0.02f, 0.1f, 0.14f), C(0.3f, 0.14f, 0.34f), C(0.08f, 0.03f, 0.17f), C(0.05f, 0.06f, 0.14f));

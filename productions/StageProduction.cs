@@ -1,6 +1,6 @@
 namespace Productions;
 
-/// <summary>Commands whose masters leap back behind a dark curtain, take aim on a stage of their own, and strike from far away.</summary>
+/// <summary>Commands whose masters leap back behind a curtain, take aim on a stage of their own, and strike from far away.</summary>
 public abstract class StageProduction : CommandProduction
 {
     protected readonly ObjectListID ef_fade_0 = EFFECT, ef_smoke_0 = EFFECT + 3, ef_light_0 = EFFECT + 5, ef_ground_0 = EFFECT + 90,
@@ -13,7 +13,7 @@ public abstract class StageProduction : CommandProduction
         PutAnchorAmongTargets(oth_target_center);
     }
 
-    /// <summary>Off to the back, while a curtain falls over the field. Then all is dark, and who acts waits behind the scenes.</summary>
+    /// <summary>Off to the back, and a curtain follows. Then nothing else is to be seen, and who acts waits behind the scenes.</summary>
     protected IEnumerator LeaveField()
     {
         Approach(V(0, 0.5f, 0), 20, 5, F(18), Down30);
@@ -22,20 +22,10 @@ public abstract class StageProduction : CommandProduction
 
         PlaySE(27, pitch: 1.5f);
         MoveToRelativePos(attacker, oth_center, V(5, 0, 0), F(20), isJump: true, jumpHeight: 1);
-        CreateEffect(ef_fade_0, oth_center, "E062_0005", rotDeg: V(0, 0, 180), startColor: black, speed: 1.3f, isBillboard: true);
-        SetEffectZOffset(ef_fade_0, 10);
-        yield return WaitFrame(20);
+        yield return DrawCurtain(ef_fade_0, oth_center);
 
-        FadeStart(clear, black);
         MoveToRelativePos(attacker, oth_center, V(-2.3f, 0, 0));
         yield return WaitFrame(0);
-    }
-
-    protected void OpenCurtain()
-    {
-        FadeStartFromCurrent(clear);
-        CreateEffect(ef_fade_0, oth_center, "E062_0005", startColor: black, startTime: 0.35f, speed: -2, isBillboard: true);
-        SetEffectZOffset(ef_fade_0, 10);
     }
 
     /// <summary>The curtain opens on a stage in the element's light, and who acts comes flying in.</summary>
@@ -46,7 +36,7 @@ public abstract class StageProduction : CommandProduction
         CameraSetPivotPoisition(V(0, 0.3f, 0));
         LayFloor();
         MoveToRelativePos(attacker, oth_world_center, V(-0.5f, 0, 0), F(20), isJump: true, jumpHeight: 1);
-        OpenCurtain();
+        OpenCurtain(ef_fade_0, oth_center);
     }
 
     protected virtual void LayFloor() => CreateEffect(ef_ground_0, oth_world_center, "E051_0024", scale: V(0.5f, 0.5f, 0.25f), speed: 0);

@@ -37,13 +37,7 @@ public class ch3005_command2 : CommandProduction
 
         PlaySE(27, pitch: 1.5f);
         Move(attacker, V(15, 0, 0), F(20), isJump: true, jumpHeight: 2);
-        yield return WaitFrame(10);
-
-        CreateEffect(ef_fade_0, oth_attack_center, "E062_0005", rotDeg: V(0, 0, 180), startColor: black, speed: 2, isBillboard: true);
-        SetEffectZOffset(ef_fade_0, 10);
-        yield return WaitFrame(10);
-
-        FadeStart(clear, black);
+        yield return DrawCurtain(ef_fade_0, oth_attack_center);
         yield return WaitFrame(0);
 
         foreach (var (index, i) in PresentTargets().Index())
@@ -65,9 +59,7 @@ public class ch3005_command2 : CommandProduction
         yield return WaitFrame(0);
 
         Move(attacker, V(5, 0, 0), F(20), isJump: true, jumpHeight: 1);
-        FadeStartFromCurrent(clear);
-        CreateEffect(ef_fade_0, attacker, "E062_0005", V(5, 0, 0), startColor: black, startTime: 0.35f, speed: -2, isBillboard: true);
-        SetEffectZOffset(ef_fade_0, 10);
+        OpenCurtain(ef_fade_0, attacker, V(5, 0, 0));
         yield return WaitFrame(18);
 
         PlaySE(30, 0.5f, 0.8f);

@@ -24,7 +24,7 @@ public class ch3010_command2 : StageProduction
         MoveToRelativePos(attacker, oth_center, V(0, 0, 0), F(20), isJump: true, jumpHeight: 1);
         PlaySERepeat(6006, 4, F(5), pitch: 2);
         PlaySkelAnime(attacker, "attack-unique30", startTime: F(10), speed: 1.3f);
-        OpenCurtain();
+        OpenCurtain(ef_fade_0, oth_center);
         yield return WaitFrame(20);
 
         Move(attacker, V(0.5f, -0.25f, 0), F(30), Down30);
@@ -99,7 +99,7 @@ public class ch3010_command2 : StageProduction
         CameraMovePivotAndCamera(V(-10, 0, 0), F(30), Up50);
         yield return WaitFrame(14);
 
-        FadeStart(clear, black, F(10));
+        FadeStart(clear, curtain, F(10));
         yield return WaitFrame(10);
 
         ToOriginalWorld(attacker);

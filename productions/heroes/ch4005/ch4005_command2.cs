@@ -61,7 +61,7 @@ public class ch4005_command2 : StageProduction
         CameraSetDistance(5, F(8), Down30);
         yield return WaitFrame(13);
 
-        FadeStart(clear, black, F(10));
+        FadeStart(clear, curtain, F(10));
         yield return WaitFrame(10);
 
         LeaveStage();

@@ -75,7 +75,7 @@ public abstract class FleetProduction : StageProduction
         yield return WaitFrame(20);
 
         CameraMovePivotAndCamera(V(-10, 0, 0), F(15), Up50);
-        FadeStart(clear, black, F(10));
+        FadeStart(clear, curtain, F(10));
         yield return WaitFrame(10);
     }
 
