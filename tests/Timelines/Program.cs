@@ -5,7 +5,7 @@ using Timelines;
 
 foreach (var name in args)
 {
-    if (typeof(CommandProduction).Assembly.GetType(name) is not { } production)
+    if (typeof(CommandProduction).Assembly.GetType($"Productions.{name}") is not { } production)
     {
         Console.Error.WriteLine($"There is no production {name}.");
         return 2;
