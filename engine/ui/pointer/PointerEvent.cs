@@ -26,4 +26,7 @@ public sealed class PointerEvent
 
     /// <summary>The node that is being dragged.</summary>
     public SceneNode? Dragged { get; internal set; }
+
+    /// <summary>For whoever was dragged, at the end: the finger only slipped, and what it pressed is tapped after all.</summary>
+    public bool IsSlip { get; set; }
 }

@@ -67,9 +67,10 @@ sealed class PointerPress(EventSystem events, int finger)
         if (isDragging)
         {
             PointerDispatch.Send(PointerDispatch.FindHandler(pointer.Hit, PointerKind.Drop), PointerKind.Drop, pointer);
+            pointer.IsSlip = false;
             PointerDispatch.Send(draggable, PointerKind.EndDrag, pointer);
         }
-        else if (clicked != null && PointerDispatch.FindHandler(pointer.Hit, PointerKind.Click) == clicked)
+        if ((!isDragging || pointer.IsSlip) && clicked != null && PointerDispatch.FindHandler(pointer.Hit, PointerKind.Click) == clicked)
             PointerDispatch.Send(clicked, PointerKind.Click, pointer);
         Leave();
     }
@@ -96,11 +97,10 @@ sealed class PointerPress(EventSystem events, int finger)
         PointerDispatch.Send(pressed, PointerKind.Exit, pointer);
     }
 
-    /// <summary>A drag takes the press away from whoever had it, and with it the click.</summary>
+    /// <summary>A drag takes the press away from whoever had it, and with it the click, unless it was a slip.</summary>
     void BeginDrag()
     {
         isDragging = true;
-        clicked = null;
         pointer.Dragged = draggable;
         if (pointer.Pressed != draggable)
         {

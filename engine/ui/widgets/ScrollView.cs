@@ -32,6 +32,7 @@ public class ScrollView : Component, IPotentialDrag, IBeginDrag, IDrag, IEndDrag
     const float WheelHaste = 16;
 
     readonly ScrollExtent extent;
+    bool isSlip;
     Vector2 grip;
     Vector2 gripPosition;
     Vector2 lastPosition;
@@ -67,6 +68,10 @@ public class ScrollView : Component, IPotentialDrag, IBeginDrag, IDrag, IEndDrag
 
     [Setting]
     public ScrollBar? VerticalBar { get; set; }
+
+    /// <summary>Canvas units by which a tap on something inside may slip and still count, although the content follows.</summary>
+    [Setting]
+    public float Slip { get; set; }
 
     /// <summary>Canvas units a second.</summary>
     public Vector2 Velocity { get; set; }
@@ -113,19 +118,20 @@ public class ScrollView : Component, IPotentialDrag, IBeginDrag, IDrag, IEndDrag
     {
         if (Content == null || pointer.PointOn(extent.View) is not { } point)
             return;
-        (IsDragging, grip, gripPosition) = (true, point, Position);
+        (IsDragging, isSlip, grip, gripPosition) = (true, true, point, Position);
     }
 
     public virtual void OnDrag(PointerEvent pointer)
     {
         if (!IsDragging || Content == null || pointer.PointOn(extent.View) is not { } point)
             return;
+        isSlip &= Vector2.Distance(point, grip) < Slip;
         var wanted = gripPosition + Allowed(point - grip);
         var excess = -extent.WayBack(wanted - Position);
         Position = wanted - excess + (Movement == ScrollMovement.Elastic ? extent.Soften(excess) : Vector2.Zero);
     }
 
-    public virtual void OnEndDrag(PointerEvent pointer) => IsDragging = false;
+    public virtual void OnEndDrag(PointerEvent pointer) => (pointer.IsSlip, IsDragging) = (IsDragging && isSlip, false);
 
     public virtual void OnWheel(PointerEvent pointer)
     {

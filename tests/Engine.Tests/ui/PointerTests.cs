@@ -59,6 +59,25 @@ public sealed class PointerTests : IDisposable
         Assert.Contains("A clicked", log);
     }
 
+    [Theory]
+    [InlineData(true, 135f, 150f)]
+    [InlineData(false, 135f, 160f)]
+    [InlineData(false, 135f, 200f, 135f)]      // scrolled on purpose, and back
+    public void A_tap_that_slips_in_a_list_still_counts(bool counts, params float[] way)
+    {
+        var view = ui.Add("List", 0, 0, 200, 300);
+        var scroll = view.AddComponent<ScrollView>();
+        (scroll.Content, scroll.Slip) = (ui.Add("Content", 0, -300, 200, 600, view), 20);
+        AddButton("A", 0, 400, scroll.Content);
+
+        ui.Press(50, 125);
+        foreach (var y in way)
+            ui.Move(50, y);
+        ui.Release(50, way[^1]);
+
+        Assert.Equal(counts ? ["A clicked"] : [], log);
+    }
+
     [Fact]
     public void An_icon_dropped_on_a_slot_reaches_the_slot_first()
     {
