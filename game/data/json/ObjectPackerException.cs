@@ -10,25 +10,5 @@ public sealed class ObjectPackerException : JsonException
     {
     }
 
-    /// <summary>Reading itself keeps no names: they are looked up now.</summary>
-    internal static ObjectPackerException Create(Type type, ReadOnlySpan<byte> utf8, JsonException cause)
-    {
-        var reader = new Utf8JsonReader(utf8);
-        List<(int Depth, string Name)> names = [];
-        try
-        {
-            while (reader.Read())
-            {
-                var (depth, isName) = (reader.CurrentDepth, reader.TokenType == JsonTokenType.PropertyName);
-                names.RemoveAll(name => name.Depth > depth || isName && name.Depth == depth);
-                if (isName)
-                    names.Add((depth, reader.GetString()!));
-            }
-        }
-        catch (JsonException)
-        {
-            // This is the place.
-        }
-        return new ObjectPackerException(type, string.Join("->", names.Select(name => name.Name)), cause);
-    }
+    internal static ObjectPackerException Create(Type type, ReadOnlySpan<byte> utf8, JsonException cause) => new(type, FieldPath.At(utf8, utf8.Length), cause);
 }

@@ -12,7 +12,7 @@ namespace Game.Data;
 /// </summary>
 /// <remarks>
 /// Reading is lenient, because servers are not: an unknown key is passed over, a number may stand as text and the
-/// reverse, and a key whose value is of no use leaves the field as the constructor made it.
+/// reverse, and a key whose value is of no use leaves the field as the constructor made it. The log names such a key.
 /// </remarks>
 public static class RecordJson
 {
@@ -54,6 +54,10 @@ public static class RecordJson
         catch (JsonException error)
         {
             throw ObjectPackerException.Create(type, utf8, error);
+        }
+        finally
+        {
+            Misfits.Tell(type, utf8);
         }
         return record ?? throw new JsonException($"The text holds no {type.Name}.");
     }

@@ -11,7 +11,7 @@ sealed class StoredList<T>(StoredType<T> element) : StoredType<List<T>?>
         if (reader.TokenType == JsonTokenType.StartArray)
             value = ReadElements(ref reader);
         else
-            reader.Skip();
+            Misfits.PassOver<List<T>>(ref reader);
     }
 
     public override void Write(Utf8JsonWriter writer, List<T>? value) => WriteElements(writer, value);
@@ -48,7 +48,7 @@ sealed class StoredArray<T>(StoredType<T> element) : StoredType<T[]?>
         if (reader.TokenType == JsonTokenType.StartArray)
             value = list.ReadElements(ref reader).ToArray();
         else
-            reader.Skip();
+            Misfits.PassOver<T[]>(ref reader);
     }
 
     public override void Write(Utf8JsonWriter writer, T[]? value) => list.WriteElements(writer, value);

@@ -16,7 +16,7 @@ sealed class StoredRecord<T> : StoredType<T?> where T : new()
     {
         if (reader.TokenType != JsonTokenType.StartObject)
         {
-            reader.Skip();
+            Misfits.PassOver<T>(ref reader);
             return;
         }
         value ??= new T();

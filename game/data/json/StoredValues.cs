@@ -16,7 +16,7 @@ sealed class StoredText : StoredType<string?>
         else if (reader.TokenType == JsonTokenType.Number)
             value = Encoding.UTF8.GetString(reader.ValueSpan);
         else
-            reader.Skip();
+            Misfits.PassOver<string>(ref reader);
     }
 
     public override void Write(Utf8JsonWriter writer, string? value) => writer.WriteStringValue(value ?? "");
@@ -28,13 +28,12 @@ sealed class StoredFlag : StoredType<bool>
 
     public override void Read(ref Utf8JsonReader reader, ref bool value)
     {
-        reader.Skip();
-        value = reader.ValueSpan switch
-        {
-            [(byte)'1'] or [(byte)'t', ..] => true,
-            [(byte)'0'] or [(byte)'f', ..] => false,
-            _ => value,
-        };
+        if (reader.ValueSpan is [(byte)'1'] or [(byte)'t', ..])
+            value = true;
+        else if (reader.ValueSpan is [(byte)'0'] or [(byte)'f', ..])
+            value = false;
+        else
+            Misfits.PassOver<bool>(ref reader);
     }
 
     public override void Write(Utf8JsonWriter writer, bool value) => writer.WriteBooleanValue(value);
@@ -46,12 +45,12 @@ sealed class StoredNumber<T> : StoredType<T> where T : struct, INumberBase<T>
 
     public override void Read(ref Utf8JsonReader reader, ref T value)
     {
-        if (reader.TokenType is JsonTokenType.Number or JsonTokenType.String)
-            value = TryParse(reader.ValueSpan, out var number) ? number : value;
+        if (reader.TokenType is JsonTokenType.Number or JsonTokenType.String && TryParse(reader.ValueSpan, out var number))
+            value = number;
         else if (reader.TokenType is JsonTokenType.True or JsonTokenType.False)
             value = reader.TokenType == JsonTokenType.True ? T.One : T.Zero;
         else
-            reader.Skip();
+            Misfits.PassOver<T>(ref reader);
     }
 
     public override void Write(Utf8JsonWriter writer, T value)

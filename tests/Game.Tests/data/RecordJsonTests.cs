@@ -84,6 +84,18 @@ public class RecordJsonTests
     public void A_number_is_read_from_whatever_a_server_sends(string text, int expected) =>
         Assert.Equal(expected, RecordJson.Read<Card>(text).lv);
 
+    [Theory]
+    [InlineData("""{"lv":null,"hp":"","levels":{},"place":[],"unknown":[1]}""", null)]
+    [InlineData("""{"corner":{"x":4,"places":[{"x":5},{"next":{"y":"six"}}]}}""", "Card [corner->places->next->y] wants Int32 and got String")]
+    [InlineData("""{"id":"7","levels":"1,2","place":3}""", "Card [levels] wants Int32[] and got String; 1 more")]
+    public void A_value_of_the_wrong_kind_is_named(string text, string? said)
+    {
+        var log = Log.Capture();
+        RecordJson.Read<Card>(text);
+
+        Assert.Equal(said == null ? [] : ["warning: " + said], log);
+    }
+
     [Fact]
     public void Keys_of_every_kind_are_read_in_any_order()
     {
