@@ -1,5 +1,7 @@
 using System.Diagnostics;
 using System.Globalization;
+using System.Text;
+using BattleAnswer = Game.Net.Api.Battlej.Result.Response;
 
 namespace Game.Tools;
 
@@ -7,6 +9,7 @@ namespace Game.Tools;
 public sealed class ReportPage() : ToolPage(ToolGroup.Checks, "規則")
 {
     const string DateForm = "yyyy-MM-dd HH:mm:ss";
+    const string AnswerPath = "TextData/battle-result";
     const int Rounds = 1000;
 
     const string WholeCard =
@@ -31,7 +34,11 @@ public sealed class ReportPage() : ToolPage(ToolGroup.Checks, "規則")
 
     static DateTime Now => ServerSyncTime.Instance!.DateTimeNow;
 
-    protected override void Start() => Form.Actions(("時鐘", TellTime), ("讀取紀錄", ReadCards), ("活動費用", CheckCosts), ("活動期間", CheckPeriods));
+    protected override void Start()
+    {
+        Form.Actions(("時鐘", TellTime), ("讀取紀錄", ReadCards), ("讀取回應", ReadAnswer));
+        Form.Actions(("活動費用", CheckCosts), ("活動期間", CheckPeriods));
+    }
 
     static string Mark(bool isRight) => isRight ? "○" : "<color=#ff7a66>╳</color>";
 
@@ -54,6 +61,21 @@ public sealed class ReportPage() : ToolPage(ToolGroup.Checks, "規則")
             RecordJson.Overwrite(card, PartOfCard);
         var seconds = watch.Elapsed.TotalSeconds;
         Form.Tell($"# MemberCard\n{Mark(card is { lv: 9, exp: 99, acommands: [9, ..] })} lv {card.lv}\n{Mark(card is { lv_max: 111, rare: 1, pcommands: [1, ..], price: 1 })} lv_max {card.lv_max}\n{Rounds} × {seconds:0.0000}s");
+    }
+
+    /// <summary>A stored answer to a battle still brings all that stands in it.</summary>
+    void ReadAnswer()
+    {
+        var answer = new BattleAnswer();
+        answer.Read(Encoding.UTF8.GetBytes(Live.Resources.Load<TextResource>(AnswerPath)!.Text));
+        (string Name, int Found, int Written)[] parts =
+        [
+            ("t_members", answer.Get(ApiResponse.Members).Count, 1), ("t_member_items", answer.Get(ApiResponse.Items).Count, 3),
+            ("t_member_cards", answer.Get(ApiResponse.Cards).Count, 5), ("t_member_eqs", answer.Get(ApiResponse.Equips).Count, 1),
+            ("t_member_stage", answer.Get(ApiResponse.Stages).Count, 1), ("before_cards", answer.extra.before_cards.Count, 5),
+            ("first_clear_stage_reward_items", answer.extra.first_clear_stage_reward_items.Count, 1), ("drop_reward_items", answer.extra.drop_reward_items.Count, 1),
+        ];
+        Form.Tell($"# battlej/result\n{string.Join('\n', parts.Select(part => $"{Mark(part.Found == part.Written)} {part.Name} {part.Found}"))}");
     }
 
     void CheckCosts()
