@@ -1,59 +1,42 @@
 namespace Game.UI.Kit;
 
 /// <summary>
-/// Shows the pages of the guild's server over everything else, as documents of the game itself. What they can't show opens
-/// in the system's browser.
+/// Shows pages of the guild's server in its own place, as documents of the game itself. What they can't show opens in the
+/// system's browser.
 /// </summary>
-public sealed class WebViewCanvas : GameWindow
+public sealed class WebViewRange : BaseBehaviour
 {
-    const string TemplatePath = "UI/WebView/WebViewCanvas";
     const int VoiceLines = 19;
 
     readonly Stack<Uri> history = [];
     Uri address = null!;
     SoundSource? voice;
 
-    public Text PageTitle = null!;
-    public Button BackButton = null!;
     public SceneNode Content = null!;
+
+    /// <summary>Told when there is nothing to be seen here, or the page itself wants to go.</summary>
+    public Action? Left { get; set; }
 
     /// <summary>Told how many notices are still unread, when the page says so.</summary>
     public Action<int>? InfoCntAction { get; set; }
 
-    /// <param name="path">Of the page on the game's server, which is told who reads it.</param>
-    /// <param name="addParameters">What the address ends with.</param>
-    public static WebViewCanvas OpenAndLoadWithMemberData(string title, string path, params IEnumerable<object> addParameters) =>
-        OpenAndLoadOnFullScreen(title, string.Join('/', addParameters.Prepend(WebServer.CreatePageUrl(path).TrimEnd('/'))));
+    public void Show(string url) => Show(new Uri(url));
 
-    public static WebViewCanvas OpenAndLoadOnFullScreen(string title, string url)
-    {
-        var view = Open<WebViewCanvas>(TemplatePath);
-        view.PageTitle.Value = title;
-        view.address = new Uri(url);
-        return view;
-    }
-
-    protected override void Start()
-    {
-        BackButton.SetButtonOnClick(OnBack, SoundPlayer.SE_CANCEL);
-        StartRoutine(Load());
-    }
-
-    protected override void OnBack()
+    /// <summary>Shows the page from which a link led here; false if there was none.</summary>
+    public bool GoBack()
     {
         if (!history.TryPop(out var before))
-        {
-            Close();
-            return;
-        }
-        address = before;
-        StartRoutine(Load());
+            return false;
+        Show(before);
+        return true;
     }
 
-    protected override void OnDestroyed()
+    protected override void OnDestroyed() => SoundPlayer.SetVolumeSEFade(voice, 0, 0.3);
+
+    void Show(Uri page)
     {
-        SoundPlayer.SetVolumeSEFade(voice, 0, 0.3);
-        base.OnDestroyed();
+        address = page;
+        StartRoutine(Load());
     }
 
     IEnumerator Load()
@@ -72,18 +55,19 @@ public sealed class WebViewCanvas : GameWindow
         if (page.Text == null)
         {
             yield return MessageDialogCanvas.Tell(TextId.ERROR_TEXT_DATA_RECEIVE_FAILED);
-            Close();
+            Left?.Invoke();
             yield break;
         }
         foreach (var old in Content.Children.ToArray())
             old.DestroyNow();
+        GetComponent<ScrollView>()!.Scrolled = 0;
         if (new DocumentWriter(Follow, text => Call(text, isTapped: true), text => Call(text, isTapped: false)).Write(page.Text, Content))
             yield break;
         var question = MessageDialogCanvas.Ask(TextId.OPEN_IN_BROWSER);
         yield return question;
         if (question.IsAccepted)
             Browser.Open(address.AbsoluteUri);
-        Close();
+        Left?.Invoke();
     }
 
     /// <summary>Pages of the same server stay in the game.</summary>
@@ -97,8 +81,7 @@ public sealed class WebViewCanvas : GameWindow
             return;
         }
         history.Push(address);
-        address = target;
-        StartRoutine(Load());
+        Show(target);
     }
 
     /// <param name="isTapped">Whether the player wanted it. No page opens another program by itself.</param>
@@ -109,7 +92,7 @@ public sealed class WebViewCanvas : GameWindow
         switch (call.Name)
         {
             case "close":
-                Close();
+                Left?.Invoke();
                 break;
             case "open_browser" when isTapped:
                 Browser.Open(call.Arguments[0]);

@@ -35,7 +35,7 @@ public sealed partial class HomeController
     static void Lead(TextAndButton button, ScenePrefab page) => button.SetButtonOnClick(() => Pages.ChangeScene(page, deleteFlg: true));
 
     void OnOpenNotice() =>
-        WebViewCanvas.OpenAndLoadWithMemberData(TextManager.Get(TextId.HOME_BUTTON_TITLE_NOTICE), "info/events").InfoCntAction = UpdateNoticeCount;
+        WebViewCanvas.OpenAndLoadWithMemberData(TextManager.Get(TextId.HOME_BUTTON_TITLE_NOTICE), "info/events").Page.InfoCntAction = UpdateNoticeCount;
 
     void UpdateNoticeCount(int count)
     {
