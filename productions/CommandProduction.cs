@@ -35,6 +35,9 @@ public abstract class CommandProduction : SkillProductionBase
     /// <summary>The own element as light.</summary>
     protected Color elementColor => ColorOf(attacker);
 
+    /// <summary>So bright that what consists of it shines.</summary>
+    protected Color blaze => C(2, 2, 2) * Color.Lerp(elementColor, white, 0.25f);
+
     protected Color ColorOf(ObjectListID character) =>
         ByElement(character, C(1, 0.4f, 0.25f), C(0.35f, 0.65f, 1), C(0.4f, 0.95f, 0.4f), C(1, 0.85f, 0.4f), C(0.75f, 0.45f, 1), white);
 
@@ -48,6 +51,7 @@ public abstract class CommandProduction : SkillProductionBase
         yield return WaitFrame(12);
 
         FadeStart(clear, curtain);
+        DestroyObject(cloth);
     }
 
     /// <summary>It goes on its way, and the next scene is there.</summary>
@@ -55,6 +59,7 @@ public abstract class CommandProduction : SkillProductionBase
     {
         FadeStartFromCurrent(clear);
         Sweep(cloth, at, pos, 0, 0.3f, -0.6f);
+        DestroyObject(cloth, F(15));
     }
 
     void Sweep(ObjectListID cloth, ObjectListID at, Vector3 pos, float turn, float startTime, float speed)
@@ -360,7 +365,7 @@ public abstract class CommandProduction : SkillProductionBase
         return Close(frames);
     }
 
-    /// <summary>Who acts leaps out of the picture, and it turns dark behind them.</summary>
+    /// <summary>Who acts leaps out of the picture, and a curtain falls behind them.</summary>
     /// <param name="traces">The first of two places for what the leap leaves behind.</param>
     protected IEnumerator LeapAway(ObjectListID traces, Vector3 way)
     {
@@ -382,7 +387,7 @@ public abstract class CommandProduction : SkillProductionBase
         yield return WaitFrame(4);
 
         CameraMovePivotAndCamera(0.2f * way, F(18), Up50);
-        FadeStart(clear, black, F(12));
+        FadeStart(clear, curtain, F(12));
         yield return WaitFrame(18);
     }
 

@@ -117,8 +117,13 @@ public class ch1001_command1 : CommandProduction
 
         CameraMovePivotAndCamera(V(-1.5f, 0, 0), F(2));
         CameraMove(V(0, 0, -5), F(2));
-        yield return WaitFrame(78);
+        for (var share = 0; share < 2; share++)
+        {
+            yield return WaitFrame(12);
 
+            ShowDamageTargetAll(30);
+            yield return WaitFrame(24);
+        }
         PlaySE(7025, SE_VOLUME_MAX);
         ShowDamageTargetAll(100);
         CameraShake(0, 0.04f, F(30), F(1), ShakeLimitedDown);

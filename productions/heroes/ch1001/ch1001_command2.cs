@@ -266,11 +266,12 @@ public class ch1001_command2 : CommandProduction
         Burn(ef_explosion_light_top00, dmy_center, V(0, 8, 0), 20, 0.1f);
         yield return WaitFrame(1);
 
-        FadeStartFromCurrent(C(1, 1, 1, 0), F(10));
+        FadeStartFromCurrent(noGlare, F(10));
         yield return WaitFrame(1);
 
+        ShowDamageTargetAll(100);
         PlaySkelAnime(attacker, "attack-unique32", startTime: F(37));
-        yield return WaitFrame(48);
+        yield return WaitFrame(40);
 
         SetEffectColorA(ef_explosion_light_top00, 1, F(20));
         yield return WaitFrame(20);
@@ -284,9 +285,8 @@ public class ch1001_command2 : CommandProduction
             DestroyObject(ring);
         DestroyObject(ef_last_gun_flash00);
         DestroyObject(ef_last_gun_flash01);
-        yield return WaitFrame(6);
+        yield return WaitFrame(2);
 
-        ShowDamageTargetAll(100);
         SetVolumeSEFade(rumble, 0, F(30));
         CameraShake(0, 0.25f, F(40), F(1), ShakeLimitedDown);
         PlaySkelAnime(attacker, "attack-unique36");
@@ -294,7 +294,7 @@ public class ch1001_command2 : CommandProduction
         CreateParticle(par_last_smoke01, dmy_center, "ch1001/sorrel3_last_smoke", V(2, 2, 0));
         yield return WaitFrame(2);
 
-        FadeStartFromCurrent(C(1, 1, 1, 0), F(20));
+        FadeStartFromCurrent(clear, F(20));
         yield return WaitFrame(20);
 
         PlaySE(3001, pitch: 3);

@@ -41,23 +41,21 @@ public class ch3002_command1 : CommandProduction
         SetSkelPlaySpeed(attacker, 1);
         PlaySE(2005, pitch: 2);
         PlaySE(6005, pitch: 2);
-        CreateEffect(ef_arrow_0, oth_arrow_rot, "E011_0005", scale: V(0.1f, 1, 1), startColor: elementColor, isParent: true);
+        CreateEffect(ef_arrow_0, oth_arrow_rot, "E011_0005", scale: V(0.1f, 1, 1), isParent: true);
         SetEffectZOffset(ef_arrow_0, 5);
         ScaleAbs(ef_arrow_0, V(2.5f, 0.001f, 0.001f), F(10), Down20);
         Move(ef_arrow_0, V(-5, 0, 0), F(5), Down20);
-        CreateEffect(ef_impact_0, oth_arrow_rot, "E013_0003", V(-1, 0, 0), V(0, 0, -90), S(0.5f), elementColor, speed: 3, isParent: true);
+        CreateEffect(ef_impact_0, oth_arrow_rot, "E013_0003", V(-1, 0, 0), V(0, 0, -90), S(0.5f), speed: 3, isParent: true);
         SetEffectZOffset(ef_impact_0, 5);
         CameraMovePivotAndCameraToRelativePos(oth_target_center, V(0, 8, 0), F(20), UpToDown);
         CameraSetDistance(5, F(7), Down30);
         yield return WaitFrame(15);
 
-        FadeFlash(glare.WithAlpha(0.7f), F(2), F(2), F(10));
+        FadeFlash(elementColor.WithAlpha(0.5f), F(2), F(2), F(10));
         CameraSetDistance(8, F(10), Down30);
         PlaySE(7044);
-        CreateEffect(ef_magic_circle_0, oth_target_center, "E015_0005", V(0, 8, 0), scale: S(2), startColor: elementColor, speed: 2, loop: true);
-        SetEffectGrayScale(ef_magic_circle_0);
-        CreateEffect(ef_magic_circle_1, ef_magic_circle_0, "E015_0005", scale: S(2), startColor: elementColor, duration: F(30), speed: 2, loop: true);
-        SetEffectGrayScale(ef_magic_circle_1);
+        CreateEffect(ef_magic_circle_0, oth_target_center, "E015_0005", V(0, 8, 0), scale: S(2), speed: 2, loop: true);
+        CreateEffect(ef_magic_circle_1, ef_magic_circle_0, "E015_0005", scale: S(2), duration: F(30), speed: 2, loop: true);
         ScaleAbs(ef_magic_circle_1, S(4), F(30), Down30);
         SetEffectColorA(ef_magic_circle_1, 0, F(30));
         yield return WaitFrame(18);
@@ -79,23 +77,22 @@ public class ch3002_command1 : CommandProduction
         CameraSetDistance(8, F(10), Down30);
         PlaySE(2005, pitch: 2);
         PlaySE(6005, pitch: 2);
-        CreateEffect(ef_arrow_0, oth_arrow_rot, "E011_0005", scale: V(0.1f, 1, 1), startColor: elementColor, isParent: true);
+        CreateEffect(ef_arrow_0, oth_arrow_rot, "E011_0005", scale: V(0.1f, 1, 1), isParent: true);
         SetEffectZOffset(ef_arrow_0, 5);
         ScaleAbs(ef_arrow_0, V(2.5f, 0.001f, 0.001f), F(10), Down20);
         Move(ef_arrow_0, V(-6, 0, 0), F(5), Down20);
-        CreateEffect(ef_impact_0, oth_arrow_rot, "E013_0003", V(-1, 0, 0), V(0, 0, -90), S(0.5f), elementColor, speed: 3, isParent: true);
+        CreateEffect(ef_impact_0, oth_arrow_rot, "E013_0003", V(-1, 0, 0), V(0, 0, -90), S(0.5f), speed: 3, isParent: true);
         SetEffectZOffset(ef_impact_0, 5);
         Move(attacker, V(1, 1, 0), F(30), Down30);
         yield return WaitFrame(5);
 
-        FadeFlash(glare.WithAlpha(0.7f), F(2), F(2), F(10));
+        FadeFlash(elementColor.WithAlpha(0.5f), F(2), F(2), F(10));
         PlaySE(7018);
         PlaySE(7050);
-        CreateEffect(ef_magic_circle_1, ef_magic_circle_0, "E015_0005", scale: S(2), startColor: elementColor, duration: F(30), speed: 6, loop: true);
-        SetEffectGrayScale(ef_magic_circle_1);
+        CreateEffect(ef_magic_circle_1, ef_magic_circle_0, "E015_0005", scale: S(2), duration: F(30), speed: 6, loop: true);
         ScaleAbs(ef_magic_circle_1, S(4), F(30), Down30);
         SetEffectColorA(ef_magic_circle_1, 0, F(30));
-        CreateEffect(ef_charge_2, ef_magic_circle_0, "E021_0008", rotDeg: V(90, 0, 0), scale: S(0.01f), startColor: C(0.6f, 0.85f, 1), startTime: F(9),
+        CreateEffect(ef_charge_2, ef_magic_circle_0, "E021_0008", rotDeg: V(90, 0, 0), scale: S(0.01f), startColor: elementColor, startTime: F(9),
             speed: 0);
         SetEffectGrayScale(ef_charge_2);
         ScaleAbs(ef_charge_2, S(2.5f), F(50), Up50);
@@ -107,7 +104,7 @@ public class ch3002_command1 : CommandProduction
         for (var k = 1; k <= 3; k++)
         {
             PlaySE(7025, 0.6f);
-            CreateEffect(ef_charge_wind_0 + k, ef_magic_circle_0, "E013_0006", scale: S(2), startColor: C(0.4f, 0.4f, 1, 0), duration: F(40), startTime: F(30),
+            CreateEffect(ef_charge_wind_0 + k, ef_magic_circle_0, "E013_0006", scale: S(2), startColor: C(1, 1, 1, 0), duration: F(40), startTime: F(30),
                 speed: 0);
             ScaleAbs(ef_charge_wind_0 + k, S(0.01f), F(34 - 7 * k), Up30);
             SetEffectColorA(ef_charge_wind_0 + k, 1, F(5));

@@ -39,7 +39,7 @@ public class ch3003_command1 : CommandProduction
         PlaySE(9101);
         for (var k = 0; k < 2; k++)
         {
-            CreateEffect(ef_spear_0 + k, oth_spear_rot_0 + k, "E092_0003", V(0, 2.5f, 0), scale: V(0.01f, 2, 1), startColor: C(2, 1.8f, 0.9f), loop: true,
+            CreateEffect(ef_spear_0 + k, oth_spear_rot_0 + k, "E092_0003", V(0, 2.5f, 0), scale: V(0.01f, 2, 1), startColor: blaze, loop: true,
                 isParent: true);
             SetEffectGrayScale(ef_spear_0 + k);
             ScaleAbs(ef_spear_0 + k, V(1.2f, 0.7f, 1), F(5));
@@ -84,7 +84,6 @@ public class ch3003_command1 : CommandProduction
         PlaySE(2002, pitch: 1.2f);
         PlaySE(5016, pitch: 1.5f);
         CreateEffect(ef_hit_impact_0, oth_target_center, "E013_0006", V(0, 0.7f, 0), V(90, 0, 0), S(0.5f), speed: 7, isBillboard: true);
-        FadeFlash(glare.WithAlpha(0.7f), F(2), F(2), F(2));
         ShowDamageTargetAll(30);
         yield return WaitFrame(10);
 
@@ -100,14 +99,14 @@ public class ch3003_command1 : CommandProduction
         DestroyObject(ef_spear_1);
         for (var k = 0; k < 2; k++)
         {
-            CreateEffect(ef_light_flash_0 + k, oth_spear_rot_0 + k, "E022_0005", scale: V(0.6f, 2, 0.6f), startColor: C(1, 0.85f, 0.45f),
+            CreateEffect(ef_light_flash_0 + k, oth_spear_rot_0 + k, "E022_0005", scale: V(0.6f, 2, 0.6f), startColor: elementColor,
                 startTime: F(150), speed: 0, isParent: true);
             ScaleAbs(ef_light_flash_0 + k, V(0.01f, 10, 0.1f), F(20), Down30);
             SetEffectGrayScale(ef_light_flash_0 + k);
             SetEffectColorA(ef_light_flash_0 + k, 0, F(30));
         }
-        CreateEffect(ef_impact_0, oth_spear_rot_0, "E013_0005", scale: S(0.35f), startColor: C(1, 0.85f, 0.45f), startTime: F(15), isParent: true);
-        CreateEffect(ef_impact_1, oth_spear_rot_1, "E013_0005", scale: S(0.35f), startColor: C(1, 0.85f, 0.45f), startTime: F(15), isParent: true);
+        CreateEffect(ef_impact_0, oth_spear_rot_0, "E013_0005", scale: S(0.35f), startTime: F(15), isParent: true);
+        CreateEffect(ef_impact_1, oth_spear_rot_1, "E013_0005", scale: S(0.35f), startTime: F(15), isParent: true);
         CreateEffect(ef_hit_impact_0, oth_target_center, "E013_0006", V(0, 0.7f, 0), V(90, 0, 0), S(0.5f), speed: 7, isBillboard: true);
         yield return PullUp();
 

@@ -33,7 +33,7 @@ public class ch3003_command2 : CommandProduction
         PlaySE(7013);
         yield return WaitFrame(10);
 
-        FadeStart(clear, black, F(3));
+        FadeStart(clear, curtain, F(3));
         yield return WaitFrame(4);
 
         SetParentTargetAll(oth_enemy_group);
@@ -53,8 +53,7 @@ public class ch3003_command2 : CommandProduction
 
         PlaySkelAnime(attacker, "attack-unique31", loop: true);
         CreateParticle(par_splash_0, attacker, "ch3003/ch3003_2_splash", V(-0.35f, 0.6f, 0));
-        CreateEffect(ef_splash_0, par_splash_0, "E012_0017", startColor: yellow, speed: 1.5f, isBillboard: true);
-        SetEffectGrayScale(ef_splash_0);
+        CreateEffect(ef_splash_0, par_splash_0, "E012_0017", speed: 1.5f, isBillboard: true);
         PlaySE(6008, pitch: 1.5f);
         PlaySE(7021);
         PlaySE(7027, pitch: 1.25f);
@@ -63,7 +62,7 @@ public class ch3003_command2 : CommandProduction
         PlaySkelAnime(attacker, "attack-unique33", loop: true, mixDuration: F(20));
         CameraMovePivotAndCamera(V(0, 1, 0), F(34), Down30);
         CameraSetDistance(9, F(34), Down30);
-        CreateEffect(ef_spear_0, oth_spear_center, "E092_0003", scale: S(2), startColor: C(2, 1.8f, 0.9f, 0), speed: 0, isParent: true);
+        CreateEffect(ef_spear_0, oth_spear_center, "E092_0003", scale: S(2), startColor: blaze.WithAlpha(0), speed: 0, isParent: true);
         SetEffectGrayScale(ef_spear_0);
         CreateParticle(par_concentration_0, oth_spear_center, "ch3003/ch3003_2_concentration", rotDeg: V(0, 0, 90), scale: S(2), isParent: true);
         ScaleAbs(par_concentration_0, V(1, 0.4f, 0.4f), F(34), Up40);
@@ -76,7 +75,7 @@ public class ch3003_command2 : CommandProduction
         yield return WaitFrame(12);
 
         PlaySE(9101);
-        CreateEffect(ef_spear_1, oth_spear_center, "E092_0003", scale: S(2), startColor: C(2, 1.8f, 0.9f, 0.8f), speed: 0, isParent: true);
+        CreateEffect(ef_spear_1, oth_spear_center, "E092_0003", scale: S(2), startColor: blaze.WithAlpha(0.8f), speed: 0, isParent: true);
         SetEffectGrayScale(ef_spear_1);
         ScaleAbs(ef_spear_1, S(3), F(20), Down30);
         SetEffectColorA(ef_spear_1, 0, F(20));
@@ -89,7 +88,7 @@ public class ch3003_command2 : CommandProduction
         PlaySE(6013, pitch: 0.7f);
         CameraShake(0, 0.5f, F(50), F(2), ShakeLimitedUp);
         Move(ef_spear_0, V(0, -10, 0), F(50), Up100);
-        CreateEffect(ef_wind_0, oth_spear_center, "E005_0002", V(0, -4, 0), scale: V(0.4f, 0.3f, 0.4f), startColor: C(1, 1, 0.7f, 0.5f), speed: 4, isParent: true);
+        CreateEffect(ef_wind_0, oth_spear_center, "E005_0002", V(0, -4, 0), scale: V(0.4f, 0.3f, 0.4f), startColor: elementColor.WithAlpha(0.5f), speed: 4, isParent: true);
         SetEffectGrayScale(ef_wind_0);
         ScaleMul(ef_wind_0, S(2), F(15));
         yield return WaitFrame(14);
@@ -97,7 +96,7 @@ public class ch3003_command2 : CommandProduction
         CreateEffect(ef_wind_1, ef_spear_0, "E013_0003", V(0, -2, 0), scale: V(1, 3, 1), speed: 4, loop: true, isParent: true);
         yield return WaitFrame(26);
 
-        FadeStart(clear, black, F(10));
+        FadeStart(clear, curtain, F(10));
         yield return WaitFrame(12);
 
         DeleteAllEffects();
@@ -114,7 +113,7 @@ public class ch3003_command2 : CommandProduction
         RotateAbs(oth_spear_center, V(0, -15, -55), easingCurve: NO_CURVE);
         yield return WaitFrame(0);
 
-        CreateEffect(ef_spear_0, oth_spear_center, "E092_0003", V(0, 40, 0), V(0, 15, 0), startColor: C(1, 1, 0, 0), speed: 0, isParent: true);
+        CreateEffect(ef_spear_0, oth_spear_center, "E092_0003", V(0, 40, 0), V(0, 15, 0), startColor: blaze.WithAlpha(0), speed: 0, isParent: true);
         SetEffectGrayScale(ef_spear_0);
         yield return WaitFrame(0);
 
@@ -123,7 +122,6 @@ public class ch3003_command2 : CommandProduction
             CreateEffect(ef_line_0 + j, oth_spear_center, "E061_0002", V(0, 40, 0), V(0, 15 * j, 90), V(0.01f, 1, 1), startTime: F(15 * j), loop: true,
                 isParent: true);
             SetEffectZOffset(ef_line_0 + j, 5);
-            SetEffectGrayScale(ef_line_0 + j);
         }
         yield return WaitFrame(0);
 
@@ -155,7 +153,8 @@ public class ch3003_command2 : CommandProduction
 
         PlaySE(1004, pitch: 0.7f);
         PlaySE(3007, 0.7f, 0.8f);
-        SetBgColor(C(1, 0.7f, 0.35f));
+        var light = Color.Lerp(elementColor, white, 0.5f);
+        SetBgColor(elementColor, elementColor, light, light);
         SetSkelColorTargetAll(black);
         SetEffectColor(ef_spear_0, black);
         CameraMovePivotAndCameraToRelativePos(oth_target_center, V(0, 0, 0), easingCurve: NO_CURVE);

@@ -46,7 +46,6 @@ public class ch3005_command2 : CommandProduction
             SetPosition(target + i, V(index * TILE_SPACE, 0, 0));
         }
         ToDifferentDimension(attacker, oth_enemy_group);
-        SetBgColor(C(0.1f, 0.03f, 0.02f), C(0.1f, 0.03f, 0.02f), C(0.35f, 0.2f, 0.12f), C(0.35f, 0.2f, 0.12f));
         MoveToRelativePos(oth_ground_group, oth_target_center, V(0, 0, 0), easingCurve: NO_CURVE);
         yield return WaitFrame(0);
 
@@ -88,8 +87,7 @@ public class ch3005_command2 : CommandProduction
         SetParent(par_smoke_1, attacker);
         yield return WaitFrame(10);
 
-        CreateEffect(ef_line_0, attacker, "E061_0002", V(0, 2, 8), scale: V(-3.5f, 1, 1), startColor: yellow, speed: 4, loop: true);
-        SetEffectGrayScale(ef_line_0);
+        CreateEffect(ef_line_0, attacker, "E061_0002", V(0, 2, 8), scale: V(-3.5f, 1, 1), speed: 4, loop: true);
         MoveToRelativePos(attacker, oth_enemy_group, V(30, 0, 0), easingCurve: NO_CURVE);
         CameraMovePivotAndCameraToRelativePos(oth_enemy_group, V((PresentTargets().Count() - 1) * 0.5f, 0.5f, 0), F(24), UpToDown);
         yield return WaitFrame(14);
@@ -112,12 +110,10 @@ public class ch3005_command2 : CommandProduction
         CameraShake(0, 0.1f, F(60), F(2), ShakeLimitedDown);
         for (var k = 0; k < 2; k++)
             CreateEffect(ef_stab_sonic_0 + k, attacker, "E013_0005", V(1.5f * k, 0.6f, 0), V(0, -15 + 10 * k, -90), S(0.2f + 0.1f * k), startTime: F(30));
-        CreateEffect(ef_stab_hit_0, attacker, "E011_0002", V(0.4f, 0.6f, 0), scale: S(1.4f), startColor: C(0.5f, 1, 0.5f), startTime: F(5), speed: 2);
-        SetEffectGrayScale(ef_stab_hit_0);
+        CreateEffect(ef_stab_hit_0, attacker, "E011_0002", V(0.4f, 0.6f, 0), scale: S(1.4f), startTime: F(5), speed: 2);
         SetEffectSortingOrder(ef_stab_hit_0, SortingOrderList.SKEL_CHARA - 1);
-        CreateEffect(ef_stab_hit_1, attacker, "E012_0012", V(-1.3f, 0.6f, 0), scale: S(0.6f), startColor: C(0.5f, 1, 0.5f), startTime: F(5), speed: 4,
+        CreateEffect(ef_stab_hit_1, attacker, "E012_0012", V(-1.3f, 0.6f, 0), scale: S(0.6f), startTime: F(5), speed: 4,
             isBillboard: true);
-        SetEffectGrayScale(ef_stab_hit_1);
         yield return WaitFrame(34, true);
 
         SetTimeScale(1);
@@ -179,7 +175,7 @@ public class ch3005_command2 : CommandProduction
         CameraMoveReset();
         yield return WaitFrame(0);
 
-        CameraMovePivotAndCameraToPoint(middle + V(0.1f, 0.3f, 0));
+        CameraMovePivotAndCameraToPoint(middle + V(0.5f, 0.3f, 0));
         CameraSetDistance(7);
         MoveToRelativePos(attacker, attacker, V(0, 0, 0), isDefaultPos: true);
         FadeStartFromCurrent(noGlare, F(12));

@@ -72,7 +72,7 @@ public class ch3008_command2 : CommandProduction
         yield return WaitFrame(40);
 
         CameraMovePivotAndCamera(V(0, -5, 0), F(8));
-        FadeStart(clear, black, F(8));
+        FadeStart(clear, curtain, F(8));
         foreach (var sound in new[] { fire, roar, storm })
             SetVolumeSEFade(sound, 0.1f, F(10));
         yield return WaitFrame(9);
