@@ -7,6 +7,9 @@ public sealed class ResourceLoader : SingletonBehaviour<ResourceLoader>
 
     static AssetBundleLoadManager Bundles => AssetBundleLoadManager.Instance!;
 
+    /// <summary>Loads at once what lies on this machine; nothing when it doesn't, or is of another type.</summary>
+    public T? Load<T>(string path, bool isLoadAssetBundle) where T : EngineObject => isLoadAssetBundle ? Bundles.Load<T>(path) : BuiltIn.Load<T>(path);
+
     /// <param name="isStationed">Whether what comes from a bundle stays when everything unused is let go.</param>
     public ILoad LoadRequest<T>(string path, bool isLoadAssetBundle, bool isStationed = false) where T : EngineObject =>
         isLoadAssetBundle ? Bundles.LoadRequest<T>(path, isStationed) : BuiltIn.LoadRequest<T>(path);

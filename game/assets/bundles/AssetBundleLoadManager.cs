@@ -64,6 +64,18 @@ public sealed class AssetBundleLoadManager : SingletonBehaviour<AssetBundleLoadM
     /// <summary>Whether it needs no download: it lies on this machine just as the server has it.</summary>
     public bool IsHere(string path) => lists.Find(path) is not { isDownloadComplete: false } && (IsBuiltIn(path) || files.IsExistFile(path));
 
+    /// <summary>Loads at once what is in a bundle on this machine; the game stands still meanwhile.</summary>
+    public T? Load<T>(string path) where T : EngineObject
+    {
+        if (IsBuiltIn(path) || files.FilesAt(path).Count > 0)
+            return Live.Resources.Load<T>(path);
+        if (!files.IsExistFile(path) || !files.Open(path))
+            return null;
+        var loaded = Live.Resources.Load<T>(path);
+        files.Close(path);
+        return loaded;
+    }
+
     /// <summary>Loads what is in a bundle, on another thread. What failed before is tried again.</summary>
     /// <param name="isStationed">Whether it stays when everything unused is let go.</param>
     public ILoad LoadRequest<T>(string path, bool isStationed) where T : EngineObject

@@ -42,7 +42,7 @@ public sealed class BattleCanvas : BaseCanvas
 
     /// <summary>All that is shown of somebody while he acts or waits.</summary>
     public static IEnumerable<string> PicturesOf(Character unit) =>
-        [Faces.Of(unit), PortraitOf(unit), .. Enumerable.Range(0, unit.Commands.getCommandNum()).Select(slot => BattleCommandButton.PictureOf(unit.Commands.getCommand(slot)!))];
+        [Faces.Of(unit), Faces.Portrait(unit), .. Enumerable.Range(0, unit.Commands.getCommandNum()).Select(slot => BattleCommandButton.PictureOf(unit.Commands.getCommand(slot)!))];
 
     /// <summary>Somebody's turn begins.</summary>
     public void Turn(Character newUnit)
@@ -51,7 +51,7 @@ public sealed class BattleCanvas : BaseCanvas
         ReadCoolTimes();
         Show();
         HpGuage.SetValue(unit.Status.HP);
-        Portrait.GetComponent<PictureSlot>()!.Show(PortraitOf(unit));
+        Portrait.GetComponent<PictureSlot>()!.Show(Faces.Portrait(unit));
         var fade = Portrait.GetComponent<CanvasGroup>()!;
         fade.Alpha = 0;
         fade.FadeTo(1, Slide);
@@ -113,8 +113,6 @@ public sealed class BattleCanvas : BaseCanvas
     }
 
     protected override void OnDestroyed() => BackButtonControllerUtility.RemoveAction(OpenMenu);
-
-    static string PortraitOf(Character unit) => PathUtility.GetBustupCharaTexturePath(unit.Status.phylon, unit.Status.version, (int)(unit.Status.attribute?.GetElementAttributeType() ?? default));
 
     /// <summary>Tells whether anything has changed that this screen shows.</summary>
     int WhatShows(Character unit, int movesLeft)

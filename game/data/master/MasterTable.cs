@@ -11,6 +11,9 @@ public abstract class MasterTable(int id)
 
     public abstract Type RowType { get; }
 
+    /// <summary>How many rows the database has.</summary>
+    public abstract int Count { get; }
+
     /// <summary>Reads the table's file. Nothing comes of one that is missing or damaged.</summary>
     public abstract Pending<Action?> ReadFile();
 
@@ -31,6 +34,8 @@ public sealed class MasterTable<T>(int id, Action<T>? prepare = null, Action? on
     static DatabaseUser Database => DatabaseUser.CreateAsMyAccount();
 
     public override Type RowType => typeof(T);
+
+    public override int Count => Database.GetAll<T>().Count;
 
     public override Pending<Action?> ReadFile()
     {

@@ -12,20 +12,27 @@ public sealed class BundlePage() : ToolPage(ToolGroup.Server, "下載包")
     protected override void Start()
     {
         var name = Form.Field("名稱", "chara/textures/chara_battle/chara_battle_1001_01_01");
-        Form.Actions(("清單", () => StartRoutine(GetList())), ("下載", () => StartRoutine(Download(name.Value))));
-        Form.Actions(("載入", () => StartRoutine(Load(name.Value))), ("放上來", () => Show(name.Value)), ("放掉", () => Unload(name.Value)));
-        Form.Actions(("全部依序", () => StartRoutine(RunAll(name.Value))));
+        Form.Actions(("清單", () => StartRoutine(GetLists())), ("下載", () => StartRoutine(Download(name.Value))));
+        Form.Actions(("載入", () => StartRoutine(Load(name.Value))), ("放上來", () => Show(Bundles.GetAsset<EngineObject>(name.Value))), ("放掉", () => Unload(name.Value)));
+        Form.Actions(("全部依序", () => StartRoutine(RunAll(name.Value))), ("馬上放上來", () => Show(LoadNow(name.Value))));
         room = Form.Space(260);
     }
 
-    IEnumerator GetList()
+    static EngineObject? LoadNow(string name) => name.StartsWith(Sounds)
+        ? ResourceLoader.Instance!.Load<SoundClip>(name, isLoadAssetBundle: true)
+        : ResourceLoader.Instance!.Load<Sprite>(name, isLoadAssetBundle: true);
+
+    IEnumerator GetLists()
     {
-        Bundles.DownLoadAssetBundleListRequest(AssetBundleLoadManager.KEY_ALL);
-        yield return Delay.Until(() => Bundles.IsDownLoadAssetBundleListEnd(AssetBundleLoadManager.KEY_ALL));
-        var list = Bundles.GetAssetBundleList(AssetBundleLoadManager.KEY_ALL)!.list;
-        Form.Tell($"清單有 {list.Count} 個，已下載 {list.Count(bundle => bundle.isDownloadComplete)} 個");
-        foreach (var kind in list.GroupBy(bundle => Path.GetDirectoryName(bundle.name)))
-            Form.Tell($"{kind.Key}：{kind.Count()}，{Path.GetFileName(kind.First().name)} …");
+        foreach (var key in (string[])[AssetBundleLoadManager.KEY_START, AssetBundleLoadManager.KEY_TUTORIAL, AssetBundleLoadManager.KEY_ALL])
+        {
+            Bundles.DownLoadAssetBundleListRequest(key);
+            yield return Delay.Until(() => Bundles.IsDownLoadAssetBundleListEnd(key));
+            var list = Bundles.GetAssetBundleList(key)!.list;
+            Form.Tell($"{key} 清單有 {list.Count} 個，已下載 {list.Count(bundle => bundle.isDownloadComplete)} 個");
+            foreach (var kind in list.GroupBy(bundle => Path.GetDirectoryName(bundle.name)))
+                Form.Tell($"{kind.Key}：{kind.Count()}，{Path.GetFileName(kind.First().name)} …");
+        }
     }
 
     IEnumerator Download(string name)
@@ -44,11 +51,11 @@ public sealed class BundlePage() : ToolPage(ToolGroup.Server, "下載包")
         Form.Tell(Bundles.GetAsset<EngineObject>(name) != null ? $"載入了：{name}" : $"沒有：{name}");
     }
 
-    void Show(string name)
+    void Show(EngineObject? thing)
     {
-        if (Bundles.GetAsset<EngineObject>(name) is Sprite picture)
+        if (thing is Sprite picture)
             ToolForm.Show(picture, room);
-        else if (Bundles.GetAsset<EngineObject>(name) is SoundClip sound)
+        else if (thing is SoundClip sound)
             Live.Stage.Sound.Play(sound, AudioManager.Instance!.VolumeSE);
         else
             Form.Tell("請先載入。");
@@ -64,6 +71,6 @@ public sealed class BundlePage() : ToolPage(ToolGroup.Server, "下載包")
     {
         yield return Download(name);
         yield return Load(name);
-        Show(name);
+        Show(Bundles.GetAsset<EngineObject>(name));
     }
 }

@@ -143,6 +143,16 @@ public sealed class BundleTests : IDisposable
     }
 
     [Fact]
+    public void What_lies_on_this_machine_can_be_loaded_at_once()
+    {
+        Assert.Null(ResourceLoader.Instance!.Load<TextResource>(Icon, isLoadAssetBundle: true));
+
+        var download = Bundles.DownLoadRequest(Icon);
+        game.Stage.StepUntil(() => download.IsDone);
+        Assert.Equal("lamp", ResourceLoader.Instance.Load<TextResource>(Icon, isLoadAssetBundle: true)?.Text);
+    }
+
+    [Fact]
     public void A_damaged_file_is_thrown_away_and_fetched_anew()
     {
         FetchList("ALL");
