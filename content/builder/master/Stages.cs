@@ -10,7 +10,7 @@ sealed class Stages(Tables tables, Waves waves, Rewards rewards, Places places, 
     const int Hard = 2;
     const int WavesMax = 5;
 
-    static readonly string[] Treated = ["level", "place", "clear", "drops", "waves"];
+    static readonly string[] Treated = ["level", "place", "light", "clear", "drops", "waves"];
 
     /// <summary>The story line that each difficulty has through all chapters.</summary>
     readonly Dictionary<int, Stage> last = [];
@@ -56,7 +56,7 @@ sealed class Stages(Tables tables, Waves waves, Rewards rewards, Places places, 
                 m_quest_episode_id = id.ToString(),
                 type = 1,
                 lv = difficulty,
-            }, source, number, level, episode.Get("place"));
+            }, source, number, level, episode);
             if (difficulty == Normal)
             {
                 var story = id / 100 * 100 + id % 100 * 10;
@@ -81,7 +81,7 @@ sealed class Stages(Tables tables, Waves waves, Rewards rewards, Places places, 
     int StoryNumber(int number) => tables.All<Story>().Any(story => story.story_no == number.ToString()) ? number : 0;
 
     /// <summary>Battles that belong to no chapter: those of the tutorial.</summary>
-    public void ReadTutorial(Node source) => ReadStage(new Stage(), source, 0, source.Get("level").Number, source.Get("place"));
+    public void ReadTutorial(Node source) => ReadStage(new Stage(), source, 0, source.Get("level").Number, source);
 
     /// <summary>An event with the dungeon that it opens. Without an event the stages are for the game's own use.</summary>
     public void ReadEvent(Node source)
@@ -114,7 +114,7 @@ sealed class Stages(Tables tables, Waves waves, Rewards rewards, Places places, 
                 sort = number,
                 secen_id = places.Find(place),
                 before_id = int.Parse(before?.id ?? "0"),
-            }, stage, number, stage.Get("level").Number, place);
+            }, stage, number, stage.Get("level").Number, source);
             if (before != null)
                 before.next_id = int.Parse(row.id);
             before = row;
@@ -122,7 +122,8 @@ sealed class Stages(Tables tables, Waves waves, Rewards rewards, Places places, 
     }
 
     /// <summary>What stages of the story and of events have in common.</summary>
-    T ReadStage<T>(T stage, Node source, int number, int level, Node place) where T : class, IModel
+    /// <param name="group">Names their place and light; a stage may have others.</param>
+    T ReadStage<T>(T stage, Node source, int number, int level, Node group) where T : class, IModel
     {
         var count = source.List("waves").Count();
         if (count is 0 or > WavesMax)
@@ -143,14 +144,15 @@ sealed class Stages(Tables tables, Waves waves, Rewards rewards, Places places, 
 
         var kind = stage is Stage ? "quest" : "event";
         var drop = source.Find("drops") is { } name ? drops.Find(name) : 0;
-        var ground = places.Find(source.Find("place") ?? place);
+        var ground = places.Find(source.Find("place") ?? group.Get("place"));
+        var light = Lights.OnField(source.Find("light") ?? group.Find("light"));
         foreach (var (wave, index) in source.List("waves").Numbered())
         {
             var id = long.Parse(stage.GetKey()) * 10 + index;
             if (stage is Stage)
-                waves.Read<WaveMap>(wave, id, index, level, ground, drop, size);
+                waves.Read<WaveMap>(wave, id, index, level, ground, light, drop, size);
             else
-                waves.Read<EventWaveMap>(wave, id, index, level, ground, drop, size);
+                waves.Read<EventWaveMap>(wave, id, index, level, ground, light, drop, size);
             Row.Set(stage, $"m_{kind}_wave_map_id{index}", id);
         }
         Reward(stage, "stage_clear_item", source.Find("clear"));

@@ -32,11 +32,8 @@ sealed class Stories(Tables tables, Units units, Places places)
     /// <summary>The letters and the window of a line.</summary>
     static readonly Dictionary<string, (int Size, int Window)> Voices = new() { [""] = (0, 0), ["quiet"] = (2, 0), ["loud"] = (5, 1), ["big"] = (4, 1) };
 
-    static readonly Dictionary<string, string> Lights = new()
-    {
-        ["plain"] = "ffffff", ["dawn"] = "ffe2c4", ["dusk"] = "ffc8a4", ["night"] = "a9b2ee", ["fire"] = "ffb494", ["cold"] = "bcd4ff", ["dim"] = "8f8cb0",
-        ["memory"] = "@SEPIATONE", ["grey"] = "@GRAYSCALE",
-    };
+    /// <summary>Besides the lights of places, what somebody remembers, and what has lost its colours.</summary>
+    static readonly Dictionary<string, string> ScreenColors = new(Lights.Colours) { ["memory"] = "@SEPIATONE", ["grey"] = "@GRAYSCALE" };
 
     static readonly Dictionary<string, string> Shakes = new()
     {
@@ -101,7 +98,7 @@ sealed class Stories(Tables tables, Units units, Places places)
             bgm_no = scene.Music = Scenery("music")?.Number ?? scene.Music,
             se_no = source.Get("sound", 0),
             effect_no = source.Find("open") is { } opens ? Word(Opens, opens, "") : source.Find("close") is { } closes ? Word(Closes, closes, "") : 0,
-            screen_color = scene.Light(Word(Lights, Scenery("light"), ""), number),
+            screen_color = scene.Light(Word(ScreenColors, Scenery("light"), ""), number),
             shake = Word(Shakes, source.Find("shake"), "")!,
             controller_mode = scene.Controls(isBare: text.Text == "", number),
             auto_interval = source.Get("turn", 0),

@@ -30,7 +30,7 @@ sealed class Waves(Tables tables, Units units, Gimmicks gimmicks, Node balance)
     static Node FieldOf(Node wave) => wave.IsPlain ? wave : wave.Get("field");
 
     /// <summary>The columns of one wave, whichever table it belongs to, and its enemies in the table of monsters.</summary>
-    public T Read<T>(Node source, long id, int number, int level, int place, int drop, (int Rows, int Columns) size) where T : class, IModel, new()
+    public T Read<T>(Node source, long id, int number, int level, int place, string light, int drop, (int Rows, int Columns) size) where T : class, IModel, new()
     {
         var field = FieldOf(source);
         var changes = source.Find("enemies");
@@ -67,6 +67,7 @@ sealed class Waves(Tables tables, Units units, Gimmicks gimmicks, Node balance)
             clear_type = hasBoss ? 2 : 1,
             background_id = place,
             background_effect_id = place,
+            background_color = light,
             bg_effect_off_ss_flg = 1,
             meta_area = string.Join('#', placed),
             meta_monster = isEmpty ? "" : "100#" + string.Join('+', monsters.Select(monster => monster.id)),

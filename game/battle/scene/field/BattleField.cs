@@ -14,6 +14,9 @@ public sealed class BattleField : BaseBehaviour, IBattleStage
 
     const float Faint = 0.4f, Margin = 0.1f;
 
+    /// <summary>How bright the light is in which grounds are painted.</summary>
+    const float Daylight = 127 / 255f;
+
     /// <summary>By how much its pivot is stretched.</summary>
     const float CameraStep = 0.02f, FarthestCamera = 1.5f;
 
@@ -114,6 +117,15 @@ public sealed class BattleField : BaseBehaviour, IBattleStage
         MainCamera.ScaleToIncludeCameraView(pivot, camera.getCamera, corner, CameraStep, FarthestCamera);
     }
 
+    /// <param name="color">Grey is daylight.</param>
+    static void Light(SceneNode ground, string color)
+    {
+        if (!Color.TryParse($"#{color}", out var light))
+            return;
+        foreach (var surface in ground.GetAllInTree<SurfaceRenderer>())
+            surface.Color *= new Color(light.R / Daylight, light.G / Daylight, light.B / Daylight);
+    }
+
     IEnumerator Build(BattleReady.Wave wave)
     {
         var tile = Live.Resources.Request<SceneNode>(TilePath);
@@ -125,7 +137,10 @@ public sealed class BattleField : BaseBehaviour, IBattleStage
                 ground.DestroyNow();
             (ground, groundId) = (Live.Instantiate(loading.Result, Node), wave.background_id);
             if (ground != null)
+            {
+                Light(ground, wave.background_color);
                 Scenery.Attach(ground, BattleScene.Instance!.Units);
+            }
         }
         if (wave.background_effect_id > 0 && wave.background_effect_id != airId)
         {
