@@ -71,6 +71,8 @@ public sealed partial class Character
     /// <summary>A passive effect cures the unit now.</summary>
     public void CurePassive(long amount) => Battle.GetTacticalStateManager().Execute(StateFactory.CureState(this, amount), this);
 
+    public void DamagePassive(long amount) => Battle.GetTacticalStateManager().Execute(StateFactory.DamageState(this, amount), this);
+
     /// <summary>A unit that prepares a command lets go of it to strike back.</summary>
     public void OnCounterAttackStartForPassive()
     {

@@ -22,19 +22,20 @@ static partial class PassiveConditions
         [ECommandResult.COMBO] = hit => hit.Unit.Battle.Passives.IsChain,
     };
 
-    /// <summary>Whether an effect fires for a target.</summary>
+    /// <summary>Whether an effect acts on a target, or what is against it.</summary>
     /// <param name="opponent">Whom the action concerns besides.</param>
     /// <param name="percent">What the owner's HP is compared with, where the code leaves it to the skill.</param>
     /// <param name="totalDamage">All that a chain attack deals; 0 otherwise.</param>
-    public static bool Fires(PassiveSkill.Item effect, Character owner, Character? opponent, Character target, Result.Command? result, int percent, long totalDamage)
+    public static PassiveVerdict Judge(PassiveSkill.Item effect, Character owner, Character? opponent, Character target, Result.Command? result, int percent, long totalDamage)
     {
         var other = opponent ?? target;
         var isAnswer = IsReceiveTypeTbl[effect.executeTiming];
-        return CanAct(owner, effect.effectType, result)
-            && CheckCommand(effect.command, isAnswer ? other : owner)
-            && CheckOwner(effect.selfStatus, owner, other, percent)
-            && CheckOpponentStatus(owner, other, effect.opponentStatus)
-            && CheckResult(effect, isAnswer ? owner : other, isAnswer, result, totalDamage);
+        return !CanAct(owner, effect.effectType, result) ? PassiveVerdict.OwnerCannotAct
+            : !CheckCommand(effect.command, isAnswer ? other : owner) ? PassiveVerdict.OtherCommand
+            : !CheckOwner(effect.selfStatus, owner, other, percent) ? PassiveVerdict.OwnerUnfit
+            : !CheckOpponentStatus(owner, other, effect.opponentStatus) ? PassiveVerdict.OpponentUnfit
+            : !CheckResult(effect, isAnswer ? owner : other, isAnswer, result, totalDamage) ? PassiveVerdict.OtherResult
+            : PassiveVerdict.Acts;
     }
 
     /// <summary>Whether an effect goes on that has been laid on its target.</summary>

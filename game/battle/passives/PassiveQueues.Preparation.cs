@@ -8,6 +8,11 @@ public sealed partial class PassiveQueues
 {
     const int FurtherTurnsInARow = 3;
 
+    readonly Dictionary<(Character Owner, PassiveSkill.Item Effect), PassiveVerdict> verdicts = [];
+
+    /// <summary>What became of an effect when it was last asked; null if its moment hasn't come yet.</summary>
+    public PassiveVerdict? VerdictOf(Character owner, PassiveSkill.Item effect) => verdicts.TryGetValue((owner, effect), out var verdict) ? verdict : null;
+
     /// <summary>Queues the effects of a unit's passive skills that fire at this moment, and announces their skills.</summary>
     /// <param name="opponent">Whom the action concerns besides.</param>
     /// <param name="result">What the command does, as far as it is decided.</param>
@@ -25,7 +30,11 @@ public sealed partial class PassiveQueues
         {
             slot++;
             if ((IsChain && !skill.IsExecutableChainMode) || IsPushedAway(unit, skill, opponent))
+            {
+                foreach (var effect in skill.effects.Where(effect => effect.executeTiming == timing))
+                    verdicts[(unit, effect)] = PassiveVerdict.SkillRests;
                 continue;
+            }
             var level = Math.Max(0, unit.Status.commandLevel.PassiveLevelList.ElementAtOrDefault(slot) - 1);
             ECutinTiming? moment = null, start = null;
             foreach (var effect in skill.effects.Where(effect => !disabled.Contains(effect.effectType) && Concerns(unit, effect, opponent)))
@@ -34,10 +43,12 @@ public sealed partial class PassiveQueues
                     start = effect.cutinTiming;
                 if (effect.executeTiming != timing || (isFatalOnly && !PassiveConditions.IsFatalResult(effect.commandResult)))
                     continue;
-                if (!IsDrawn(effect, level) || accepts?.Invoke(effect) == false)
+                var isDrawn = IsDrawn(effect, level);
+                if (isDrawn && accepts?.Invoke(effect) == false)
                     continue;
                 var fired = new ExecutePassiveData { Owner = unit, Opponent = opponent, Target = unit, Skill = skill, Effect = effect, Slot = slot, Level = level };
-                if (Fire(fired, result, totalDamage) && effect.cutinTiming != ECutinTiming.DEFAULT && effect.effectType != EEffectType.INVALID_FATAL_DAMAGE)
+                var verdict = verdicts[(unit, effect)] = isDrawn ? Fire(fired, result, totalDamage) : PassiveVerdict.Unlucky;
+                if (verdict == PassiveVerdict.Acts && effect.cutinTiming != ECutinTiming.DEFAULT && effect.effectType != EEffectType.INVALID_FATAL_DAMAGE)
                     moment ??= effect.cutinTiming;
             }
             if ((moment ?? start) is { } announced)
@@ -77,29 +88,33 @@ public sealed partial class PassiveQueues
         return battle.Dice.Random() < chance;
     }
 
-    /// <summary>Queues an effect for each of its targets; false if there are none.</summary>
-    bool Fire(ExecutePassiveData effect, Result.Command? result, long totalDamage)
+    /// <summary>Queues an effect for each of its targets.</summary>
+    PassiveVerdict Fire(ExecutePassiveData effect, Result.Command? result, long totalDamage)
     {
         var (owner, opponent, item) = (effect.Owner, effect.Opponent, effect.Effect);
         if (!owner.MayUsePassive(effect.Slot, effect.Skill.effects.IndexOf(item), item.countLimit))
-            return false;
-        var hasFired = false;
+            return PassiveVerdict.UsedUp;
+        var verdict = PassiveVerdict.NobodyInReach;
         foreach (var target in FindTargets(effect, result))
         {
-            if (!PassiveConditions.Fires(item, owner, opponent, target, result, effect.ConditionOption, totalDamage))
+            var judged = PassiveConditions.Judge(item, owner, opponent, target, result, effect.ConditionOption, totalDamage);
+            if (judged != PassiveVerdict.Acts)
+            {
+                verdict = verdict == PassiveVerdict.Acts ? verdict : judged;
                 continue;
+            }
             if (item.IsCanNotActionStateAdd())
                 HushCounterAttacks(opponent);
             if (IsEffectDamageGroup(item.effectType) && (target.IsGimmick || target.IsMyFaction(owner.Faction)))
                 continue;
             Add(effect.For(target, GetOption(effect, result)));
-            hasFired = true;
+            verdict = PassiveVerdict.Acts;
         }
 
         // These two are used up when they save somebody.
-        if (hasFired && item.effectType is not (EEffectType.ENDURE or EEffectType.INVALID_FATAL_DAMAGE))
+        if (verdict == PassiveVerdict.Acts && item.effectType is not (EEffectType.ENDURE or EEffectType.INVALID_FATAL_DAMAGE))
             owner.CountPassive(effect.Slot, effect.Skill.effects.IndexOf(item));
-        return hasFired;
+        return verdict;
     }
 
     static long GetOption(ExecutePassiveData effect, Result.Command? result)

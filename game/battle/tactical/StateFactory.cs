@@ -45,9 +45,13 @@ public static class StateFactory
     }
 
     /// <summary>A cure that a passive skill gives at once.</summary>
-    public static State CureState(Character character, long value) => new(
+    public static State CureState(Character character, long value) => AtOnce(character, value, Effect.Id.HPHealing);
+
+    public static State DamageState(Character character, long value) => AtOnce(character, value, Effect.Id.HPDamage);
+
+    static State AtOnce(Character character, long value, Effect.Id effect) => new(
         Group.Id.NotSet, Root.CreateAsCharacter(character),
-        [Element.Create(0, value, times: 0, turn: 0, Effect.Id.HPHealing, EnhancementEffect.Unit.Number, (uint)character.Status.turn)]);
+        [Element.Create(0, value, times: 0, turn: 0, effect, EnhancementEffect.Unit.Number, (uint)character.Status.turn)]);
 
     static State? FromCommand(int commandId, CharaCommand.Effect effect, Character target, int startTurn)
     {

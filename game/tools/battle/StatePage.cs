@@ -4,7 +4,10 @@ using Game.Data.Battle.Tactical;
 
 namespace Game.Tools;
 
-/// <summary>Puts whoever has the turn in the running battle into any state: heads, header and boss gauge then show it.</summary>
+/// <summary>
+/// Puts whoever has the turn in the running battle into any state: heads, header and boss gauge then show it. Lines tell what
+/// the unit is in then, as some states take the place of others, and what its neighbours spread onto its square.
+/// </summary>
 public sealed class StatePage() : ToolPage(ToolGroup.Battle, "狀態")
 {
     const int Turns = 3, Value = 10;
@@ -39,6 +42,15 @@ public sealed class StatePage() : ToolPage(ToolGroup.Battle, "狀態")
             Show();
         }
 
-        void Show() => ((IBattleStage)BattleScene.Instance!).Refresh(Shown.Units | Shown.Order);
+        void Show()
+        {
+            var unit = units[who.Value];
+            ((IBattleStage)BattleScene.Instance!).Refresh(Shown.Units | Shown.Order);
+            Form.Tell($"{unit.Status.name}：");
+            foreach (var state in unit.State.GetController().SelectAll())
+                Form.Tell($"{state}");
+            foreach (var spread in battle.GetTacticalStateManager().SelectEffectiveToSelfFactionFromGround(unit.Faction, unit.GetPosIndex()))
+                Form.Tell($"地面：{(Effect.Id)spread.effect} {spread.GetValue()}");
+        }
     }
 }

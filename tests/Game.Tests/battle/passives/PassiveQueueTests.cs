@@ -60,6 +60,24 @@ public sealed class PassiveQueueTests : IDisposable
     }
 
     [Theory]
+    [InlineData(EStatusOpponent.DEFAULT, ECountLimit.DEFAULT, PassiveVerdict.Acts)]
+    [InlineData(EStatusOpponent.DEBUFF_POISON, ECountLimit.DEFAULT, PassiveVerdict.Acts)]    // on one of three
+    [InlineData(EStatusOpponent.DEBUFF_BURN, ECountLimit.DEFAULT, PassiveVerdict.OpponentUnfit)]
+    [InlineData(EStatusOpponent.DEFAULT, ECountLimit.BATTLE_IN_1, PassiveVerdict.UsedUp)]
+    public void An_effect_that_rests_says_why(EStatusOpponent status, ECountLimit limit, PassiveVerdict expected)
+    {
+        var effect = Effect(ATK_UP) with { targetFaction = ENEMY, range = SQUARE_1, opponentStatus = status, countLimit = limit };
+        field.Hero.Teach(effect);
+        field.Enemy.State.Add(StateFactory.CreateState(CommandEffectType.POISON, field.Enemy, 100, 1, 0, 3));
+        Assert.Null(Queues.VerdictOf(field.Hero, effect));
+
+        Queues.Prepare(field.Hero, EExecuteTiming.ALWAYS);
+        Queues.Prepare(field.Hero, EExecuteTiming.ALWAYS);
+
+        Assert.Equal(expected, Queues.VerdictOf(field.Hero, effect));
+    }
+
+    [Theory]
     [InlineData(GET_NEXT_TURN, 3, true)]
     [InlineData(GET_NEXT_TURN_PER_KEEP, 2, true)]
     [InlineData(GET_NEXT_TURN_PER_KEEP, 3, false)]
