@@ -289,6 +289,13 @@ public abstract class CommandProduction : SkillProductionBase
     /// <summary>The place of one thing among several. Those for which there is no room have none, and leave others' places alone.</summary>
     protected static ObjectListID At(ObjectListID first, int index, int room) => index < room ? first + index : MAX;
 
+    /// <summary>Figures stand before these effects, however far they spread.</summary>
+    protected void PutBehind(float depth, params ObjectListID[] effects)
+    {
+        foreach (var effect in effects)
+            SetEffectZOffset(effect, -depth);
+    }
+
     /// <summary>Leads the eye to what is going to happen, over a field that grows dark.</summary>
     protected void Approach(Vector3 way, float tilt, float distance, float duration, Ease curve)
     {

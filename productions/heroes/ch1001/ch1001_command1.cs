@@ -40,7 +40,7 @@ public class ch1001_command1 : CommandProduction
         SetEffectColorA(ef_emergent_light_0, 1, F(12));
         yield return WaitFrame(10);
 
-        CreateEffect(ef_emergent_cross_0, dmy_bazooka, "E012_0012", rotDeg: V(0, 0, 45), isBillboard: true);
+        CreateEffect(ef_emergent_cross_0, dmy_bazooka, "E012_0012", rotDeg: V(0, 0, 45), scale: S(0.6f), isBillboard: true);
         SetEffectZOffset(ef_emergent_cross_0, 2);
         yield return WaitFrame(2);
 

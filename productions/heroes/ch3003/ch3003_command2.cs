@@ -38,6 +38,7 @@ public class ch3003_command2 : CommandProduction
 
         SetParentTargetAll(oth_enemy_group);
         SetSkelColorTargetAll(C(1, 1, 1, 0));
+        SetCharacterShasowVisibleTargetAll(false);
         ToDifferentDimension(attacker, oth_enemy_group);
         FadeStartFromCurrent(clear, F(5));
         yield return WaitFrame(6);
@@ -106,6 +107,7 @@ public class ch3003_command2 : CommandProduction
         CreateEffect(ef_ground_0, oth_target_center, "E051_0024", scale: S(0.5f), speed: 0);
         SetEffectSortingOrder(ef_ground_0, -10);
         SetSkelColorTargetAll(white);
+        SetCharacterShasowVisibleTargetAll(true);
         SetSkelColorA(attacker, 0);
         CameraMovePivotAndCameraToRelativePos(oth_target_center, V(0, 0.5f, 0), easingCurve: NO_CURVE);
         CameraSetDistance(8, easingCurve: NO_CURVE);
@@ -153,8 +155,8 @@ public class ch3003_command2 : CommandProduction
 
         PlaySE(1004, pitch: 0.7f);
         PlaySE(3007, 0.7f, 0.8f);
-        var light = Color.Lerp(elementColor, white, 0.5f);
-        SetBgColor(elementColor, elementColor, light, light);
+        var (above, below) = (Color.Lerp(elementColor, curtain, 0.3f), Color.Lerp(elementColor, white, 0.4f));
+        SetBgColor(above, above, below, below);
         SetSkelColorTargetAll(black);
         SetEffectColor(ef_spear_0, black);
         CameraMovePivotAndCameraToRelativePos(oth_target_center, V(0, 0, 0), easingCurve: NO_CURVE);

@@ -64,10 +64,10 @@ public class ch3004_command2 : CommandProduction
         CameraSetDistance(10, F(10), Down30);
         PlaySkelAnime(attacker, "attack-unique32", speed: 3, mixDuration: F(3));
         CreateParticle(par_sword_fire_0, attacker, "ch3004/ch3004_2_sword_aura", V(-0.139f, 1.466f, 0), scale: V(0.2f, 1, 0.2f));
-        SetParticleSortingOrder(par_sword_fire_0, SortingOrderList.SKEL_CHARA - 1);
+        PutBehind(0.7f, par_sword_fire_0);
         EndEmission(par_updraft_0);
         CreateParticle(par_updraft_1, attacker, "ch3004/ch3004_2_updraft_2");
-        SetParticleSortingOrder(par_updraft_1, SortingOrderList.SKEL_CHARA - 1);
+        PutBehind(0.7f, par_updraft_1);
         CreateEffect(ef_vortex_0, par_sword_fire_0, "E005_0002", scale: V(1, 0.3f, 1), startColor: C(1, 0.5f, 0.5f), startTime: F(40), speed: 2);
         SetEffectGrayScale(ef_vortex_0);
         yield return WaitFrame(10);
@@ -91,7 +91,7 @@ public class ch3004_command2 : CommandProduction
         SetEffectGrayScale(ef_vortex_0);
         EndEmission(par_updraft_1);
         CreateParticle(par_updraft_2, attacker, "ch3004/ch3004_2_updraft_3");
-        SetParticleSortingOrder(par_updraft_2, SortingOrderList.SKEL_CHARA - 1);
+        PutBehind(0.7f, par_updraft_2);
         CreateEffect(ef_light_0, attacker, "E021_0008_red", V(0, 5, 0), scale: S(10), startColor: C(1, 1, 1, 0), startTime: F(10), speed: 0);
         SetEffectZOffset(ef_light_0, 10);
         SetEffectColorA(ef_light_0, 1, F(10));

@@ -48,13 +48,13 @@ public class ch3006_command2 : CommandProduction
             SetEffectHue(ef_invocation_crosslight00 + k, elementColor);
             ScaleMul(ef_invocation_crosslight00 + k, V(10, 0, 0), F(30), Down50);
         }
-        CreateEffect(ef_invocation_light00, dmy_invocation, "E021_0008", scale: V(2, 2, 1), startColor: C(1, 1, 0, 0.5f), startTime: F(10), speed: 0,
+        CreateEffect(ef_invocation_light00, dmy_invocation, "E021_0008", scale: V(2, 2, 1), startColor: elementColor.WithAlpha(0.5f), startTime: F(10), speed: 0,
             isBillboard: true);
         SetEffectGrayScale(ef_invocation_light00);
         SetEffectColorA(ef_invocation_light00, 0, F(30));
         yield return WaitFrame(30);
 
-        CreateEffect(ef_core00, dmy_hole, "E071_0007", startColor: C(1, 1, 0.8f), startTime: F(20), speed: 0, isBillboard: true);
+        CreateEffect(ef_core00, dmy_hole, "E071_0007", startColor: elementColor, startTime: F(20), speed: 0, isBillboard: true);
         ChangeEffectBlendType(ef_core00, BlendType.ADD);
         for (var k = 0; k < 2; k++)
         {
@@ -74,18 +74,18 @@ public class ch3006_command2 : CommandProduction
         PlaySE(7023, 0.6f * SE_VOLUME_MAX);
         PlaySE(7009, 0.1f * SE_VOLUME_MAX, 1.2f);
         CameraShake(0, 0.08f, F(60), F(1), ShakeLimitedDown);
-        CreateEffect(ef_core_light00, dmy_hole, "E021_0008", scale: S(5), startColor: C(1, 1, 0, 0.2f), startTime: F(10), speed: 0, isBillboard: true);
+        CreateEffect(ef_core_light00, dmy_hole, "E021_0008", scale: S(5), startColor: elementColor.WithAlpha(0.2f), startTime: F(10), speed: 0, isBillboard: true);
         SetEffectGrayScale(ef_core_light00);
         var blinking = Blink((ef_core_light00, 0.12f, 0.1f), (ef_core_crosslight00, 0.05f, 0.08f), (ef_core_crosslight01, 0.05f, 0.08f));
-        CreateEffect(ef_core_shockwave00, dmy_hole, "E013_0001", scale: S(0.5f), startColor: C(1, 1, 0.8f), startTime: F(20), speed: 0, isBillboard: true);
+        CreateEffect(ef_core_shockwave00, dmy_hole, "E013_0001", scale: S(0.5f), startTime: F(20), speed: 0, isBillboard: true);
         ScaleMul(ef_core_shockwave00, S(2), F(30), Down30);
         SetEffectColorA(ef_core_shockwave00, 0.35f, F(30));
-        CreateEffect(ef_core_shockwave01, dmy_hole, "E013_0001", startColor: C(1, 1, 0.8f), startTime: F(20), speed: 0, isBillboard: true);
+        CreateEffect(ef_core_shockwave01, dmy_hole, "E013_0001", startTime: F(20), speed: 0, isBillboard: true);
         ScaleMul(ef_core_shockwave01, S(2), F(30), Down50);
         SetEffectColorA(ef_core_shockwave01, 0.2f, F(30));
         CreateEffect(ef_core_shockwave02, dmy_hole, "E005_0010", rotDeg: V(0, 57, 0), startColor: C(1, 1, 1, 0.5f), startTime: F(20), speed: 0);
         SetEffectHue(ef_core_shockwave02, elementColor);
-        SetEffectZOffset(ef_core_shockwave02, 3);
+        PutBehind(6, ef_core00, ef_core_light00, ef_core_shockwave00, ef_core_shockwave01, ef_core_shockwave02);
         ScaleMul(ef_core_shockwave02, S(1.6f), F(30), Down50);
         SetEffectColorA(ef_core_shockwave02, 0.1f, F(30));
         CreateEffect(ef_tavrel_light00, dmy_center, "E021_0008", rotDeg: V(120, 0, 0), scale: S(0.75f), startColor: C(1, 1, 1, 0.3f), startTime: F(10),
@@ -114,6 +114,7 @@ public class ch3006_command2 : CommandProduction
         CreateEffect(ef_vortex00, dmy_hole, "E005_0014", scale: V(5, 0, 5), startColor: C(1, 1, 1, 0.5f), startTime: F(10), speed: 0, loop: true);
         RotateAdd(ef_vortex00, V(0, -3600, 0), F(120));
         SetEffectHue(ef_vortex00, elementColor);
+        PutBehind(6, ef_vortex00);
         CreateParticle(par_charge00, dmy_hole, "ch3006/tavrel3_charge1");
         CreateParticle(par_charge01, dmy_hole, "ch3006/tavrel3_charge2");
         CreateParticle(par_charge02, dmy_hole, "ch3006/tavrel3_charge3");
@@ -142,7 +143,7 @@ public class ch3006_command2 : CommandProduction
 
         SetEffectColorA(ef_tavrel_aura00, 0, F(20));
         SetEffectColorA(ef_tavrel_light00, 0, F(20));
-        CreateEffect(ef_core_addwave00, dmy_hole, "E013_0001", startColor: C(1, 1, 0.8f, 0.1f), startTime: F(20), speed: 0, isBillboard: true);
+        CreateEffect(ef_core_addwave00, dmy_hole, "E013_0001", startColor: C(1, 1, 1, 0.1f), startTime: F(20), speed: 0, isBillboard: true);
         ScaleMul(ef_core_addwave00, V(0, 0, 0), F(8), Up30);
         SetEffectColorA(ef_core_addwave00, 1, F(8));
         EndEmission(par_sword_aura00);
@@ -179,17 +180,17 @@ public class ch3006_command2 : CommandProduction
         CameraShake(0, 0.08f, F(70), F(1), NO_CURVE);
         CreateEffect(ef_bomb_light00, dmy_center, "E021_0008", scale: V(5, 0.05f, 0), startTime: F(10), speed: 0, isBillboard: true);
         SetEffectGrayScale(ef_bomb_light00);
-        CreateEffect(ef_bomb_light01, dmy_center, "E021_0008", scale: S(5), startColor: C(1, 0.7f, 0.2f, 0.5f), startTime: F(10), speed: 0, isBillboard: true);
+        CreateEffect(ef_bomb_light01, dmy_center, "E021_0008", scale: S(5), startColor: elementColor.WithAlpha(0.5f), startTime: F(10), speed: 0, isBillboard: true);
         SetEffectGrayScale(ef_bomb_light01);
         Blink((ef_bomb_light00, 0.1f, 0.3f), (ef_bomb_light01, 0.3f, 0.2f));
         CreateEffect(ef_bomb_light02, dmy_center, "E021_0008", scale: S(10), startColor: C(1, 1, 1, 0), startTime: F(10), speed: 0, isBillboard: true);
         SetEffectGrayScale(ef_bomb_light02);
         SetEffectColorA(ef_bomb_light02, 0.1f, F(45));
-        CreateEffect(ef_bomb_shockwave00, dmy_center, "E013_0001", scale: S(0.4f), startColor: C(1, 1, 0.3f, 0.5f), startTime: F(20), speed: 0,
+        CreateEffect(ef_bomb_shockwave00, dmy_center, "E013_0001", scale: S(0.4f), startColor: C(1, 1, 1, 0.5f), startTime: F(20), speed: 0,
             isBillboard: true);
         ScaleMul(ef_bomb_shockwave00, S(1.8f), F(45));
         SetEffectColorA(ef_bomb_shockwave00, 0.4f, F(45));
-        CreateEffect(ef_bomb_shockwave01, dmy_center, "E013_0001", scale: S(0.8f), startColor: C(1, 1, 0.3f, 0.4f), startTime: F(20), speed: 0,
+        CreateEffect(ef_bomb_shockwave01, dmy_center, "E013_0001", scale: S(0.8f), startColor: C(1, 1, 1, 0.4f), startTime: F(20), speed: 0,
             isBillboard: true);
         ScaleMul(ef_bomb_shockwave01, S(1.8f), F(45));
         SetEffectColorA(ef_bomb_shockwave01, 0.3f, F(45));
@@ -225,7 +226,7 @@ public class ch3006_command2 : CommandProduction
         CameraShake(0, 0.16f, F(60), F(1), ShakeLimitedDown);
         FadeStartFromCurrent(noGlare, F(15));
         ShowDamageTargetAll(100);
-        CreateEffect(ef_end_light00, dmy_hole, "E021_0008", scale: S(5), startColor: C(1, 1, 0.2f, 0.5f), startTime: F(10), speed: 0, isBillboard: true);
+        CreateEffect(ef_end_light00, dmy_hole, "E021_0008", scale: S(5), startColor: elementColor.WithAlpha(0.5f), startTime: F(10), speed: 0, isBillboard: true);
         SetEffectGrayScale(ef_end_light00);
         SetEffectColorA(ef_end_light00, 0, F(50));
         SetEffectZOffset(ef_end_light00, 10);

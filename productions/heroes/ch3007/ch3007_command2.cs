@@ -39,12 +39,12 @@ public class ch3007_command2 : CommandProduction
         PlaySE(7009);
         PlaySkelAnime(attacker, "emo-pride", loop: true, speed: 0.75f, mixDuration: 0.2f);
         Move(attacker, V(0, 1, 0), F(30), Down30);
-        CreateEffect(ef_magic_core_0, oth_magic_circle_center, "E071_0007", scale: S(3), startColor: C(0.3f, 0.7f, 1, 0), startTime: F(20), speed: 0,
+        CreateEffect(ef_magic_core_0, oth_magic_circle_center, "E071_0007", scale: S(3), startColor: elementColor.WithAlpha(0), startTime: F(20), speed: 0,
             isBillboard: true, isParent: true);
         SetEffectZOffset(ef_magic_core_0, 10);
         ChangeEffectBlendType(ef_magic_core_0, BlendType.ADD);
         SetEffectColorA(ef_magic_core_0, 0.2f, F(60));
-        CreateEffect(ef_magic_light_0, oth_magic_circle_center, "E021_0008", scale: S(2), startColor: C(0.2f, 0.2f, 1, 0), startTime: F(10), speed: 0,
+        CreateEffect(ef_magic_light_0, oth_magic_circle_center, "E021_0008", scale: S(2), startColor: elementColor.WithAlpha(0), startTime: F(10), speed: 0,
             isBillboard: true, isParent: true);
         SetEffectGrayScale(ef_magic_light_0);
         SetEffectZOffset(ef_magic_light_0, 5);
@@ -53,7 +53,6 @@ public class ch3007_command2 : CommandProduction
         {
             CreateEffect(ef_magic_circle_0 + i, oth_magic_circle_0 + i, "E015_0002", scale: V(0.5f, 0.75f, 0.5f), startColor: C(1, 1, 1, 0),
                 startTime: F(10), speed: 0, isParent: true);
-            SetEffectHueOffset(ef_magic_circle_0 + i, 0.55f);
             SetEffectColorA(ef_magic_circle_0 + i, 1, F(16));
         }
         RotateAbs(oth_magic_circle_0, V(91, 44, 0));
@@ -73,8 +72,8 @@ public class ch3007_command2 : CommandProduction
         SetParent(ef_magic_core_0, ef_magic_core_0);
         SetParent(ef_magic_light_0, ef_magic_light_0);
         ScaleMul(oth_magic_circle_center, S(10), F(10), Up20);
-        CreateEffect(ef_magic_impact_0, oth_magic_circle_center, "E013_0001", rotDeg: V(45, 90, 0), scale: S(2), startColor: C(0.2f, 1, 1, 0.5f), speed: 3);
-        CreateEffect(ef_magic_impact_1, oth_magic_circle_center, "E013_0001", rotDeg: V(-45, 90, 0), scale: S(2), startColor: C(0.2f, 1, 1, 0.5f), speed: 3);
+        CreateEffect(ef_magic_impact_0, oth_magic_circle_center, "E013_0001", rotDeg: V(45, 90, 0), scale: S(2), startColor: C(1, 1, 1, 0.5f), speed: 3);
+        CreateEffect(ef_magic_impact_1, oth_magic_circle_center, "E013_0001", rotDeg: V(-45, 90, 0), scale: S(2), startColor: C(1, 1, 1, 0.5f), speed: 3);
         SetEffectColorA(ef_magic_core_0, 0.2f, F(60));
         SetEffectColorA(ef_magic_light_0, 0.2f, F(60));
         yield return WaitFrame(5);
@@ -99,17 +98,17 @@ public class ch3007_command2 : CommandProduction
         yield return WaitFrame(12);
 
         CreateEffect(ef_ice_mist_0, oth_mist_1, "E003_0007", scale: V(3, 2.1f, 3), startTime: F(20), speed: 0.05f, loop: true, isParent: true);
-        SetEffectZOffset(ef_ice_mist_0, 5);
-        CameraMovePivotAndCameraToRelativePos(oth_mist_1, V(0.5f, 0, 0));
+        PutBehind(6, ef_ice_mist_0);
+        CameraMovePivotAndCameraToRelativePos(oth_mist_1, V(0.6f, 0, 0));
         DestroyObject(ef_magic_core_0);
         DestroyObject(ef_magic_light_0);
         yield return WaitFrame(3);
 
         FadeStartFromCurrent(noGlare, F(10), Down30);
         SetParentTargetAll(oth_mist_1);
-        ScaleAbs(oth_mist_1, S(0.2f), F(50), Up75);
+        ScaleAbs(oth_mist_1, S(0.6f), F(50), Up75);
         ScaleMul(ef_ice_mist_0, S(0.375f), F(50), Up75);
-        CameraMove(V(0, 0, 3), F(60), Up50);
+        CameraMove(V(0, 0, 2), F(60), Up50);
         yield return WaitFrame(5);
 
         PlaySE(7033, pitch: 0.8f);
@@ -120,6 +119,7 @@ public class ch3007_command2 : CommandProduction
         CreateParticle(par_charge_1, oth_mist_1, "ch3007/pelk3_charge2", scale: S(2));
         CreateParticle(par_charge_2, oth_mist_1, "ch3007/pelk3_charge3", scale: S(2));
         CreateParticle(par_ice_mist_0, oth_mist_1, "ch3007/pelk2_cold", V(0, -0.5f, 0));
+        PutBehind(6, par_charge_0, par_charge_1, par_charge_2, par_ice_mist_0);
         yield return WaitFrame(40);
 
         EndEmission(par_charge_1);
@@ -127,25 +127,24 @@ public class ch3007_command2 : CommandProduction
 
         RemoveParent(oth_mist_1);
         MoveB_Sprine(attacker, attacker, V(-0.5f, 0.5f, 0), V(-0.5f, 1, 0), F(60), Down50);
-        CameraMovePivotAndCamera(V(0.5f, 0.5f, -0.25f), F(60), Down50);
+        CameraMovePivotAndCamera(V(0.2f, 0.3f, -0.25f), F(60), Down50);
         PlaySkelAnime(attacker, "attack5", speed: 0.5f, mixDuration: 0.2f);
         yield return WaitFrame(20);
 
         PlaySE(7031, pitch: 1.5f);
         CreateEffect(ef_charge_0, attacker, "E022_0006", V(0.7f, 0.8f, 0.3f), duration: F(60), speed: 1.5f, isBillboard: true);
-        SetEffectHue(ef_charge_0, C(0.4f, 0.8f, 1));
+        SetEffectHue(ef_charge_0, elementColor);
         CreateEffect(ef_charge_1, attacker, "E022_0006", V(0.7f, 0.8f, 0.3f), V(0, 0, 90), duration: F(60), speed: 1.5f, isBillboard: true);
-        SetEffectHue(ef_charge_1, C(0.4f, 0.8f, 1));
+        SetEffectHue(ef_charge_1, elementColor);
         SetSkelPlaySpeed(attacker, 0.05f);
         yield return WaitFrame(18);
 
         PlaySE(8);
-        CreateEffect(ef_charge_end_0, attacker, "E012_0004", V(0.7f, 0.8f, 0.3f), scale: S(0.7f), startColor: cyan, speed: 2, isBillboard: true);
-        SetEffectGrayScale(ef_charge_end_0);
+        CreateEffect(ef_charge_end_0, attacker, "E012_0004", V(0.7f, 0.8f, 0.3f), scale: S(0.7f), speed: 2, isBillboard: true);
         yield return WaitFrame(12);
 
         MoveB_Sprine(attacker, attacker, V(-1, -1.5f, 0), V(-1, 0, 0), F(20), Down50);
-        CameraMovePivotAndCamera(V(-0.5f, -0.5f, -0.25f), F(20), Down50);
+        CameraMovePivotAndCamera(V(-0.2f, -0.3f, -0.25f), F(20), Down50);
         SetSkelPlaySpeed(attacker, 3);
         yield return WaitFrame(5);
 
@@ -153,12 +152,11 @@ public class ch3007_command2 : CommandProduction
         PlaySE(4002, pitch: 0.8f);
         PlaySE(4005, pitch: 0.8f);
         PlaySE(6008, 0.7f, 0.8f);
-        CreateEffect(ef_hit_0, oth_mist_1, "E013_0005", rotDeg: V(0, 0, 30), scale: S(0.7f), startColor: C(0.5f, 1, 1, 0.5f), duration: F(13),
+        CreateEffect(ef_hit_0, oth_mist_1, "E013_0005", rotDeg: V(0, 0, 30), scale: S(0.7f), startColor: C(1, 1, 1, 0.5f), duration: F(13),
             startTime: F(15));
-        CreateEffect(ef_hit_1, oth_mist_1, "E013_0005", rotDeg: V(0, 0, -30), scale: S(0.7f), startColor: C(0.5f, 1, 1, 0.5f), duration: F(13),
+        CreateEffect(ef_hit_1, oth_mist_1, "E013_0005", rotDeg: V(0, 0, -30), scale: S(0.7f), startColor: C(1, 1, 1, 0.5f), duration: F(13),
             startTime: F(15));
-        CreateEffect(ef_hit_2, oth_mist_1, "E012_0001", scale: S(2), startColor: C(0.5f, 0.85f, 1), duration: F(13), startTime: F(15), isBillboard: true);
-        SetEffectGrayScale(ef_hit_2);
+        CreateEffect(ef_hit_2, oth_mist_1, "E012_0001", scale: S(2), duration: F(13), startTime: F(15), isBillboard: true);
         CreateEffect(ef_hit_3, oth_mist_1, "E003_0006", duration: F(13), startTime: F(15), isBillboard: true);
         yield return WaitFrame(10, true);
 

@@ -39,7 +39,7 @@ public class ch3008_command1 : CommandProduction
         yield return load;
 
         PlaySE(35);
-        CreateEffect(ef_charge_0, oth_charge_base_0, "E012_0004", V(0.47f, 0, 0), scale: S(1.5f), isBillboard: true);
+        CreateEffect(ef_charge_0, oth_charge_base_0, "E012_0004", V(0.47f, 0, 0), scale: S(0.8f), isBillboard: true);
         SetEffectZOffset(ef_charge_0, 5);
         DestroyChildren(ef_charge_0, "e300_01");
         yield return WaitFrame(30);
@@ -52,7 +52,7 @@ public class ch3008_command1 : CommandProduction
 
         HitEffect(-30);
         BlowTargetAll();
-        ShowDamageTargetAll(30);
+        ShowDamageTargetAll(20);
         yield return WaitFrame(30);
 
         PlaySE(3016, pitch: 0.8f);
@@ -66,13 +66,13 @@ public class ch3008_command1 : CommandProduction
         yield return WaitFrame(1);
 
         CameraShake(0, 0.5f, F(20), F(1), ShakeLimitedDown);
-        CreateEffect(ef_hit_impact_0, attacker, "E013_0006", V(-1.1f, 0.1f, 0), scale: S(0.5f), startColor: C(1, 0.2f, 0.2f), speed: 7);
+        CreateEffect(ef_hit_impact_0, attacker, "E013_0006", V(-1.1f, 0.1f, 0), scale: S(0.5f), speed: 7);
         CreateEffect(ef_fire_0, attacker, "E013_0004", V(-1.1f, 0, 0), V(20, 0, 0), S(0.3f), speed: 2);
         CreateEffect(ef_impact_0, attacker, "E051_0007", V(-1.1f, 0, 0), V(20, 0, 0), S(0.5f), startTime: F(10), speed: 3);
         SetEffectZOffset(ef_impact_0, -3);
         yield return WaitFrame(2);
 
-        ShowDamageTargetAll(30);
+        ShowDamageTargetAll(20);
         yield return WaitFrame(15);
 
         CameraMove(V(0, 0, -1), F(10), Up100);
@@ -84,14 +84,13 @@ public class ch3008_command1 : CommandProduction
         CreateEffect(ef_fire_1, base_point, "E002_0001", rotDeg: V(30, 0, 0), scale: S(2), speed: 1.5f);
         CreateEffect(ef_impact_1, base_point, "E051_0006", speed: 3);
         SetEffectZOffset(ef_impact_1, -3);
-        CreateEffect(ef_fire_light_0, ef_fire_1, "E021_0008", V(0, 1, 1), scale: V(2, 3, 2), startColor: C(1, 0.2f, 0.2f), startTime: F(10), speed: 0,
+        CreateEffect(ef_fire_light_0, ef_fire_1, "E021_0008", V(0, 1, 1), scale: V(2, 3, 2), startColor: elementColor, startTime: F(10), speed: 0,
             isBillboard: true);
         SetEffectGrayScale(ef_fire_light_0);
         SetEffectColorA(ef_fire_light_0, 0, F(40));
         CreateParticle(par_bomb_0, base_point, "ch3008/ch3008_energy_bomb");
         Move(par_bomb_0, V(0, 10, 0), F(10));
         SetSkelColorTargetAll(C(0.25f, 0.25f, 0.25f));
-        ShowDamageTargetAll(30);
         StartSubCoroutine(ThrowTargets(ef_fall_hit_0));
         yield return WaitFrame(104);
 
@@ -110,7 +109,7 @@ public class ch3008_command1 : CommandProduction
         PlaySE(1020);
         PlaySE(1022);
         CameraShake(0, 0.3f, F(10), F(1), NO_CURVE);
-        CreateEffect(ef_hit_impact_0, oth_hit_rot, "E013_0006", rotDeg: V(90, 0, rot + 90), scale: S(0.5f), startColor: C(1, 0.2f, 0.2f), speed: 7,
+        CreateEffect(ef_hit_impact_0, oth_hit_rot, "E013_0006", rotDeg: V(90, 0, rot + 90), scale: S(0.5f), speed: 7,
             isParent: true);
         CreateEffect(ef_hit_0, oth_hit_rot, "E012_0010", rotDeg: V(90, 0, rot + 90), scale: S(0.7f), speed: 2, isParent: true);
         CreateEffect(ef_hit_type_B_0, oth_hit_rot, "E013_0004", rotDeg: V(90, 0, rot + 90), scale: S(0.35f), speed: 5, isParent: true);

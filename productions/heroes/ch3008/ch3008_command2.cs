@@ -15,7 +15,7 @@ public class ch3008_command2 : CommandProduction
     static readonly (int Count, int Frames, float Speed, Color Color)[] Waves =
         [(3, 45, 2, C(1, 0.8f, 0.6f)), (5, 30, 4, C(1, 0.6f, 0.2f)), (10, 60, 5, C(1, 0.2f, 0)), (10, 10, 5, C(1, 0.2f, 0))];
 
-    protected override void Preparation_Se() => LoadSE(1003, 1010, 3002, 3003, 3006, 3008, 3019, 7004, 9044);
+    protected override void Preparation_Se() => LoadSE(1010, 3002, 3003, 3006, 3008, 3019, 7004, 9044);
 
     protected override IEnumerator Action()
     {
@@ -48,11 +48,12 @@ public class ch3008_command2 : CommandProduction
         CameraShake(0.1f, 0, F(90), F(1), ShakeLimitedUp);
         var (fire, roar, storm) = (PlaySE(3003), PlaySE(3002, 0.3f, 0.8f), PlaySE(3019, 0.1f));
         SetVolumeSEFade(storm, 1, F(60));
-        CreateEffect(ef_bg_loop_0, oth_bg_center_0, "E061_0002", V(0, 4, 0), V(0, 0, -90), startColor: yellow, speed: 0.5f, loop: true, isParent: true);
-        CreateEffect(ef_bg_loop_1, oth_bg_center_0, "E061_0002", V(0, 4, 0), V(0, 60, -90), startColor: yellow, startTime: F(-30), speed: 0.5f, loop: true,
+        CreateEffect(ef_bg_loop_0, oth_bg_center_0, "E061_0002", V(0, 4, 0), V(0, 0, -90), speed: 0.5f, loop: true, isParent: true);
+        CreateEffect(ef_bg_loop_1, oth_bg_center_0, "E061_0002", V(0, 4, 0), V(0, 60, -90), startTime: F(-30), speed: 0.5f, loop: true,
             isParent: true);
         CreateEffect(ef_fire_light_0, attacker, "E021_0008_red", V(-0.5f, 0.7f, -0.1f), scale: S(7), startColor: C(1, 1, 1, 0), startTime: F(10), speed: 0,
             isBillboard: true, isParent: true);
+        PutBehind(3, ef_bg_loop_0, ef_bg_loop_1);
         SetEffectAnimeSpeed(ef_bg_loop_0, 1.5f);
         SetEffectAnimeSpeed(ef_bg_loop_1, 1.5f);
         StartSubCoroutine(RaiseRings(0));
@@ -132,12 +133,12 @@ public class ch3008_command2 : CommandProduction
         CameraShake(0, 0.2f, F(40), F(1), NO_CURVE);
         FadeStartFromCurrent(clear, F(10));
         CreateEffect(ef_blast_0, oth_target_center_0, "E002_0010", scale: S(2));
-        CreateEffect(ef_blast_1, oth_target_center_0, "E013_0006", V(0, 1.5f, 0), V(0, 0, -20), S(1.2f), C(1, 0.55f, 0.2f), speed: 2.5f);
-        CreateEffect(ef_blast_2, oth_target_center_0, "E013_0006", V(0, 1.5f, 0), V(0, 0, 20), S(1.2f), C(1, 0.55f, 0.2f), speed: 2.5f);
-        foreach (var blast in new[] { ef_blast_0, ef_blast_1, ef_blast_2 })
-            SetEffectSortingOrder(blast, SortingOrderList.SKEL_CHARA - 1);
+        CreateEffect(ef_blast_1, oth_target_center_0, "E013_0006", V(0, 1.5f, 0), V(0, 0, -20), S(1.2f), speed: 2.5f);
+        CreateEffect(ef_blast_2, oth_target_center_0, "E013_0006", V(0, 1.5f, 0), V(0, 0, 20), S(1.2f), speed: 2.5f);
+        PutBehind(6, ef_blast_0, ef_blast_1, ef_blast_2);
         SetSkelColorTargetAll(C(0.25f, 0.25f, 0.25f));
-        yield return WaitFrame(28);
+        ShowDamageTargetAll(100);
+        yield return WaitFrame(36);
 
         FadeStart(clear, curtain, F(12));
         yield return WaitFrame(13);
@@ -151,11 +152,9 @@ public class ch3008_command2 : CommandProduction
         PlaySkelAnime(attacker, "base-idling", mixDuration: 0.2f);
         yield return WaitFrame(0);
 
-        PlaySE(1003);
-        ShowDamageTargetAll(100);
         CreateParticle(par_fire_after_effect_0, attacker, "ch3008/dorv3_afterEffect", V(0, 0, -0.1f), duration: F(60));
         FadeStartFromCurrent(noGlare, F(15));
-        yield return WaitFrame(40);
+        yield return WaitFrame(30);
 
         Retreat(F(20));
         SetSkelColorTargetAll(white, F(20));

@@ -45,6 +45,7 @@ public class ch3010_command1 : CommandProduction
         PlaySkelAnime(attacker, "attack-unique21", mixDuration: 0.1f);
         yield return WaitFrame(3);
 
+        EndEmission(par_chage_0);
         RemoveParent(ef_charge_0);
         RemoveParent(par_bullet_0);
         PlaySE(3010, pitch: 0.7f);
@@ -88,7 +89,7 @@ public class ch3010_command1 : CommandProduction
         ChangeEffectBlendType(ef_impact_1, BlendType.SUB);
         yield return WaitFrame(5);
 
-        FadeStart(white, white);
+        FadeStart(glare, glare);
         CameraMove(V(0, 0, -5), easingCurve: Down30);
         yield return WaitFrame(0);
 
@@ -110,6 +111,7 @@ public class ch3010_command1 : CommandProduction
         PlaySE(3016);
         CreateEffect(ef_fire_0, oth_charge_center, "E002_0005", scale: S(1.5f), startTime: F(15), isBillboard: true);
         SetEffectZOffset(ef_fire_0, 10);
+        Dye(ef_fire_0);
         SetCharacterShasowVisibleTargetAll(true);
         yield return WaitFrame(55);
 

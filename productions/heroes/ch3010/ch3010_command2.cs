@@ -7,7 +7,7 @@ public class ch3010_command2 : StageProduction
         ef_shadow_0 = EFFECT + 9, ef_charge_0 = EFFECT + 16, ef_fire_0 = EFFECT + 11, ef_fire_impact_0 = EFFECT + 12, ef_shot_impact_0 = EFFECT + 13,
         par_chage_0 = PARTICLE, par_chage_1 = PARTICLE + 1, par_after_effect_0 = PARTICLE + 4, oth_bullet_charge_center = OTHER + 3;
 
-    protected override void Preparation_Se() => LoadSE(27, 1003, 3002, 3006, 3008, 3021, 3025, 5007, 5014, 5016, 6005, 6006, 6008, 6013, 6014, 7004, 7027, 9071);
+    protected override void Preparation_Se() => LoadSE(27, 3002, 3006, 3008, 3021, 3025, 5007, 5014, 5016, 6005, 6006, 6008, 6013, 6014, 7004, 7027, 9071);
 
     protected override IEnumerator Action()
     {
@@ -27,16 +27,14 @@ public class ch3010_command2 : StageProduction
         OpenCurtain(ef_fade_0, oth_center);
         yield return WaitFrame(20);
 
-        Move(attacker, V(0.5f, -0.25f, 0), F(30), Down30);
-        yield return WaitFrame(6);
-
+        Move(attacker, V(0.5f, -0.25f, 0), F(20), Down30);
         PlaySE(9071);
-        yield return WaitFrame(12);
+        yield return WaitFrame(8);
 
         PlaySkelAnime(attacker, "attack-unique31", loop: true, speed: 2);
-        CameraMove(V(0, 0, 1), F(28), Up50);
+        CameraMove(V(0, 0, 1), F(22), Up50);
         BulletCharge(0);
-        yield return WaitFrame(30);
+        yield return WaitFrame(24);
 
         PlaySkelAnime(attacker, "attack-unique32", loop: true, speed: 2);
         CameraMove(V(0, 0, -1.5f), F(5), Down30);
@@ -48,12 +46,13 @@ public class ch3010_command2 : StageProduction
         CreateEffect(ef_bullet_1, oth_bullet_charge_center, "E005_0006", rotDeg: V(60, 0, 60), scale: S(0.4f), startTime: F(30), speed: 3, loop: true, isParent: true);
         ChangeEffectBlendType(ef_bullet_1, BlendType.SUB);
         CreateParticle(par_chage_0, oth_bullet_charge_center, "ch3010/yusette3_bullet", V(0, 0.05f, -0.1f), V(15, 0, 0), isParent: true);
+        PutBehind(3, ef_bullet_0, ef_bullet_1, par_chage_0);
         StartSubCoroutine(Throb());
         yield return WaitFrame(12);
 
-        CameraMove(V(0, 0, 1), F(28), Up50);
+        CameraMove(V(0, 0, 1), F(22), Up50);
         BulletCharge(1);
-        yield return WaitFrame(28);
+        yield return WaitFrame(22);
 
         PlaySkelAnime(attacker, "attack-unique33", loop: true, speed: 2);
         CameraMove(V(0, 0, -2.3f), F(5), Down30);
@@ -63,9 +62,9 @@ public class ch3010_command2 : StageProduction
         Outgrow(0.45f);
         yield return WaitFrame(12);
 
-        CameraMove(V(0, 0, 1), F(28), Up50);
+        CameraMove(V(0, 0, 1), F(22), Up50);
         BulletCharge(2);
-        yield return WaitFrame(26);
+        yield return WaitFrame(22);
 
         CameraMove(V(0, 0, -3), F(5), Down30);
         SetVolumeSEFade(humming, 0, F(10));
@@ -140,6 +139,7 @@ public class ch3010_command2 : StageProduction
         PlaySE(3008);
         CameraShake(0, 0.3f, F(58), F(1), NO_CURVE);
         FadeStartFromCurrent(noGlare, F(5));
+        ShowDamageTargetAll(100);
         CreateEffect(ef_fire_0, oth_target_center, "E002_0010", scale: S(1.5f), isParent: true);
         DestroyChildren(ef_fire_0, "E002_0010en3a_1", "E002_0010en3a_2");
         ChangeEffectBlendType(ef_fire_0, BlendType.SUB);
@@ -147,7 +147,7 @@ public class ch3010_command2 : StageProduction
         CreateEffect(ef_fire_impact_0, oth_target_center, "E013_0004", scale: S(2.5f), speed: 3, loop: true, isParent: true);
         CreateParticle(par_chage_0, oth_target_center, "ch3010/yusette3_bomb", V(0, 1, 0), scale: S(0.5f), isParent: true);
         ScaleAbs(par_chage_0, S(1.3f), F(25));
-        yield return WaitFrame(34);
+        yield return WaitFrame(38);
 
         FadeStartFromCurrent(curtain, F(12), Up30);
         yield return WaitFrame(12);
@@ -161,12 +161,10 @@ public class ch3010_command2 : StageProduction
 
         FadeStartFromCurrent(noGlare, F(10), Down30);
         ReturnBlowTargetAll();
-        PlaySE(1003);
-        ShowDamageTargetAll(100);
         CreateParticle(par_after_effect_0, oth_center, "ch3010/yusette3_afterEffect", isParent: true);
-        MoveToRelativePos(attacker, attacker, V(0, 0, 0), F(50), Down50, isDefaultPos: true);
+        MoveToRelativePos(attacker, attacker, V(0, 0, 0), F(40), Down50, isDefaultPos: true);
         PlaySkelAnime(attacker, "emo-pride", speed: 1.8f);
-        yield return WaitFrame(50);
+        yield return WaitFrame(40);
 
         Retreat(F(20));
         yield return WaitFrame(20);
@@ -181,14 +179,16 @@ public class ch3010_command2 : StageProduction
         PlaySE(7027, pitch: 1 + 0.2f * stage);
         for (var k = 0; k <= stage; k++)
         {
-            CreateEffect(ef_charge_0 + k, oth_bullet_charge_center, "E013_0006", rotDeg: V(-75, 0, 0), scale: S(0.7f), startColor: magenta, duration: F(28), startTime: F(30),
+            CreateEffect(ef_charge_0 + k, oth_bullet_charge_center, "E013_0006", rotDeg: V(-75, 0, 0), scale: S(0.7f), duration: F(22), startTime: F(30),
                 speed: 0);
-            ScaleAbs(ef_charge_0 + k, S(0.01f), F(28 - 7 * k), Up30);
+            ScaleAbs(ef_charge_0 + k, S(0.01f), F(22 - 5 * k), Up30);
+            PutBehind(3, ef_charge_0 + k);
         }
         if (stage != 1)
             CreateParticle(par_chage_0, oth_bullet_charge_center, "ch3010/yusette3_charge", V(0, 0, -0.1f), duration: F(60));
         if (stage != 0)
             CreateParticle(par_chage_1, oth_bullet_charge_center, "ch3010/yusette3_charge2", V(0, 0, -0.1f), duration: F(60));
+        PutBehind(3, par_chage_0, par_chage_1);
     }
 
     /// <summary>Twice as large, and farther from the gun: who holds it wants to be seen.</summary>
