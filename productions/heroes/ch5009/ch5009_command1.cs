@@ -69,7 +69,7 @@ public class ch5009_command1 : CommandProduction
         CameraShake(0, 0.5f, F(40), F(1), ShakeLimitedDown);
         foreach (var i in PresentTargets())
             Freeze(i);
-        yield return WaitFrame(70);
+        yield return WaitFrame(50);
 
         yield return LeapBack(0.25f);
     }
@@ -81,7 +81,7 @@ public class ch5009_command1 : CommandProduction
             CreateEffect(At(ef_streaks_0 + Room * k, i, Room), target + i, "E011_0005", V(0, 0.6f, 0), V(0, 0, angle), V(width, 0.8f, width), speed: 1.5f,
                 isBillboard: true);
         }
-        CreateEffect(At(ef_hit_impact_0, i, Room), target + i, "E013_0005", scale: S(0.5f));
+        CreateEffect(At(ef_hit_impact_0, i, Room), target + i, "E013_0005", scale: S(0.5f), speed: 1.6f);
         CreateEffect(At(ef_hit_cold_0, i, Room), target + i, "E003_0003", rotDeg: V(90, 0, 0), scale: S(0.6f), speed: 1.5f);
     }
 }

@@ -1,3 +1,5 @@
+using Game.Framework;
+
 namespace Productions;
 
 /// <summary>Everybody's bones are set at once. One hears it; then nothing hurts any more.</summary>
@@ -22,7 +24,7 @@ public class ch5009_command2 : CommandProduction
             PutAnchorOn(oth_light_ball_rot + k, oth_charge_center, name: "oth_light_ball_rot");
             RotateAbs(oth_light_ball_rot + k, V(0, 0, 40 * k));
         }
-        Approach(V(0, 0.5f, 0), 25, 6, F(28), Down30);
+        Approach(V(0, 0.5f, 0), 45, 7, F(28), Down30);
         yield return WaitFrame(14);
 
         yield return load;
@@ -32,8 +34,9 @@ public class ch5009_command2 : CommandProduction
         foreach (var (light, effect) in new[] { (ef_aura_0, "E021_0008"), (ef_light_0, "E021_0003") })
         {
             CreateEffect(light, oth_charge_center, effect, scale: S(0.5f), loop: true, isBillboard: true);
-            SetEffectZOffset(light, 3);
+            SetEffectSortingOrder(light, SortingOrderList.SKEL_CHARA - 1);
         }
+        Dye(ef_aura_0, ef_light_0);
         yield return WaitFrame(45);
 
         PlaySE(7018);
@@ -100,6 +103,7 @@ public class ch5009_command2 : CommandProduction
     void CreateBall(int k)
     {
         CreateEffect(ef_light_ball_0 + k, oth_light_ball_rot + k, "E021_0008", startTime: F(10), speed: 0, isBillboard: true, isParent: true);
+        Dye(ef_light_ball_0 + k);
         CreateEffect(ef_light_ball_1 + k, ef_light_ball_0 + k, "E005_0010", scale: S(0.3f), startColor: C(0.8f, 0.8f, 0.8f, 0.8f), startTime: F(30), speed: 0,
             isParent: true);
         SetEffectGrayScale(ef_light_ball_1 + k);

@@ -1,3 +1,5 @@
+using Game.Framework;
+
 namespace Productions;
 
 /// <summary>Deep cleaning: all patients are called into the dark, which has teeth, and there he works with everything he has, ever faster.</summary>
@@ -47,6 +49,7 @@ public class ch5010_command1 : CommandProduction
         ScaleAbs(ef_black_hole_0, V(2.375f, 2.5f, 2.375f), F(80));
         CreateEffect(ef_electric_0, ef_black_hole_0, "E006_0002", scale: S(0.1f), startColor: C(1, 1, 1, 0), duration: F(80), speed: 3, loop: true,
             isBillboard: true);
+        Dye(ef_electric_0);
         SetEffectColorA(ef_electric_0, 1, F(10));
         ScaleAbs(ef_electric_0, V(2.375f, 2.5f, 2.375f), F(80));
         CameraSetDistance(3, F(80), Up30);
@@ -65,6 +68,8 @@ public class ch5010_command1 : CommandProduction
         CreateEffect(ef_jaws_0, oth_prickle_rot_base, "E092_0009", V(0, 0.1f, 0), scale: S(1.9f), startTime: F(8), speed: 0, isBillboard: true);
         SetEffectSortingOrder(ef_jaws_0, 1);
         SetEffectZOffset(ef_jaws_0, -3);
+        CreateEffect(ef_vortex_0, oth_prickle_rot_base, "E002_0009", V(0, -0.3f, 0), scale: S(1.3f), startColor: C(1, 1, 1, 0.45f), startTime: F(40), speed: 0.15f);
+        SetEffectZOffset(ef_vortex_0, -4);
         FadeStartFromCurrent(clear, F(15));
         yield return WaitFrame(25);
 
@@ -80,13 +85,14 @@ public class ch5010_command1 : CommandProduction
         yield return WaitFrame(5);
 
         PlaySE(9038);
-        FadeFlash(red.WithAlpha(0.5f), F(6), F(2), F(10));
+        FadeFlash(elementColor.WithAlpha(0.5f), F(6), F(2), F(10));
         CameraSetDistance(9, F(15), Up40);
         CameraMovePivotAndCameraToRelativePos(attacker, V(-0.5f, 0.5f, 0), F(15), Up40);
         SetSkelColorA(attacker, 1);
         for (var i = 0; i < Prickles; i++)
             DestroyObject(ef_prickle_0 + i);
-        SetEffectZOffset(ef_black_hole_0, 0);
+        DestroyObject(ef_vortex_0);
+        SetEffectSortingOrder(ef_black_hole_0, SortingOrderList.SKEL_CHARA - 1);
         yield return WaitFrame(12);
 
         PlaySE(3015, 0.7f);

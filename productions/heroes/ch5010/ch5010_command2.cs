@@ -37,7 +37,6 @@ public class ch5010_command2 : CommandProduction
         SetParentTargetAll(oth_enemy_group);
         MoveToRelativePos(oth_enemy_group, attacker, V(0, 2.4f, 0));
         ToDifferentDimension(oth_enemy_group);
-        SetBgColor(C(0.13f, 0.02f, 0.1f), C(0.13f, 0.02f, 0.1f), C(0.75f, 0.14f, 0.2f), C(0.75f, 0.14f, 0.2f));
         CameraMoveReset();
         CameraRotateReset();
         CameraSetRotatePivot(V(0, 0, 0));
@@ -50,7 +49,7 @@ public class ch5010_command2 : CommandProduction
 
         PlaySE(9038);
         SetEffectColorA(ef_emperor_0, 1, F(20));
-        yield return WaitFrame(30);
+        yield return WaitFrame(20);
 
         CameraSetDistance(13, F(25), Up50);
         yield return WaitFrame(25);
@@ -58,7 +57,7 @@ public class ch5010_command2 : CommandProduction
         PlaySE(9028);
         CameraShake(0, 0.5f, F(30), F(1), ShakeLimitedDown);
         SetEffectAnimeTime(ef_emperor_0, F(2));
-        yield return WaitFrame(35);
+        yield return WaitFrame(25);
 
         CameraSetDistance(11, F(20), Down30);
         SetEffectAnimeTime(ef_emperor_0, 0);
@@ -71,11 +70,10 @@ public class ch5010_command2 : CommandProduction
         CameraShake(0.05f, 0.15f, F(80), F(2), NO_CURVE);
         CameraSetDistance(17, F(5), Up50);
         SetEffectAnimeTime(ef_emperor_0, F(2));
-        SetBgColorFade(C(0.75f, 0.14f, 0.2f), C(0.75f, 0.14f, 0.2f), C(1, 0.7f, 0.5f), C(1, 0.7f, 0.5f), F(10));
+        SetBgColorFade(elementColor, elementColor, C(1, 0.75f, 0.9f), C(1, 0.75f, 0.9f), F(10));
         for (var i = 0; i < 3; i++)
         {
             CreateEffect(ef_impact_0 + i, ef_emperor_0, "E013_0006", rotDeg: V(90, 0, 0), scale: S(2), speed: 5, loop: true, isBillboard: true);
-            ChangeEffectBlendType(ef_impact_0 + i, BlendType.SUB);
             yield return WaitFrame(10);
         }
 
@@ -108,7 +106,9 @@ public class ch5010_command2 : CommandProduction
         PlaySE(1017);
         CameraShake(0, 0.3f, F(40), F(1), ShakeLimitedDown);
         ShowDamageTargetAll(100);
-        yield return WaitFrame(50);
+        foreach (var i in PresentTargets())
+            CreateParticle(par_erase_0 + i, target + i, "ch5010/ch5010_1_impact", V(0, 0.5f, 0));
+        yield return WaitFrame(35);
 
         PlaySE(9009);
         MoveToRelativePos(ef_bat_0, attacker, V(0, 0.5f, 0), F(30), Down20);

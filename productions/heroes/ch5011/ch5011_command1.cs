@@ -31,7 +31,7 @@ public class ch5011_command1 : CommandProduction
         yield return WaitFrame(10);
 
         PlaySE(6014);
-        MoveToRelativePos(ef_bomb_0, target, V(0.3f, 1.4f, 0), F(70), isJump: true, jumpHeight: 4);
+        MoveToRelativePos(ef_bomb_0, target, V(0.3f, 1.4f, 0), F(70), isJump: true, jumpHeight: 3);
         CameraMovePivotAndCameraToRelativePos(target, V(1.7f, 1, 0), F(40), Down30);
         CameraSetDistance(9, F(40), Down30);
         yield return WaitFrame(30);

@@ -1,3 +1,5 @@
+using Game.Framework;
+
 namespace Productions;
 
 /// <summary>Good boy, sit. It sits down, on everybody.</summary>
@@ -41,6 +43,7 @@ public class ch5011_command2 : CommandProduction
         CreateEffect(ef_red_aura_0, attacker, "E013_0002", V(0, 0.7f, 0), startColor: C(1, 0.13f, 0, 0.7f), startTime: F(1), speed: 0, isBillboard: true,
             isParent: true);
         CreateEffect(ef_focus_0, attacker, "E021_0003", V(0, 0.7f, 0), startColor: C(1, 0.5f, 0.5f), speed: 4, isBillboard: true, isParent: true);
+        SetEffectSortingOrder(ef_focus_0, SortingOrderList.SKEL_CHARA - 1);
         yield return WaitFrame(25);
 
         FadeStart(clear, curtain, F(15));
@@ -82,7 +85,7 @@ public class ch5011_command2 : CommandProduction
         CameraSetRotatePivot(V(15, 0, 0));
         CameraSetDistance(12);
         FadeStartFromCurrent(clear, F(8));
-        yield return WaitFrame(25);
+        yield return WaitFrame(15);
 
         PlaySE(6008);
         CreateEffect(ef_pebbet_0, oth_enemy_group, "E091_0011", V(0, 14, 0), scale: S(1.8f), loop: true, isBillboard: true);

@@ -33,6 +33,7 @@ public class ch5013_command1 : CommandProduction
                 isBillboard: true);
             ScaleAbs(ef_star_0 + k, V(2, 0.05f, 0.05f), F(15), Down30);
             RotateAdd(ef_star_0 + k, V(0, 0, 360), F(30));
+            Dye(ef_star_0 + k);
         }
         CreateEffect(ef_invocation_light_0, attacker, "E021_0008", V(0.2f, 0.5f, 0), startColor: C(1, 1, 1, 0), duration: F(40), startTime: F(10), speed: 0,
             isBillboard: true);
@@ -52,8 +53,8 @@ public class ch5013_command1 : CommandProduction
         PlaySkelAnime(attacker, "attack1", startTime: F(30), mixDuration: F(5));
         CameraMovePivotAndCameraToRelativePos(oth_target_center, V(0, 0.5f, 0), F(5), Down30);
         MoveToRelativePos(attacker, oth_target_center, V(-2 * TILE_SPACE, 0, 0), F(30), Down50);
-        Thrust(ef_punch_0, red, 0.4f, 1);
-        Thrust(ef_punch_0 + 1, C(1, 0.6f, 0.6f), 0.2f, 2);
+        Thrust(ef_punch_0, elementColor, 0.4f, 1);
+        Thrust(ef_punch_0 + 1, Color.Lerp(elementColor, white, 0.6f), 0.2f, 2);
         yield return WaitFrame(2);
 
         PlaySE(1017);
@@ -120,7 +121,7 @@ public class ch5013_command1 : CommandProduction
     void Freeze(int i)
     {
         CreateEffect(At(ef_hit_0, i, Room), target + i, "E012_0010", V(0, 0.5f, 0), speed: 2, isBillboard: true);
-        CreateEffect(At(ef_hit_impact_0, i, Room), target + i, "E013_0004", V(0, 0.5f, 0), V(-90, 0, 0), S(0.5f), blue, speed: 4, isBillboard: true);
+        CreateEffect(At(ef_hit_impact_0, i, Room), target + i, "E013_0004", V(0, 0.5f, 0), V(-90, 0, 0), S(0.5f), speed: 4, isBillboard: true);
         CreateEffect(At(ef_ice_0, i, Room), target + i, "E003_0007", V(0, 0.4f, 0), scale: S(0.1f), startTime: F(20), speed: 0);
         ScaleAbs(At(ef_ice_0, i, Room), S(0.42f), F(5));
         CreateParticle(par_cold_0 + i, target + i, "ch5013/ch5013_1_cold", V(0, 0.7f, 0));
@@ -130,9 +131,7 @@ public class ch5013_command1 : CommandProduction
     {
         DestroyObject(At(ef_ice_0, i, Room));
         CreateEffect(At(ef_ice_break_0, i, Room), target + i, "E003_0009", V(0, 0.5f, 0), V(-45, 0, 0), S(0.7f), startTime: F(60), speed: 1.5f);
-        CreateEffect(At(ef_ice_break_impact_a_0, i, Room), target + i, "E013_0004", V(0, 0.5f, 0), V(0, 0, -60), V(0.5f, 0.05f, 0.35f), cyan,
-            startTime: F(30));
-        CreateEffect(At(ef_ice_break_impact_b_0, i, Room), target + i, "E013_0004", V(0, 0.5f, 0), V(0, 0, 30), V(0.5f, 0.05f, 0.35f), cyan,
-            startTime: F(30));
+        CreateEffect(At(ef_ice_break_impact_a_0, i, Room), target + i, "E013_0004", V(0, 0.5f, 0), V(0, 0, -60), V(0.5f, 0.05f, 0.35f), startTime: F(30));
+        CreateEffect(At(ef_ice_break_impact_b_0, i, Room), target + i, "E013_0004", V(0, 0.5f, 0), V(0, 0, 30), V(0.5f, 0.05f, 0.35f), startTime: F(30));
     }
 }

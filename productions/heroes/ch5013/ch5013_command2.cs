@@ -1,3 +1,5 @@
+using Game.Framework;
+
 namespace Productions;
 
 /// <summary>A masterpiece against time: the sun is out, and what is made of ice has to be finished at once.</summary>
@@ -14,7 +16,7 @@ public class ch5013_command2 : CommandProduction
     /// <summary>The blows on the ground, and from where each of them comes.</summary>
     static readonly (int Motion, float Angle)[] Blows = [(1, 0), (2, 0), (7, 0), (4, 60), (3, -60)];
 
-    static readonly Color Snow = C(0.85f, 0.93f, 1), Frost = C(0.3f, 1, 1), Ember = C(0.9f, 0.35f, 0.2f), Night = C(0.04f, 0.05f, 0.16f);
+    static readonly Color Snow = C(0.85f, 0.93f, 1), Frost = C(0.3f, 1, 1), Deep = C(0.15f, 0.35f, 0.85f), Night = C(0.04f, 0.05f, 0.16f);
 
     int hitEffectIndex;
 
@@ -36,6 +38,7 @@ public class ch5013_command2 : CommandProduction
         CreateEffect(ef_burst_0, attacker, "E021_0012", scale: V(1.1f, 1.5f, 1.1f), startTime: F(5), isParent: true);
         SetEffectSortingOrder(ef_burst_0, -1);
         SetEffectZOffset(ef_burst_0, -5);
+        Dye(ef_burst_0);
         ToDifferentDimension(attacker, target);
         CreateEffect(ef_ground_0, attacker, "E051_0024", V(-1, 0, 0), scale: S(1.25f), speed: 0);
         SetEffectSortingOrder(ef_ground_0, -10);
@@ -100,14 +103,14 @@ public class ch5013_command2 : CommandProduction
         yield return WaitFrame(8);
 
         DestroyObject(ef_ground_0);
-        SetBgColor(Ember, Night, Night, Ember, -30, 1.7f);
+        SetBgColor(Deep, Night, Night, Deep, -30, 1.7f);
         MoveToRelativePos(target, attacker, V(-1, 0, 0));
         CameraMovePivotAndCameraToRelativePos(attacker, V(-0.6f, 0.5f, 0));
         CameraSetRotatePivot(V(0, 0, 0));
         CreateParticle(par_line_0, attacker, "ch5013/ch5013_2_line", V(-10, -6, 1), V(0, 0, 30));
         for (var k = 0; k < 2; k++)
         {
-            CreateEffect(ef_boost_0 + k, attacker, "E014_0015", V(-0.5f, 0, 0), V(0, 0, -60), V(1, 0.7f, 1), Frost.WithAlpha(0.75f), startTime: F(20 * k),
+            CreateEffect(ef_boost_0 + k, attacker, "E014_0015", V(0.1f, 0.5f, 0), V(0, 0, 30), V(1, 0.7f, 1), Frost.WithAlpha(0.75f), startTime: F(20 * k),
                 speed: 3, loop: true, isParent: true);
             SetEffectZOffset(ef_boost_0 + k, -3);
         }
@@ -121,12 +124,12 @@ public class ch5013_command2 : CommandProduction
         PlaySE(4001);
         PlaySE(7048);
         EndEmission(par_fire_ball_0);
-        SetBgColor(Night, C(0.15f, 0.35f, 0.85f), Night, Night);
+        SetBgColor(Night, Deep, Night, Night);
         DestroyObject(par_line_0);
         DestroyObject(ef_boost_0);
         DestroyObject(ef_boost_0 + 1);
         CreateParticle(par_beam_0, attacker, "ch5013/ch5013_2_beam", V(-1, 0, 0), V(0, 0, 30), isParent: true);
-        CreateEffect(ef_beam_0, attacker, "E014_0015", V(-0.4f, 0.3f, 0), V(0, 0, 120), S(1.5f), Frost, speed: 3, loop: true, isParent: true);
+        CreateEffect(ef_beam_0, attacker, "E014_0015", V(-0.4f, 0.3f, 0), V(0, 0, 210), S(1.5f), Frost, speed: 3, loop: true, isParent: true);
         SetEffectSortingOrder(ef_beam_0, 1);
         CreateEffect(ef_beam_impact_0, attacker, "E013_0004", V(-0.4f, 0.3f, 0), V(0, -30, 120), S(0.6f), cyan, startTime: F(40), speed: 5, loop: true,
             isParent: true);
@@ -190,8 +193,11 @@ public class ch5013_command2 : CommandProduction
         ScaleAbs(ef_foot_impact_0, S(2.5f), F(30));
         CreateEffect(ef_foot_impact_1, attacker, "E021_0010", speed: 3, isParent: true);
         ScaleAbs(ef_foot_impact_1, S(1.5f), F(20));
+        Dye(ef_foot_impact_1);
         CreateEffect(ef_burst_2, attacker, "E005_0015", V(0, 0.6f, 0), startColor: Snow);
         SetEffectGrayScale(ef_burst_2);
+        foreach (var light in new[] { ef_foot_impact_1, ef_burst_2 })
+            SetEffectSortingOrder(light, SortingOrderList.SKEL_CHARA - 1);
     }
 
     /// <summary>A blow that drives the enemy a little way on.</summary>

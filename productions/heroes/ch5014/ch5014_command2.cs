@@ -1,3 +1,5 @@
+using Game.Framework;
+
 namespace Productions;
 
 /// <summary>Bring in the band. The salute is at the groom's expense.</summary>
@@ -33,6 +35,9 @@ public class ch5014_command2 : CommandProduction
         PlaySkelAnime(attacker, "base-idling-magic", loop: true, mixDuration: F(2));
         CreateEffect(ef_heart_0, attacker, "E032_0002", V(0, 1, 0), scale: S(1.5f), startTime: F(30), speed: 2, isBillboard: true);
         CreateEffect(ef_light_0, attacker, "E021_0003", V(0, 1, 0), loop: true, isBillboard: true);
+        Dye(ef_light_0);
+        foreach (var behind in new[] { ef_heart_0, ef_light_0 })
+            SetEffectSortingOrder(behind, SortingOrderList.SKEL_CHARA - 1);
         for (var i = 0; i < Hearts; i++)
         {
             CreateEffect(ef_mini_heart_0 + i, attacker, "E032_0001", V(0, 1, 0), V(0, 0, 60 * i), S(1.5f), startTime: F(-6 * i), loop: true,
@@ -78,10 +83,10 @@ public class ch5014_command2 : CommandProduction
         PlaySE(7031);
         CameraShake(0, 0.2f, F(60), F(1), ShakeLimitedUpToDown);
         CameraMovePivotAndCamera(V(0, 1.5f, 0), F(40), Down30);
-        CreateEffect(ef_charge_vortex_0, ef_orchestra_0, "E002_0009", rotDeg: V(90, 0, 0), scale: S(0.7f), startColor: magenta, startTime: F(40),
-            isBillboard: true);
+        CreateEffect(ef_charge_vortex_0, ef_orchestra_0, "E002_0009", rotDeg: V(90, 0, 0), scale: S(0.7f), startTime: F(40), isBillboard: true);
         CreateEffect(ef_charge_line_0, ef_orchestra_0, "E022_0004", isBillboard: true);
         CreateEffect(ef_charge_ball_0, ef_orchestra_0, "E022_0005", scale: S(2), startTime: F(40), isBillboard: true);
+        Dye(ef_charge_line_0, ef_charge_ball_0);
         ScaleAbs(ef_charge_ball_0, S(0), F(60), Up10);
         yield return WaitFrame(60);
 
@@ -91,8 +96,8 @@ public class ch5014_command2 : CommandProduction
         CreateEffect(ef_beam_0, ef_orchestra_0, "E014_0012", rotDeg: V(0, 0, -90), scale: S(2.5f), loop: true, isBillboard: true, isParent: true);
         for (var i = 0; i < 2; i++)
         {
-            CreateEffect(ef_beam_impact_0 + i, ef_orchestra_0, "E013_0005", rotDeg: V(90, 0, 0), scale: S(0.5f), startColor: magenta, startTime: F(30 * i),
-                speed: 5, loop: true, isBillboard: true, isParent: true);
+            CreateEffect(ef_beam_impact_0 + i, ef_orchestra_0, "E013_0005", rotDeg: V(90, 0, 0), scale: S(0.5f), startTime: F(30 * i), speed: 5,
+                loop: true, isBillboard: true, isParent: true);
         }
         yield return WaitFrame(35);
 
@@ -121,12 +126,14 @@ public class ch5014_command2 : CommandProduction
         ShowDamageTargetAll(50);
         CameraShake(0, 0.4f, F(60), F(1), NO_CURVE);
         CreateEffect(ef_far_beam_root_0, oth_enemy_group, "E031_0003", V(3.2f, 3.5f, 0), startTime: F(2), speed: 0, isBillboard: true);
+        Dye(ef_far_beam_root_0);
         CreateEffect(ef_far_beam_0, oth_enemy_group, "E014_0017", V(3.2f, 3.5f, 0), V(0, 0, 47), V(-1, 1, 1), loop: true);
         SetEffectZOffset(ef_far_beam_0, -1);
         for (var i = 0; i < Bolts; i++)
         {
-            CreateEffect(ef_electric_0 + i, oth_enemy_group, "E006_0002", V(Between(-1, 1), 0, 0), scale: S(1.5f), startColor: magenta, startTime: F(5 * i),
-                speed: 2, loop: true);
+            CreateEffect(ef_electric_0 + i, oth_enemy_group, "E006_0002", V(Between(-1, 1), 0, 0), scale: S(1.5f), startTime: F(5 * i), speed: 2,
+                loop: true);
+            Dye(ef_electric_0 + i);
             CreateEffect(ef_rock_0 + i, oth_enemy_group, "E051_0006", rotDeg: V(0, 72 * i, 0), startTime: F(20), speed: 0.5f);
         }
         yield return WaitFrame(45);
