@@ -209,8 +209,9 @@ public abstract class CommandProduction : SkillProductionBase
     {
         PlaySE(7004);
         PlaySE(7001, 0.5f, 1.8f);
-        CreateEffect(light, caller, "E021_0002", V(0, 1, 0), scale: S(0.4f), isBillboard: true);
+        CreateEffect(light, caller, "E021_0002", V(0, 2, 0), scale: S(0.3f), isBillboard: true);
         SetEffectZOffset(light, 2);
+        Dye(light);
         CreateEffect(circle, caller, "E015_0007", rotDeg: V(30, 0, 0), scale: S(0.6f), startTime: F(10), speed: 2);
         SetEffectZOffset(circle, -5);
         SetEffectSortingOrder(circle, SortingOrderList.SKEL_CHARA - 1);

@@ -55,7 +55,7 @@ public class ch5010_command1 : CommandProduction
         CameraSetDistance(3, F(80), Up30);
         yield return WaitFrame(60);
 
-        FadeStart(clear, black, F(20));
+        FadeStart(clear, curtain, F(20));
         yield return WaitFrame(22);
 
         DestroyObject(ef_vortex_0);
@@ -70,6 +70,8 @@ public class ch5010_command1 : CommandProduction
         SetEffectZOffset(ef_jaws_0, -3);
         CreateEffect(ef_vortex_0, oth_prickle_rot_base, "E002_0009", V(0, -0.3f, 0), scale: S(1.3f), startColor: C(1, 1, 1, 0.45f), startTime: F(40), speed: 0.15f);
         SetEffectZOffset(ef_vortex_0, -4);
+        SetEffectSortingOrder(ef_black_hole_0, SortingOrderList.SKEL_CHARA - 2);
+        SetEffectSortingOrder(ef_vortex_0, SortingOrderList.SKEL_CHARA - 1);
         FadeStartFromCurrent(clear, F(15));
         yield return WaitFrame(25);
 
@@ -92,7 +94,6 @@ public class ch5010_command1 : CommandProduction
         for (var i = 0; i < Prickles; i++)
             DestroyObject(ef_prickle_0 + i);
         DestroyObject(ef_vortex_0);
-        SetEffectSortingOrder(ef_black_hole_0, SortingOrderList.SKEL_CHARA - 1);
         yield return WaitFrame(12);
 
         PlaySE(3015, 0.7f);
@@ -144,7 +145,7 @@ public class ch5010_command1 : CommandProduction
         CreateEffect(ef_black_hole_1, attacker, "E022_0005", V(0, 2, -1), scale: S(1.75f), startColor: C(1, 1, 1, 0.8f), startTime: F(150), speed: 0,
             isBillboard: true);
         ChangeEffectBlendType(ef_black_hole_1, BlendType.SUB);
-        SetEffectSortingOrder(ef_black_hole_1, -2);
+        SetEffectSortingOrder(ef_black_hole_1, SortingOrderList.SKEL_CHARA - 1);
         for (var i = 0; i < Prickles; i++)
         {
             var (thorn, root, isOdd) = (ef_prickle_0 + i, oth_prickle_rot_0 + i, i % 2 == 1);

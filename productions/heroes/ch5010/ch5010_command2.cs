@@ -31,7 +31,7 @@ public class ch5010_command2 : CommandProduction
         CameraMovePivotAndCamera(V(0, 7, 0), F(40), Up30);
         yield return WaitFrame(30);
 
-        FadeStart(clear, black, F(10));
+        FadeStart(clear, curtain, F(10));
         yield return WaitFrame(12);
 
         SetParentTargetAll(oth_enemy_group);

@@ -43,7 +43,8 @@ public class ch5011_command2 : CommandProduction
         CreateEffect(ef_red_aura_0, attacker, "E013_0002", V(0, 0.7f, 0), startColor: C(1, 0.13f, 0, 0.7f), startTime: F(1), speed: 0, isBillboard: true,
             isParent: true);
         CreateEffect(ef_focus_0, attacker, "E021_0003", V(0, 0.7f, 0), startColor: C(1, 0.5f, 0.5f), speed: 4, isBillboard: true, isParent: true);
-        SetEffectSortingOrder(ef_focus_0, SortingOrderList.SKEL_CHARA - 1);
+        foreach (var glow in new[] { ef_red_aura_0, ef_focus_0 })
+            SetEffectSortingOrder(glow, SortingOrderList.SKEL_CHARA - 1);
         yield return WaitFrame(25);
 
         FadeStart(clear, curtain, F(15));
@@ -73,7 +74,7 @@ public class ch5011_command2 : CommandProduction
         }
         yield return WaitFrame(25);
 
-        FadeStart(clear, black, F(8));
+        FadeStart(clear, curtain, F(8));
         yield return WaitFrame(10);
 
         for (var k = 0; k < Pets.Length; k++)

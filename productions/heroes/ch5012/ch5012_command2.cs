@@ -30,7 +30,7 @@ public class ch5012_command2 : CommandProduction
         SetEffectZOffset(ef_jump_line_0, 0.1f);
         CreateEffect(ef_jump_impact_0, attacker, "E013_0001", rotDeg: V(90, 0, 0), scale: V(1, 0.5f, 1), speed: 2);
         CameraMovePivotAndCamera(V(0, 4, 0), F(18), Up50);
-        FadeStart(clear, black, F(12));
+        FadeStart(clear, curtain, F(12));
         yield return WaitFrame(18);
 
         ToDifferentDimension(attacker);
@@ -65,7 +65,7 @@ public class ch5012_command2 : CommandProduction
         CameraShake(0, 0.5f, F(20), F(1), ShakeLimitedDown);
         yield return WaitFrame(15);
 
-        FadeStart(clear, black, F(10));
+        FadeStart(clear, curtain, F(10));
         yield return WaitFrame(12);
 
         DeleteAllEffects();

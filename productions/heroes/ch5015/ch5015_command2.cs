@@ -36,7 +36,7 @@ public class ch5015_command2 : FireworkMaker
         EndEmission(par_smoke_0);
         CameraMovePivotAndCameraToRelativePos(oth_target_center, V(0, 1, 0), F(30), UpToDown);
         CameraSetDistance(9, F(30), UpToDown);
-        yield return WaitFrame(40);
+        yield return WaitFrame(30);
 
         var rumble = PlaySE(3019, 0.6f);
         CameraShake(0, 0.3f, F(130), F(1), ShakeLimitedUp);
@@ -45,7 +45,7 @@ public class ch5015_command2 : FireworkMaker
         ScaleAbs(ef_shadow_0, V(2.6f, 2.6f, 1), F(80), Down30);
         SetEffectSortingOrder(ef_shadow_0, SortingOrderList.SKEL_CHARA - 1);
         CreateParticle(par_smoke_2, oth_target_center, "ch5015/quilla3_smoke3", V(0, 0.4f, 0), V(-90, 0, 0));
-        yield return WaitFrame(50);
+        yield return WaitFrame(38);
 
         CreateEmptyObject(oth_pebbet_rot, "oth_pebbet_rot");
         MoveToRelativePos(oth_pebbet_rot, oth_target_center, V(3, 10, 0));
@@ -110,11 +110,13 @@ public class ch5015_command2 : FireworkMaker
         yield return WaitFrame(8);
 
         PlaySE(1001);
+        CreateParticle(par_smoke_0, oth_target_center, "ch5015/quilla3_smoke", V(0, 0.6f, 0), scale: S(1.6f));
         ShowDamageTargetAll(100);
         BlowTargetAll();
         CameraShake(0, 0.5f, F(40), F(1), ShakeLimitedDown);
         yield return WaitFrame(35);
 
+        EndEmission(par_smoke_0);
         PlaySkelAnime(attacker, "base-entry");
         SetCharacterShasowVisible(attacker, true);
         MoveToRelativePos(attacker, attacker, V(0, 0, 0), F(20), Up30, isDefaultPos: true);

@@ -37,6 +37,8 @@ public class ch5016_command2 : CommandProduction
         CreateEffect(ef_aura_0, attacker, "E021_0008", V(0, 0.7f, 0), startColor: C(1, 1, 1, 0), startTime: F(15), speed: 0.05f, loop: true,
             isBillboard: true, isParent: true);
         SetEffectColorA(ef_aura_0, 0.4f, F(10));
+        SetEffectSortingOrder(ef_aura_0, SortingOrderList.SKEL_CHARA - 1);
+        Dye(ef_aura_0);
         for (var k = 0; k < 2; k++)
         {
             CreateEffect(ef_aura_1 + k, attacker, "E013_0007", V(0, 0.7f, 0), V(0, 0, 180 * k), V(0.5f, 0.5f, 0.05f), Glow, speed: 3, loop: true, isBillboard: true,
@@ -91,6 +93,7 @@ public class ch5016_command2 : CommandProduction
         CloneSkelObject(attacker, weaponEffect);
         PlaySkelAnime(weaponEffect, "attack-unique31", loop: true);
         MoveToRelativePos(weaponEffect, attacker, V(0, 0, 0.1f));
+        SetSkelColorA(attacker, 0);
         CreateEffect(ef_light_0, weaponEffect, "E012_0005", V(0.2f, 1.7f, 0), scale: S(0.25f), speed: 2, isBillboard: true);
         RotateAdd(ef_light_0, V(0, 0, -360), F(20));
         yield return WaitFrame(20);
@@ -104,7 +107,6 @@ public class ch5016_command2 : CommandProduction
         yield return WaitFrame(40);
 
         Play((7017, 0.3f, 1), (2004, 0.3f, 0.31f), (4002, 0.3f, 1), (3003, 0.2f, 1), (6004, 0.2f, 1));
-        SetSkelColorA(attacker, 0);
         FadeFlash(glare.WithAlpha(0.7f), F(2), F(1), F(4));
         CreateEffect(ef_impact_0, weaponEffect, "E013_0006", V(0, 0.7f, 0), V(90, 0, 0), startColor: Glow, speed: 2, isBillboard: true);
         SetEffectZOffset(ef_impact_0, 1);
@@ -179,6 +181,7 @@ public class ch5016_command2 : CommandProduction
         {
             CreateEffect(ef_thunder_0 + k, weaponEffect, "E006_0014", V(-1.4f + 2.8f * k, 0, 0), V(0, 0, 30 - 60 * k), S(1.5f));
             SetEffectZOffset(ef_thunder_0 + k, 5);
+            Dye(ef_thunder_0 + k);
         }
         for (var k = 0; k < 3; k++)
         {

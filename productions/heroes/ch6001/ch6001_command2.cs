@@ -66,7 +66,7 @@ public class ch6001_command2 : RiverSword
         }
         yield return WaitFrame(12);
 
-        FadeStart(clear, black, F(8));
+        FadeStart(clear, curtain, F(8));
         yield return WaitFrame(8);
 
         ToOriginalWorld(attacker);
