@@ -145,6 +145,7 @@ public class ch5010_command1 : CommandProduction
         CreateEffect(ef_black_hole_1, attacker, "E022_0005", V(0, 2, -1), scale: S(1.75f), startColor: C(1, 1, 1, 0.8f), startTime: F(150), speed: 0,
             isBillboard: true);
         ChangeEffectBlendType(ef_black_hole_1, BlendType.SUB);
+        SetEffectZOffset(ef_black_hole_1, -5);
         SetEffectSortingOrder(ef_black_hole_1, SortingOrderList.SKEL_CHARA - 1);
         for (var i = 0; i < Prickles; i++)
         {
