@@ -114,7 +114,7 @@ public class ch6005_command2 : Archer
         SetVolumeSEFade(PlaySE(6008, pitch: 1.2f), 0, F(50));
         CreateParticle(particleCloud2, attacker, "ch6005/archer3_Cloud2", V(0, 15, 0), V(-90, 0, 0));
         CreateEffect(ef_impact_1, attacker, "E013_0006", V(0, 14, 0), scale: S(2.2f));
-        yield return WaitFrame(30);
+        yield return WaitFrame(18);
 
         PlaySE(7015, 0.5f, 0.77f);
         PlaySE(7015, 0.5f, 1.22f);
@@ -128,8 +128,8 @@ public class ch6005_command2 : Archer
         yield return WaitFrame(0);
 
         SetVolumeSEFade(PlaySE(7042, 0.5f, 0.8f), 1, F(30));
-        Move(arrowParent, V(0, -55, 0), F(50), Up30);
-        yield return WaitFrame(46);
+        Move(arrowParent, V(0, -55, 0), F(40), Up10);
+        yield return WaitFrame(36);
 
         PlaySE(7036, pitch: 1.5f);
         PlaySE(7013, 0.7f, 0.7f);
@@ -226,7 +226,7 @@ public class ch6005_command2 : Archer
         foreach (var i in PresentTargets())
             Move(target + i, V(0, 10, 0), F(12), Up20);
         DestroyObject(arrowParent);
-        yield return WaitFrame(55);
+        yield return WaitFrame(35);
 
         SetEffectColorA(ef_tornado_0, 0, F(15));
         SetEffectColorA(ef_tornado_1, 0, F(15));
