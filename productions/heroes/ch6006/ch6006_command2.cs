@@ -4,7 +4,7 @@ namespace Productions;
 public class ch6006_command2 : CommandProduction
 {
     readonly ObjectListID ef_eye_light_0 = EFFECT + 1, ef_muzzle_0 = EFFECT + 3, ef_beam_0 = EFFECT + 4, ef_explosion_0 = EFFECT + 5, ef_snack_0 = EFFECT + 6,
-        ef_gulp_0 = EFFECT + 7, ef_box_0 = EFFECT + 8, ef_indication_0 = EFFECT + 10, par_beam_0 = PARTICLE, oth_target_center = OTHER + 1, oth_beam_rot = OTHER + 2,
+        ef_gulp_0 = EFFECT + 7, ef_box_0 = EFFECT + 8, ef_indication_0 = EFFECT + 10, par_beam_0 = PARTICLE, par_burst_0 = PARTICLE + 1, oth_target_center = OTHER + 1, oth_beam_rot = OTHER + 2,
         oth_beam_base = OTHER + 3;
 
     /// <summary>Where the ground shows what is coming.</summary>
@@ -25,13 +25,13 @@ public class ch6006_command2 : CommandProduction
 
         PlaySERepeat(9009, 4, F(9), 0.3f, 1.4f);
         PlaySkelAnime(attacker, "attack-unique30", loop: true);
-        CameraMovePivotAndCameraToRelativePos(attacker, V(-0.5f, 1.1f, 0), F(36), Down20);
-        MoveToRelativePos(attacker, attacker, V(0, 2, 0), F(36), Down20);
-        yield return WaitFrame(36);
+        CameraMovePivotAndCameraToRelativePos(attacker, V(-0.5f, 1.1f, 0), F(30), Down20);
+        MoveToRelativePos(attacker, attacker, V(0, 2, 0), F(30), Down20);
+        yield return WaitFrame(30);
 
         PlaySERepeat(9009, 3, F(10), 0.3f);
         PlaySkelAnime(attacker, "attack-unique31", loop: true, mixDuration: F(10));
-        yield return WaitFrame(15);
+        yield return WaitFrame(8);
 
         PlaySE(5013, pitch: 1.25f);
         CreateEffect(ef_eye_light_0, attacker, "E012_0012", V(-0.15f, 0.35f, 0), scale: S(0.25f), startColor: elementColor, speed: 0.7f, isBillboard: true);
@@ -69,11 +69,14 @@ public class ch6006_command2 : CommandProduction
         PlaySE(3008);
         CreateEffect(ef_explosion_0, oth_target_center, "E002_0005", V(0, 0.3f, 0), scale: S(0.8f), speed: 1.5f, isBillboard: true);
         Dye(ef_explosion_0);
-        SetEffectZOffset(ef_explosion_0, 10);
+        CreateParticle(par_burst_0, oth_target_center, "ch6012/ch6012_eruption_" + elementName, scale: S(0.6f));
         SetSkelColorTargetAll(C(0.25f, 0.25f, 0.25f), F(5));
         ShowDamageTargetAll(100);
         FadeFlash(elementColor.WithAlpha(0.6f), F(3), F(1), F(10));
-        yield return WaitFrame(20);
+        yield return WaitFrame(12);
+
+        EndEmission(par_burst_0);
+        yield return WaitFrame(8);
 
         yield return Eat();
 
@@ -127,6 +130,7 @@ public class ch6006_command2 : CommandProduction
         DestroyObject(ef_snack_0);
         CreateEffect(ef_gulp_0, attacker, "E021_0002", V(-0.2f, 0.35f, 0), scale: S(0.15f), speed: 2, isBillboard: true, isParent: true);
         SetEffectZOffset(ef_gulp_0, 3);
+        Dye(ef_gulp_0);
         CreateEffect(ef_box_0, attacker, "E091_0041", V(-0.3f, 0.2f, 0), scale: S(0.7f), loop: true, isBillboard: true);
         SetEffectZOffset(ef_box_0, 10);
         Move(ef_box_0, V(-0.6f, -2, 0), F(30), isJump: true, jumpHeight: 0.5f);
