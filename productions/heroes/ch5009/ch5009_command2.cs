@@ -1,5 +1,3 @@
-using Game.Framework;
-
 namespace Productions;
 
 /// <summary>Everybody's bones are set at once. One hears it; then nothing hurts any more.</summary>
@@ -32,10 +30,8 @@ public class ch5009_command2 : CommandProduction
         PlaySE(7004);
         PlaySkelAnime(attacker, "attack-unique30", loop: true, mixDuration: F(5));
         foreach (var (light, effect) in new[] { (ef_aura_0, "E021_0008"), (ef_light_0, "E021_0003") })
-        {
             CreateEffect(light, oth_charge_center, effect, scale: S(0.5f), loop: true, isBillboard: true);
-            SetEffectSortingOrder(light, SortingOrderList.SKEL_CHARA - 1);
-        }
+        PutBehind(1, ef_aura_0, ef_light_0);
         Dye(ef_aura_0, ef_light_0);
         yield return WaitFrame(45);
 

@@ -1,5 +1,3 @@
-using Game.Framework;
-
 namespace Productions;
 
 /// <summary>A masterpiece against time: the sun is out, and what is made of ice has to be finished at once.</summary>
@@ -196,8 +194,7 @@ public class ch5013_command2 : CommandProduction
         Dye(ef_foot_impact_1);
         CreateEffect(ef_burst_2, attacker, "E005_0015", V(0, 0.6f, 0), startColor: Snow);
         SetEffectGrayScale(ef_burst_2);
-        foreach (var light in new[] { ef_foot_impact_1, ef_burst_2 })
-            SetEffectSortingOrder(light, SortingOrderList.SKEL_CHARA - 1);
+        PutBehind(1, ef_foot_impact_1, ef_burst_2);
     }
 
     /// <summary>A blow that drives the enemy a little way on.</summary>

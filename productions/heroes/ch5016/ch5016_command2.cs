@@ -37,7 +37,7 @@ public class ch5016_command2 : CommandProduction
         CreateEffect(ef_aura_0, attacker, "E021_0008", V(0, 0.7f, 0), startColor: C(1, 1, 1, 0), startTime: F(15), speed: 0.05f, loop: true,
             isBillboard: true, isParent: true);
         SetEffectColorA(ef_aura_0, 0.4f, F(10));
-        SetEffectSortingOrder(ef_aura_0, SortingOrderList.SKEL_CHARA - 1);
+        PutBehind(1, ef_aura_0);
         Dye(ef_aura_0);
         for (var k = 0; k < 2; k++)
         {
