@@ -276,12 +276,13 @@ public abstract class CommandProduction : SkillProductionBase
     }
 
     /// <summary>One of several blows in a row, with its share of the damage.</summary>
-    protected void StrikeInTurn(int blow, int blows)
+    /// <param name="further">Blows for all of them that follow these.</param>
+    protected void StrikeInTurn(int blow, int blows, int further = 0)
     {
         var round = Math.Min(PresentTargets().Count(), blows);
         foreach (var index in StruckBy(blow, blows))
         {
-            var (turn, turns) = (blow / round, (blows - blow % round + round - 1) / round);
+            var (turn, turns) = (blow / round, (blows - blow % round + round - 1) / round + further);
             BlowTarget(index);
             ShowDamage(index, turn == turns - 1 ? 100 : 100 / turns);
         }

@@ -29,8 +29,6 @@ public class ch6009_command2 : CommandProduction
         FadeStartFromCurrent(clear, F(5));
         CameraShake(0, 0.1f, F(12), F(2), ShakeLimitedUp);
         PlaySE(9002, 0.7f, 0.8f);
-        yield return WaitFrame(12);
-
         StartSubCoroutine(Parade());
         CreateParticle(par_confetti_0, oth_target_center, "ch6009/ch6009_2_confetti", V(0, 3.5f, 0));
         CameraShake(0, 0.1f, F(180), F(2), ShakeLimitedDown);
@@ -69,7 +67,7 @@ public class ch6009_command2 : CommandProduction
         SetPosition(attacker, V(0, -8.5f, 0));
         yield return WaitFrame(8);
 
-        FadeStart(clear, black, F(12));
+        FadeStart(clear, curtain, F(12));
         RemoveParent(attacker);
         RotateAbs(attacker, V(0, 0, 0));
         yield return WaitFrame(12);
@@ -80,12 +78,12 @@ public class ch6009_command2 : CommandProduction
     {
         ToDifferentDimension(attacker);
         CreateEffect(ef_ground_0, oth_target_center, "E051_0009", scale: V(100, 2, 5), speed: 0);
-        CreateEffect(ef_line_0, oth_target_center, "E061_0002", V(0, 4.5f, 8), scale: V(-1.5f, 1, 1), startColor: yellow, speed: 4, loop: true);
+        CreateEffect(ef_line_0, oth_target_center, "E061_0002", V(0, 4.5f, 8), scale: V(-1.5f, 1, 1), startColor: C(1, 1, 1, 0.4f), speed: 4, loop: true);
         CreateParticle(par_confetti_0, oth_target_center, "ch6009/ch6009_2_confetti", V(-7, 4, 0));
         PaintSky(0.8f);
         CameraSetRotatePivot(V(10, 35, 0));
         CameraSetDistance(8);
-        CameraMovePivotAndCameraToRelativePos(oth_target_center, V(-7, 1.5f, 0));
+        CameraMovePivotAndCameraToRelativePos(oth_target_center, V(-2, 1.5f, 0));
         FadeStartFromCurrent(clear, F(10));
         var parade = StartSubCoroutine(Parade());
         CameraShake(0, 0.05f, F(145), F(2), NO_CURVE);
@@ -99,7 +97,7 @@ public class ch6009_command2 : CommandProduction
         CameraMoveUnLockTarget();
         yield return WaitFrame(60);
 
-        FadeStart(clear, black, F(15));
+        FadeStart(clear, curtain, F(15));
         StopSubCoroutine(parade);
         yield return WaitFrame(15);
 

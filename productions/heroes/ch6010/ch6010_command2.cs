@@ -155,11 +155,11 @@ public class ch6010_command2 : CommandProduction
         SetEffectColorA(ef_ground_impact_0, 0, F(50));
         CreateEffect(ef_ground_impact_1, oth_target_center, "E013_0004", speed: 2);
         ShowDamageTargetAll(100);
-        yield return WaitFrame(58);
+        yield return WaitFrame(40);
 
-        ScaleMul(ef_tornado_0, V(5, 0.5f, 5), F(20));
-        SetEffectColorA(ef_tornado_0, 0, F(20));
+        ScaleMul(ef_tornado_0, V(5, 0.5f, 5), F(12));
+        SetEffectColorA(ef_tornado_0, 0, F(12));
         MoveToRelativePos(attacker, attacker, V(0, 10, 0), isDefaultPos: true);
-        yield return WaitFrame(20);
+        yield return WaitFrame(12);
     }
 }

@@ -81,7 +81,7 @@ public class ch6011_command2 : CommandProduction
         PlaySE(3019);
         PlaySE(9028, pitch: 0.8f);
         PlaySE(6003);
-        FadeFlash(glare with { A = 0.6f }, F(4), F(2), F(4));
+        FadeFlash(elementColor with { A = 0.4f }, F(4), F(2), F(4));
         CameraShake(0, 0.5f, F(30), F(1), ShakeLimitedDown);
         CameraMovePivotAndCameraToPoint(V(0, 2, 0), F(30), Down30);
         CameraSetDistance(8, F(30), Down30);
@@ -102,7 +102,7 @@ public class ch6011_command2 : CommandProduction
         CameraMovePivotAndCamera(V(-10, -6, 0), F(60), Up50);
         yield return WaitFrame(20);
 
-        FadeStart(clear, black, F(10));
+        FadeStart(clear, curtain, F(10));
         yield return WaitFrame(12);
     }
 
@@ -123,7 +123,7 @@ public class ch6011_command2 : CommandProduction
         BlowTargetAll();
         SetEffectColorA(ef_charge_ball_0, 0, F(20));
         CreateEffect(ef_impact_0, oth_target_center, "E013_0004");
-        yield return WaitFrame(20);
+        yield return WaitFrame(8);
 
         SetEffectColorA(ef_yard_0, 0, F(20));
         SwellDome(ef_explostion_0, oth_target_center, 20);

@@ -80,7 +80,7 @@ public class ch6011_command4 : CommandProduction
         CreateParticle(par_cloud_0, attacker, "ch6011/ch6011_4_cloud", V(20, 20, 0));
         yield return WaitFrame(20);
 
-        FadeStart(clear, black, F(12));
+        FadeStart(clear, curtain, F(12));
         yield return WaitFrame(14);
 
         FadeStartFromCurrent(clear, F(10));
@@ -111,7 +111,7 @@ public class ch6011_command4 : CommandProduction
 
         PlaySE(9028, pitch: 0.6f);
         PlaySE(3003);
-        FadeFlash(glare with { A = 0.6f }, F(4), F(2), F(8));
+        FadeFlash(elementColor with { A = 0.5f }, F(4), F(2), F(8));
         CameraShake(0, 0.4f, F(60), F(1), ShakeLimitedDown);
         CameraSetDistance(11, F(12), Down30);
         Vanish(4);
@@ -123,7 +123,7 @@ public class ch6011_command4 : CommandProduction
         Move(ef_dragon_0, V(-14, -14, 0), F(24), Up50);
         yield return WaitFrame(12);
 
-        FadeStart(clear, black, F(10));
+        FadeStart(clear, curtain, F(10));
         yield return WaitFrame(12);
     }
 

@@ -105,8 +105,8 @@ public class ch6012_command2 : CommandProduction
         CameraMovePivotAndCamera(V(0, 7, 0), F(40), Up30);
         yield return WaitFrame(30);
 
-        FadeStart(clear, black, F(10));
-        yield return WaitFrame(15);
+        FadeStart(clear, curtain, F(10));
+        yield return WaitFrame(10);
     }
 
     IEnumerator BecomeStar()
@@ -148,8 +148,8 @@ public class ch6012_command2 : CommandProduction
         RotateAdd(ef_star_0, V(0, 0, -360), F(40));
         yield return WaitFrame(38);
 
-        FadeStart(clear, black, F(10));
-        yield return WaitFrame(12);
+        FadeStart(clear, curtain, F(10));
+        yield return WaitFrame(10);
 
         ScaleAbs(oth_enemy_group, S(1));
         SetSkelColorTargetAll(white);

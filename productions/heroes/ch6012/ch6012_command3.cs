@@ -43,7 +43,7 @@ public class ch6012_command3 : CommandProduction
         foreach (var effect in new[] { ef_impact_0, ef_impact_0 + 1, ef_aura_0 })
             SetEffectColorA(effect, 0, F(20));
         PlaySkelAnime(attacker, "emo-pride", loop: true, mixDuration: F(15));
-        yield return WaitFrame(50);
+        yield return WaitFrame(30);
 
         yield return Finish();
     }

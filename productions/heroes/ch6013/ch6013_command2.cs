@@ -27,7 +27,7 @@ public class ch6013_command2 : CommandProduction
         PlaySkelAnime(attacker, "base-idling-magic", loop: true, mixDuration: F(10));
         yield return WaitFrame(10);
 
-        FadeStart(clear, black, F(15));
+        FadeStart(clear, curtain, F(15));
         yield return WaitFrame(15);
 
         LineUp();
@@ -89,7 +89,7 @@ public class ch6013_command2 : CommandProduction
         PlaySkelAnime(attacker, "base-run", loop: true, speed: 2);
         for (var n = 0; n < row.Length; n++)
             Move(target + row[n], V(-0.65f * n * TILE_SPACE, 0, 0), F(3), Up200);
-        FadeFlash(glare with { A = 0.5f }, F(1), F(1), F(3));
+        FadeFlash(elementColor with { A = 0.5f }, F(1), F(1), F(3));
         CameraMovePivotAndCameraToRelativePos(oth_enemy_group, V(0.2f * row.Length + 0.3f, 0.5f, 0), F(2));
         CameraSetDistance(6, F(2));
         MoveToRelativePos(attacker, oth_enemy_group, V(0.37f * row.Length + 0.5f, 0, 0.05f), F(2));

@@ -66,7 +66,7 @@ public class ch6013_command4 : CommandProduction
         CameraSetRotatePivot(V(10, 0, 0), F(40), UpToDown);
         yield return WaitFrame(18);
 
-        FadeStart(clear, black, F(12));
+        FadeStart(clear, curtain, F(12));
         yield return WaitFrame(15);
 
         yield return BreakClouds();
@@ -95,7 +95,7 @@ public class ch6013_command4 : CommandProduction
     {
         SetParentTargetAll(oth_enemy_group);
         ToDifferentDimension(oth_enemy_group);
-        SetBgColor(black);
+        SetBgColor(curtain);
         CameraMovePivotAndCameraToRelativePos(oth_target_center, V(0, 25, 0));
         CameraSetRotatePivot(V(-85, 0, 0));
         CameraSetDistance(12);
@@ -117,7 +117,7 @@ public class ch6013_command4 : CommandProduction
         Move(ef_spear_0, V(0, -34, 0), F(40), Up30);
         yield return WaitFrame(40);
 
-        FadeStart(clear, black, F(10));
+        FadeStart(clear, curtain, F(10));
         yield return WaitFrame(10);
     }
 

@@ -57,7 +57,7 @@ public class ch6014_command1 : CommandProduction
         CreateEffect(ef_eye_0, oth_eye_group, "E091_0019", scale: S(1.6f), loop: true, isParent: true);
         Dye(ef_eye_0);
         ScaleAbs(oth_eye_group, S(1), F(14), Down30);
-        yield return WaitFrame(45);
+        yield return WaitFrame(24);
     }
 
     /// <summary>Its lid grows heavy, and then it can't hold it any more.</summary>
@@ -65,7 +65,7 @@ public class ch6014_command1 : CommandProduction
     {
         ScaleAbs(oth_eye_group, V(1, 0.7f, 1), F(25), UpToDown);
         ObjectMoveShake(oth_eye_group, V(0.02f, 0, 0), F(30));
-        yield return WaitFrame(35);
+        yield return WaitFrame(28);
 
         PlaySE(4005);
         PlaySE(9038);

@@ -27,6 +27,8 @@ public class ch6014_command2 : CommandProduction
             PutAnchorOn(oth_mini_magic_circle_rot + k, oth_magic_circle_rot, name: "oth_mini_magic_circle_rot");
             RotateAbs(oth_mini_magic_circle_rot + k, V(360 / Circles * k, 0, 0));
         }
+        // Seen from the side alone the circles would be nothing but a line.
+        SetRotate(oth_magic_circle_base_rot, V(0, 35, 0));
         yield return load;
 
         Approach(V(0, 0.5f, 0), 25, 6, F(28), Down30);
@@ -82,6 +84,7 @@ public class ch6014_command2 : CommandProduction
         {
             var ef_cage = At(ef_magic_cage_0, i, 50);
             CreateEffect(ef_cage, target + i, "E015_0022", scale: S(1.2f), startColor: elementColor.WithAlpha(0), speed: 0);
+            DestroyChildren(ef_cage, "Bars");
             SetEffectColorA(ef_cage, 0.5f, F(30));
             ScaleAbs(ef_cage, V(0.5f, 0.9f, 0.5f), F(30), Down30);
             RotateAdd(ef_cage, V(0, 360, 0), F(30), Down30);
@@ -161,7 +164,7 @@ public class ch6014_command2 : CommandProduction
         yield return WaitFrame(6);
 
         FadeStart(clear, black, F(5));
-        yield return WaitFrame(9);
+        yield return WaitFrame(6);
 
         // Now they have blinked. There are many of them, each with a number.
         DeleteAllEffects();

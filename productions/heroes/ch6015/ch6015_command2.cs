@@ -51,7 +51,7 @@ public class ch6015_command2 : FoxFire
         PlaySE(3003);
         CameraShake(0, 0.3f, F(50), F(1), ShakeLimitedDown);
         CameraSetDistance(7, F(5), Down30);
-        FadeFlash(glare with { A = 0.6f }, F(5), F(2), F(5));
+        FadeFlash(elementColor with { A = 0.5f }, F(5), F(2), F(5));
         SetParentTargetAll(oth_enemy_group);
         ToDifferentDimension(attacker, oth_enemy_group);
         PlaySkelAnime(attacker, "base-idling-magic", loop: true, mixDuration: F(5));
@@ -132,7 +132,7 @@ public class ch6015_command2 : FoxFire
         PlaySE(3007);
         PlaySE(6002);
         SetVolumeSEFade(PlaySE(3003), 0, F(120));
-        FadeFlash(glare with { A = 0.6f }, F(2), F(2), F(8));
+        FadeFlash(elementColor with { A = 0.5f }, F(2), F(2), F(8));
         CameraSetDistance(10, F(5));
         CameraSetRotatePivot(V(15, 0, 0), F(5));
         CameraShake(0.05f, 0.2f, F(90), F(2), NO_CURVE);

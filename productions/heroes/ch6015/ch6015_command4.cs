@@ -122,7 +122,7 @@ public class ch6015_command4 : FoxFire
         CameraSetDistance(20, F(5), Down30);
         CameraMovePivotAndCameraToRelativePos(attacker, V(0, -2, 0), F(5), Down30);
         CameraSetRotatePivot(V(20, 0, 0), F(5), Down30);
-        FadeFlash(glare with { A = 0.6f }, F(2), F(2), F(4));
+        FadeFlash(elementColor with { A = 0.5f }, F(2), F(2), F(4));
         PlaySkelAnime(attacker, "attack-unique30", mixDuration: F(5));
         CreateEffect(ef_magic_circle_0, attacker, "E015_0023", V(0, -1, -5), V(90, 0, 0), speed: 0.5f, loop: true);
         ScaleAbs(ef_magic_circle_0, S(5), F(20), Down30);
@@ -149,7 +149,7 @@ public class ch6015_command4 : FoxFire
         yield return WaitFrame(8);
 
         CameraMovePivotAndCamera(V(0, -4, 0), F(18), Up50);
-        FadeStart(clear, black, F(12));
+        FadeStart(clear, curtain, F(12));
         yield return WaitFrame(18);
     }
 
@@ -222,7 +222,7 @@ public class ch6015_command4 : FoxFire
         PlaySE(3002, 0.7f, 0.9f + 0.05f * index);
         CameraShake(0, 0.4f, F(30), F(1), ShakeLimitedDown);
         CreateParticle(par_explosion_0 + index, fire, $"ch6015/ch6015_3_explosion_{hueName}", scale: S(0.3f));
-        StrikeInTurn(index, Fires);
+        StrikeInTurn(index, Last, further: 1);
         foreach (var struck in StruckBy(index, Last))
             SetSkelColor(target + struck, C(0.25f, 0.25f, 0.25f), F(5));
     }
@@ -241,7 +241,7 @@ public class ch6015_command4 : FoxFire
         ScaleAbs(ef_flash_0, S(8), F(10));
         SetEffectColorA(ef_flash_0, 0, F(40));
         Dye(ef_flash_0);
-        FadeFlash(glare with { A = 0.7f }, F(4), F(4), F(20));
+        FadeFlash(elementColor with { A = 0.6f }, F(4), F(4), F(20));
         SetRotate(oth_tail_group, V(0, 0, -10));
         for (var i = 0; i < Fires; i++)
             CreateParticle(par_tail_0 + i, oth_tail_group, $"ch6015/ch6015_3_tail_{hueName}", rotDeg: V(0, 0, 20 * i - 80), isParent: true);
