@@ -102,8 +102,21 @@ public sealed class TimelineTests
         manager.TargetCountFromSource = targets;
         foreach (var id in Enumerable.Range(0, targets).Select(i => TARGET + i).Append(ATTACKER).Append(BASEPOINT))
             manager.SetObject(id, manager.CreateEmptyObject(id.ToString()));
+        manager.GetSceneNode(ATTACKER)!.AddComponent<Hero>();
         var production = manager.Create(timeline, timeline.Name);
         manager.PlayProduction(production);
         return production;
+    }
+
+    /// <summary>Of the element that shines brightest.</summary>
+    sealed class Hero : Component, IStageFigure
+    {
+        public Character_status Status { get; } = new() { attribute = ElementAttribute.Create(ElementAttribute.Type.Light) };
+
+        public bool FacesRight => false;
+
+        public bool IsShowDisabled { get; set; }
+
+        public void SetShadowVisible(bool visible) { }
     }
 }
