@@ -67,12 +67,12 @@ public sealed class AssetBundleLoadManager : SingletonBehaviour<AssetBundleLoadM
     /// <summary>Loads at once what is in a bundle on this machine; the game stands still meanwhile.</summary>
     public T? Load<T>(string path) where T : EngineObject
     {
-        if (IsBuiltIn(path) || files.FilesAt(path).Count > 0)
-            return Live.Resources.Load<T>(path);
-        if (!files.IsExistFile(path) || !files.Open(path))
+        var isOpen = IsBuiltIn(path) || files.FilesAt(path).Count > 0;
+        if (!isOpen && !(files.IsExistFile(path) && files.Open(path)))
             return null;
         var loaded = Live.Resources.Load<T>(path);
-        files.Close(path);
+        if (!isOpen && !bundles.ContainsKey(path))
+            files.Close(path);
         return loaded;
     }
 

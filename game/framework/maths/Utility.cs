@@ -8,9 +8,6 @@ public static class Utility
     /// <summary>Not rounded to whole megabytes: the download dialog shows one decimal.</summary>
     public static float ByteToMB(long bytes) => (ByteToKB(bytes) + 1023) / 1024f;
 
-    /// <summary>How many decimal digits a number has. Worked out in single precision, as the damage numbers expect.</summary>
-    public static int GetDigit(int value) => value == 0 ? 1 : (int)MathF.Log10(value) + 1;
-
     /// <summary>Writes the digits, last one first, and returns how many there were; none for 0 and below.</summary>
     public static int GetNumbers(long value, int[] digits)
     {

@@ -10,15 +10,6 @@ public static class nsSceneNodeExtensions
             seen.Enabled = visible;
     }
 
-    /// <summary>Follows names downward, each found anywhere below the one before.</summary>
-    public static SceneNode? FindDeepPath(this SceneNode node, string path, bool includeInactive = false)
-    {
-        SceneNode? found = node;
-        foreach (var name in path.Split('/'))
-            found = found?.Find(name, includeInactive);
-        return found;
-    }
-
     public static void DestroyChildren(this SceneNode node)
     {
         foreach (var child in node.Children)

@@ -75,11 +75,22 @@ public static class KestrowSystem
 
     static string Sign(string text) => Convert.ToHexStringLower(MD5.HashData(Encoding.UTF8.GetBytes(text)));
 
-    /// <summary>This machine's address in its own network.</summary>
-    static string FindAddress() => NetworkInterface.GetAllNetworkInterfaces()
-        .Where(network => network.OperationalStatus == OperationalStatus.Up && network.NetworkInterfaceType != NetworkInterfaceType.Loopback)
-        .SelectMany(network => network.GetIPProperties().UnicastAddresses)
-        .FirstOrDefault(found => found.Address.AddressFamily == AddressFamily.InterNetwork)?.Address.ToString() ?? "";
+    /// <summary>This machine's address in its own network; nothing where the system doesn't tell.</summary>
+    static string FindAddress()
+    {
+        try
+        {
+            return NetworkInterface.GetAllNetworkInterfaces()
+                .Where(network => network.OperationalStatus == OperationalStatus.Up && network.NetworkInterfaceType != NetworkInterfaceType.Loopback)
+                .SelectMany(network => network.GetIPProperties().UnicastAddresses)
+                .FirstOrDefault(found => found.Address.AddressFamily == AddressFamily.InterNetwork)?.Address.ToString() ?? "";
+        }
+        catch (NetworkInformationException error)
+        {
+            Log.Warn($"No network address: {error.Message}");
+            return "";
+        }
+    }
 
     sealed class Visit(string link) : Request(nameof(Visit), new RequestSetting(Verb.Get, link))
     {
