@@ -33,6 +33,7 @@ public class ScrollView : Component, IPotentialDrag, IBeginDrag, IDrag, IEndDrag
 
     readonly ScrollExtent extent;
     bool isSlip;
+    double pressTime;
     Vector2 grip;
     Vector2 gripPosition;
     Vector2 lastPosition;
@@ -69,9 +70,13 @@ public class ScrollView : Component, IPotentialDrag, IBeginDrag, IDrag, IEndDrag
     [Setting]
     public ScrollBar? VerticalBar { get; set; }
 
-    /// <summary>Canvas units by which a tap on something inside may slip and still count, although the content follows.</summary>
+    /// <summary>Screen points by which a tap on something inside may slip and still count, although the content follows.</summary>
     [Setting]
     public float Slip { get; set; }
+
+    /// <summary>Real seconds within which such a tap has to end.</summary>
+    [Setting]
+    public float SlipSeconds { get; set; } = float.PositiveInfinity;
 
     /// <summary>Canvas units a second.</summary>
     public Vector2 Velocity { get; set; }
@@ -112,7 +117,11 @@ public class ScrollView : Component, IPotentialDrag, IBeginDrag, IDrag, IEndDrag
     /// <summary>Ends every movement but a drag.</summary>
     public void Stop() => Velocity = wheelWay = Vector2.Zero;
 
-    public virtual void OnPotentialDrag(PointerEvent pointer) => Stop();
+    public virtual void OnPotentialDrag(PointerEvent pointer)
+    {
+        Stop();
+        pressTime = Live.Clock.UnscaledTime;
+    }
 
     public virtual void OnBeginDrag(PointerEvent pointer)
     {
@@ -125,13 +134,17 @@ public class ScrollView : Component, IPotentialDrag, IBeginDrag, IDrag, IEndDrag
     {
         if (!IsDragging || Content == null || pointer.PointOn(extent.View) is not { } point)
             return;
-        isSlip &= Vector2.Distance(point, grip) < Slip;
+        isSlip &= Vector2.Distance(pointer.Position, pointer.PressPosition) < Slip;
         var wanted = gripPosition + Allowed(point - grip);
         var excess = -extent.WayBack(wanted - Position);
         Position = wanted - excess + (Movement == ScrollMovement.Elastic ? extent.Soften(excess) : Vector2.Zero);
     }
 
-    public virtual void OnEndDrag(PointerEvent pointer) => (pointer.IsSlip, IsDragging) = (IsDragging && isSlip, false);
+    public virtual void OnEndDrag(PointerEvent pointer)
+    {
+        pointer.IsSlip = IsDragging && isSlip && Live.Clock.UnscaledTime - pressTime < SlipSeconds;
+        IsDragging = false;
+    }
 
     public virtual void OnWheel(PointerEvent pointer)
     {

@@ -60,17 +60,19 @@ public sealed class PointerTests : IDisposable
     }
 
     [Theory]
-    [InlineData(true, 135f, 150f)]
-    [InlineData(false, 135f, 160f)]
-    [InlineData(false, 135f, 200f, 135f)]      // scrolled on purpose, and back
-    public void A_tap_that_slips_in_a_list_still_counts(bool counts, params float[] way)
+    [InlineData(true, 0.2, 135f, 150f)]
+    [InlineData(false, 0.4, 135f, 150f)]        // held too long
+    [InlineData(false, 0.2, 135f, 160f)]
+    [InlineData(false, 0.2, 135f, 200f, 135f)]  // scrolled on purpose, and back
+    public void A_short_tap_that_slips_in_a_list_still_counts(bool counts, double seconds, params float[] way)
     {
         var view = ui.Add("List", 0, 0, 200, 300);
         var scroll = view.AddComponent<ScrollView>();
-        (scroll.Content, scroll.Slip) = (ui.Add("Content", 0, -300, 200, 600, view), 20);
+        (scroll.Content, scroll.Slip, scroll.SlipSeconds) = (ui.Add("Content", 0, -300, 200, 600, view), 30, 0.3f);
         AddButton("A", 0, 400, scroll.Content);
 
         ui.Press(50, 125);
+        ui.Stage.Step((int)(seconds * 60));
         foreach (var y in way)
             ui.Move(50, y);
         ui.Release(50, way[^1]);

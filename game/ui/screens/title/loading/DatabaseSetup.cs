@@ -135,9 +135,11 @@ public sealed class DatabaseSetup
         var asked = ResponseHandling<UpdateDiff.Response>.CreateAsNoHandling();
         UpdateDiff.Request.Fetch(asked, version, table.Id);
         yield return asked;
+        if (!asked.HasSucceeded)
+            yield return GiveUp();
         var rows = table.Read(Encoding.UTF8.GetBytes(asked.Response!.extra.master));
         yield return rows;
-        if (!asked.HasSucceeded || rows.Error != null)
+        if (rows.Error != null)
             yield return GiveUp();
         rows.Result?.Invoke();
     }
