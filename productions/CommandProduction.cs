@@ -217,19 +217,25 @@ public abstract class CommandProduction : SkillProductionBase
         SetEffectSortingOrder(circle, SortingOrderList.SKEL_CHARA - 1);
     }
 
-    /// <summary>What heals settles on everybody whom the command reaches. The more there are, the fewer signs rise from each.</summary>
+    /// <summary>What heals settles on everybody whom the command reaches.</summary>
     /// <param name="lights">The first of fifty places; so are the particles'.</param>
     protected void ShowHealing(ObjectListID lights, ObjectListID particles)
     {
-        var crowd = Math.Max(1, PresentTargets().Count() / 3f);
         foreach (var i in PresentTargets())
         {
             CreateEffect(lights + i, target + i, "E031_0002", rotDeg: V(20, 0, 0), startColor: C(1, 1, 1, 0), isParent: true);
             SetEffectZOffset(lights + i, 2);
             SetEffectColorA(lights + i, 0.5f, F(30));
             CreateParticle(particles + i, target + i, "common_heal", isParent: true);
-            Manager.OnTree<ParticleSystem>(particles + i, signs => signs.Rate /= crowd);
+            ThinOut(particles + i);
         }
+    }
+
+    /// <summary>The more targets there are, the less rises from each, so that they can be seen.</summary>
+    protected void ThinOut(ObjectListID particles)
+    {
+        var crowd = Math.Max(1, PresentTargets().Count() / 3f);
+        Manager.OnTree<ParticleSystem>(particles, signs => signs.Rate /= crowd);
     }
 
     /// <summary>Those who hang in the air come down one after another; each number jumps out where its owner lands.</summary>

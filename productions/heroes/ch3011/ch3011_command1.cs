@@ -19,12 +19,15 @@ public class ch3011_command1 : CommandProduction
         yield return WaitFrame(20);
 
         PlaySE(7015);
-        CreateEffect(ef_shield_0, attacker, "E092_0005", V(0, 0.5f, 0), startColor: C(1, 1, 1, 0.7f), isBillboard: true);
+        CreateEffect(ef_shield_0, attacker, "E092_0005", V(0, 1.3f, 0), startColor: C(1, 1, 1, 0.7f), isBillboard: true);
         SetEffectZOffset(ef_shield_0, 2);
+        Dye(ef_shield_0);
         yield return WaitFrame(20);
 
-        CreateEffect(ef_barrier_0, ef_shield_0, "E032_0005", scale: S(1.5f), isBillboard: true);
+        CreateEffect(ef_barrier_0, attacker, "E032_0005", V(0, 0.5f, 0), scale: S(1.5f), startColor: C(1, 1, 1, 0.6f), isBillboard: true);
         SetEffectZOffset(ef_barrier_0, 2);
+        Dye(ef_barrier_0);
+        ScaleAbs(ef_barrier_0, S(2.5f), F(40), Down50);
         yield return WaitFrame(40);
 
         PlaySE(7026);

@@ -133,8 +133,8 @@ public class ch3011_command2 : CommandProduction
         {
             SetRotate(oth_weapon_group, V(30 * (i / 10), 0, 36 * (i % 10) + i));
             CreateEffect(ef_spear_0 + i, oth_weapon_group, "E092_0003", V(6 + Between(-0.5f, 0.5f), Between(-0.5f, 0.5f), 0), V(0, 0, -90),
-                V(0.01f, 3, 0.01f), C(1, 0.55f, 1, 0), speed: 0, isParent: true);
-            SetEffectGrayScale(ef_spear_0 + i);
+                V(0.01f, 3, 0.01f), C(1, 1, 1, 0), speed: 0, isParent: true);
+            Dye(ef_spear_0 + i);
             RemoveParent(ef_spear_0 + i);
         }
         yield return WaitFrame(0);
@@ -182,8 +182,7 @@ public class ch3011_command2 : CommandProduction
         if (i % 10 == 0)
             ShowDamageTargetAll(10, isRandom: true);
         CreateEffect(ef_hit_0 + i % 25, oth_weapon_group, "E012_0017", V(Between(-1, 1), Between(-1, 1), 0), V(0, 0, Random.Shared.Next(360)),
-            startColor: C(0.9f, 0.5f, 1), speed: 2, isBillboard: true);
-        SetEffectGrayScale(ef_hit_0 + i % 25);
+            speed: 2, isBillboard: true);
         if (i < Lances / 2)
             MoveToRelativePos(par_spear_0, oth_weapon_group, V(Between(-1, 1), Between(-1, 1), 0), easingCurve: NO_CURVE);
     }

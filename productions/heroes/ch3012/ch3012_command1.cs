@@ -1,8 +1,12 @@
+using Game.Framework;
+
 namespace Productions;
 
 /// <summary>The lights go out, and a moon rises behind her; the cut is its rim.</summary>
 public class ch3012_command1 : CommandProduction
 {
+    static readonly Color night = C(0.13f, 0.1f, 0.27f);
+
     readonly ObjectListID ef_aura_0 = EFFECT, ef_moon_0 = EFFECT + 1, ef_moon_1 = EFFECT + 2, ef_shock_wave_0 = EFFECT + 3, ef_hit_0 = EFFECT + 4,
         par_wave_0 = PARTICLE, oth_moon_center = OTHER + 2, oth_hit_rot = OTHER + 4;
 
@@ -25,7 +29,7 @@ public class ch3012_command1 : CommandProduction
         yield return WaitFrame(24);
 
         CameraShake(0, 0.1f, F(30), F(1), ShakeLimitedDown);
-        SetMapColor(black, F(30), Up30);
+        SetMapColor(night, F(30), Up30);
         PlaySE(7022);
         CreateEffect(ef_aura_0, attacker, "E005_0001", scale: V(0.3f, 1, 0.3f), startColor: C(1, 1, 1, 0.8f), speed: 2);
         SetEffectGrayScale(ef_aura_0);
@@ -33,23 +37,26 @@ public class ch3012_command1 : CommandProduction
         ScaleAbs(ef_aura_0, V(10, 3, 10), F(30), Up30);
         yield return WaitFrame(34);
 
-        CameraBlur(true, 0.1f);
+        CameraBlur(true, 0.4f);
         PlaySkelAnime(attacker, "attack-unique21", mixDuration: 0.2f);
         PlaySE(7004, pitch: 0.8f);
         CreateEffect(ef_moon_0, oth_moon_center, "E062_0023", V(0, 0.1f, 0), scale: V(-0.7f, 0.7f, 0.7f), startColor: C(1, 1, 1, 0), speed: 0, isParent: true);
         SetEffectColorA(ef_moon_0, 1, F(40));
-        SetEffectZOffset(ef_moon_0, -5);
         CreateEffect(ef_moon_1, oth_moon_center, "E062_0023", V(0, 0.1f, 0), scale: V(-0.7f, 0.7f, 0.7f), startColor: C(1, 1, 1, 0), startTime: F(11),
             speed: 0, isParent: true);
         SetEffectColorA(ef_moon_1, 1, F(40));
-        SetEffectZOffset(ef_moon_1, -5);
+        foreach (var moon in new[] { ef_moon_0, ef_moon_1 })
+        {
+            SetEffectZOffset(moon, -5);
+            SetEffectSortingOrder(moon, SortingOrderList.SKEL_CHARA - 1);
+        }
         CreateParticle(par_wave_0, oth_moon_center, "ch3012/ch3012_1_wave");
         yield return WaitFrame(46);
 
         PlaySkelAnime(attacker, "attack1", mixDuration: 0.2f);
         yield return WaitFrame(20);
 
-        CameraBlur(true, 0.2f);
+        CameraBlur(true, 0.3f);
         CameraMovePivotAndCamera(V(-0.5f, 0, 0), F(30), Down30);
         CameraShake(0, 0.3f, F(30), F(1), ShakeLimitedDown);
         Move(ef_moon_0, V(-0.7f, 0.7f, 0), F(30), Down30);

@@ -1,3 +1,5 @@
+using Game.Framework;
+
 namespace Productions;
 
 /// <summary>A short cut through space, with a blade that ends among the stars.</summary>
@@ -78,15 +80,14 @@ public class ch3012_command2 : CommandProduction
         PlaySE(9011, pitch: 0.7f);
         PlaySE(7018);
         CreateParticle(par_sword_0, oth_sword_rot, "ch3012/ch3012_2_sword_aura", isParent: true);
+        SetParticleSortingOrder(par_sword_0, SortingOrderList.SKEL_CHARA - 1);
         for (var k = 0; k < 3; k++)
         {
-            CreateEffect(ef_sword_aura_0 + k, oth_sword_rot, "E014_0016", scale: V(0.1f, 0.5f, 0.5f), startColor: elementColor, startTime: F(10 * k),
-                speed: 3, loop: true, isParent: true);
+            CreateEffect(ef_sword_aura_0 + k, oth_sword_rot, "E014_0016", scale: V(0.1f, 0.5f, 0.5f), startTime: F(10 * k), speed: 3, loop: true, isParent: true);
             DestroyChildren(ef_sword_aura_0 + k, "E014_0016e076hado_01", "E014_0016e076hado_02");
             ScaleAbs(ef_sword_aura_0 + k, V(0.4f, 5, 0.4f), F(5), Down30);
             Move(ef_sword_aura_0 + k, V(0, 1.4f, 0), F(5), Down30);
-
-            SetEffectGrayScale(ef_sword_aura_0 + k);
+            SetEffectSortingOrder(ef_sword_aura_0 + k, SortingOrderList.SKEL_CHARA - 1);
         }
         yield return WaitFrame(4);
 
@@ -105,9 +106,9 @@ public class ch3012_command2 : CommandProduction
         SetSkelPlayTime(attacker, F(20));
         PlaySE(2007, pitch: 0.7f);
         RotateAdd(oth_sword_rot, V(0, 0, 150), F(20), Up30);
-        CreateEffect(ef_light_flash_0, attacker, "E022_0005", V(0, 0.3f, 0), V(0, 0, 45), S(2), C(0.85f, 0.7f, 1), startTime: F(150), speed: 0);
+        CreateEffect(ef_light_flash_0, attacker, "E022_0005", V(0, 0.3f, 0), V(0, 0, 45), S(2), startTime: F(150), speed: 0);
         ScaleAbs(ef_light_flash_0, V(0.01f, 10, 0.1f), F(10), Down30);
-        SetEffectGrayScale(ef_light_flash_0);
+        Dye(ef_light_flash_0);
         SetEffectColorA(ef_light_flash_0, 0, F(20));
         CreateParticle(par_fire_0, attacker, "ch3012/ch3012_2_fire", V(3, -3, 0), V(0, 0, 45));
         Move(par_fire_0, V(-6, 6, 0), F(20));
@@ -124,8 +125,7 @@ public class ch3012_command2 : CommandProduction
         BlowTargetAll();
         PlaySE(2002, pitch: 0.7f);
         PlaySE(1029, pitch: 0.8f);
-        CreateEffect(ef_impact_0, target, "E011_0002", V(0, 0.7f, 0), scale: S(0.9f), startColor: elementColor, isBillboard: true);
-        SetEffectGrayScale(ef_impact_0);
+        CreateEffect(ef_impact_0, target, "E011_0002", V(0, 0.7f, 0), scale: S(0.9f), isBillboard: true);
         SetEffectZOffset(ef_impact_0, 3);
         ShowDamageTargetAll(100);
         CameraMovePivotAndCamera(V(-0.5f, 0, 0), F(6), Down30);
@@ -138,11 +138,12 @@ public class ch3012_command2 : CommandProduction
     {
         PlaySE(1022, pitch: 0.8f);
         CreateEffect(ef_dimension_0, attacker, "E092_0007", V(-1.8f, 0.7f, 0));
+        Dye(ef_dimension_0);
         SetEffectZOffset(ef_dimension_0, -2);
         yield return WaitFrame(25);
 
         CreateEffect(ef_dimension_1, ef_dimension_0, "E092_0007_roop", loop: true);
-        Dye(ef_dimension_0, ef_dimension_1);
+        Dye(ef_dimension_1);
         SetEffectZOffset(ef_dimension_1, -2);
         SetEffectSortingOrder(ef_dimension_0, 1);
         SetEffectColorA(ef_dimension_0, 0);

@@ -30,6 +30,7 @@ public class ch3013_command2 : CommandProduction
         CameraShake(0, 0.2f, F(20), F(1), ShakeLimitedDown);
         PlaySE(7031);
         CreateEffect(ef_aura_0, attacker, "E021_0010", speed: 3, isParent: true);
+        SetEffectSortingOrder(ef_aura_0, SortingOrderList.SKEL_CHARA - 2);
         ScaleAbs(ef_aura_0, S(4), F(15));
         FadeFlash(curtain, F(5), F(2), F(5));
         yield return WaitFrame(5);
@@ -44,7 +45,7 @@ public class ch3013_command2 : CommandProduction
         yield return WaitFrame(10);
 
         PlaySkelAnime(attacker, "attack-unique30", mixDuration: F(5));
-        CameraBlur(true, 0.05f);
+        CameraBlur(true, 0.4f);
         yield return WaitFrame(24);
 
         CameraBlur(false);
@@ -74,8 +75,9 @@ public class ch3013_command2 : CommandProduction
         yield return WaitFrame(10);
 
         PlaySE(7007);
-        CreateEffect(ef_charge_0, attacker, "E022_0003", V(0, 0.6f, 0), startColor: C(1, 0.7f, 0.3f), startTime: F(10), speed: 2, isBillboard: true, isParent: true);
-        SetEffectGrayScale(ef_charge_0);
+        CreateEffect(ef_charge_0, attacker, "E022_0003", V(0, 0.6f, 0), startTime: F(10), speed: 2, isBillboard: true, isParent: true);
+        Dye(ef_charge_0);
+        SetEffectSortingOrder(ef_charge_0, SortingOrderList.SKEL_CHARA - 1);
         yield return WaitFrame(30);
 
         PlaySE(9044, 0.7f, 0.8f);
@@ -108,9 +110,10 @@ public class ch3013_command2 : CommandProduction
         MoveToRelativePos(ef_stamp_0, oth_enemy_group, V(0, 7, 0), F(20), Up30);
         CameraMovePivotAndCameraToRelativePos(oth_enemy_group, V(0, 0.4f, 0), F(20), Down30);
         CameraSetRotatePivot(V(50, 0, 0), F(20), Down30);
-        yield return WaitFrame(40);
+        SetEffectColorA(ef_dust_0, 0, F(10));
+        yield return WaitFrame(36);
 
-        FadeStart(noGlare, glare, F(12), Up30);
+        FadeStart(clear, curtain, F(12), Up30);
         yield return WaitFrame(12);
 
         DeleteAllEffects();
@@ -119,7 +122,7 @@ public class ch3013_command2 : CommandProduction
 
         ToOriginalWorld(attacker, oth_enemy_group);
         RemoveParentTargetAll();
-        FadeStartFromCurrent(noGlare, F(12));
+        FadeStartFromCurrent(clear, F(12));
         ReturnBlowTargetAll();
         SetSkelColorTargetAll(white, F(30));
         PlaySkelAnime(attacker, "base-idling", loop: true);

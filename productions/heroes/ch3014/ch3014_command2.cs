@@ -1,3 +1,5 @@
+using Game.Framework;
+
 namespace Productions;
 
 /// <summary>The sun comes near, and then to everybody.</summary>
@@ -29,7 +31,7 @@ public class ch3014_command2 : CommandProduction
         ShowInvocation(ef_invocation_light_0, ef_magic_circle_0, attacker);
         yield return WaitFrame(34);
 
-        FadeStart(noGlare, glare, F(12));
+        FadeStart(clear, curtain, F(12));
         yield return WaitFrame(12);
 
         ToDifferentDimension(attacker);
@@ -43,12 +45,13 @@ public class ch3014_command2 : CommandProduction
         yield return WaitFrame(0);
 
         Move(ef_charge_0, V(-0.18f, 0, 0), easingCurve: NO_CURVE);
-        FadeStartFromCurrent(noGlare, F(10));
+        FadeStartFromCurrent(clear, F(10));
         CameraMovePivotAndCamera(V(0, -2, 0), F(50), Down30);
         CameraSetDistance(13, F(50), Down30);
         CameraShake(0, 0.05f, F(60), F(1), NO_CURVE);
         CreateEffect(ef_magic_circle_0, attacker, "E015_0016", V(0, 0.6f, 0), V(90, 0, 0), loop: true, isBillboard: true);
         SetEffectZOffset(ef_magic_circle_0, -1);
+        SetEffectSortingOrder(ef_magic_circle_0, SortingOrderList.SKEL_CHARA - 1);
         ScaleAbs(ef_charge_0, S(0.5f), F(64), Up30);
         yield return WaitFrame(64);
 
@@ -79,8 +82,6 @@ public class ch3014_command2 : CommandProduction
         MoveToRelativePos(attacker, attacker, V(0, 10, 0), easingCurve: NO_CURVE, isDefaultPos: true);
         FadeStartFromCurrent(clear, F(10));
         CameraShake(0, 0.5f, F(40), F(1), ShakeLimitedUp);
-        yield return WaitFrame(8);
-
         CameraSetDistance(10, F(30), Up30);
         for (var i = 0; i < 25; i++)
         {
@@ -111,9 +112,9 @@ public class ch3014_command2 : CommandProduction
     {
         var side = i % 2 == 0 ? 1 : -1;
         CreateParticle(par_beam_0 + i, oth_target_center, "ch3014/ch3014_2_beam", V(0, 30, 0), duration: F(90));
-        MoveB_Sprine(par_beam_0 + i, par_beam_0 + i, V(-side * Between(1, 30), Between(10, 30), 0), V(side * Between(0, 3), -30, Between(-3, 2)), F(30),
+        MoveB_Sprine(par_beam_0 + i, par_beam_0 + i, V(-side * Between(1, 30), Between(10, 30), 0), V(side * Between(0, 3), -30, Between(-3, 2)), F(24),
             DownToUp);
-        yield return WaitFrame(30);
+        yield return WaitFrame(24);
 
         CameraShake(0, 1, F(10), F(1), ShakeLimitedDown);
         if (i % 2 == 0)

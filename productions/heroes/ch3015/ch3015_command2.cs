@@ -71,6 +71,8 @@ public class ch3015_command2 : CommandProduction
     {
         CreateParticle(par_tmp, oth_target_rot_base + i, "ch3015/brannoc3_heal", isParent: true);
         CreateParticle(par_heal00 + i, oth_target_rot_base + i, "ch3015/brannoc3_heal_ball", isParent: true);
+        ThinOut(par_tmp);
+        ThinOut(par_heal00 + i);
         RotateAdd(par_heal00 + i, V(0, 720, 0), F(120));
         Move(par_heal00 + i, V(0, 2, 0), F(120));
         Move(par_tmp, V(0, 2, 0), F(120));

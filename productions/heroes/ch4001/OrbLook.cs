@@ -2,10 +2,9 @@ namespace Productions;
 
 /// <summary>How the orbs of an element come, fly and burst.</summary>
 /// <param name="Name">The element in the names of its particles.</param>
-/// <param name="Bright">The colour of its lights; what lies behind them is pale.</param>
-sealed record OrbLook(string Name, Color Bright, Color Pale, Color Shockwave)
+sealed record OrbLook(string Name)
 {
-    public static readonly OrbLook Fire = new("fire", C(1, 0.2f, 0.2f), C(1, 0.5f, 0.5f), C(1, 0.7f, 0.3f))
+    public static readonly OrbLook Fire = new("fire")
     {
         Height = 0.3f,
         ComingSounds = [new(3001, 1, 0.7f), new(3003, 0.6f)],
@@ -15,7 +14,7 @@ sealed record OrbLook(string Name, Color Bright, Color Pale, Color Shockwave)
         Burst = new("E001_0007", S(1.5f)),
     };
 
-    public static readonly OrbLook Water = new("water", C(0.2f, 0.2f, 1), C(0.5f, 0.5f, 1), C(0.3f, 0.7f, 1))
+    public static readonly OrbLook Water = new("water")
     {
         ComingSounds = [new(4001)],
         ShotSounds = [new(4007, 0.6f), new(6005, 0.6f, 1.5f)],
@@ -26,7 +25,7 @@ sealed record OrbLook(string Name, Color Bright, Color Pale, Color Shockwave)
         Spray = new("E003_0006", S(1)) { Speed = 1.5f },
     };
 
-    public static readonly OrbLook Tree = new("tree", C(0.2f, 1, 0.2f), C(0.5f, 1, 0.5f), C(0.3f, 1, 0.3f))
+    public static readonly OrbLook Tree = new("tree")
     {
         Height = 0.7f,
         ComingSounds = [new(6001, 1, 0.7f)],
@@ -34,25 +33,22 @@ sealed record OrbLook(string Name, Color Bright, Color Pale, Color Shockwave)
         Orb = new("E005_0014", S(0.7f)) { Pos = V(-0.3f, -0.3f, 0), Turn = -45, IsLoop = true },
         Burst = new("E005_0003", S(1)) { Speed = 1.5f, IsBillboard = false },
         Spray = new("E005_0014", S(1)) { Speed = 1.5f, Alpha = 0.5f, IsLoop = true },
-        LightHue = 0.75f,
     };
 
-    public static readonly OrbLook Light = new("light", C(1, 1, 0.2f), C(1, 1, 0.5f), C(1, 1, 0.2f))
+    public static readonly OrbLook Light = new("light")
     {
         ComingSounds = [new(7023)],
         BurstSounds = [new(7027)],
-        Orb = new("E006_0006", S(0.8f)) { Speed = 2, Hue = 0.4f, IsLoop = true },
-        Burst = new("E014_0002", S(0.5f)) { Start = 200, Hue = 0.55f, IsBillboard = false },
-        LightHue = 0.55f,
+        Orb = new("E006_0006", S(0.8f)) { Speed = 2, IsDyed = true, IsLoop = true },
+        Burst = new("E014_0002", S(0.5f)) { Start = 200, IsBillboard = false },
         IsSwift = true,
     };
 
-    public static readonly OrbLook Darkness = new("darkness", C(1, 0.2f, 1), C(1, 0.5f, 1), C(1, 0.2f, 1))
+    public static readonly OrbLook Darkness = new("darkness")
     {
         ComingSounds = [new(7025)],
         BurstSounds = [new(7042)],
         Orb = new("E071_0007", V(1, 1, 0)) { Alpha = 0.8f, Start = 30, Speed = 0, IsLoop = true },
-        LightHue = 0.3f,
         IsSwift = true,
     };
 
@@ -71,9 +67,6 @@ sealed record OrbLook(string Name, Color Bright, Color Pale, Color Shockwave)
     /// <summary>The frames after which the orb keeps its shape; 0 if it goes on changing.</summary>
     public int StandsAfter;
 
-    /// <summary>How far the burst's light is turned on the colour circle.</summary>
-    public float LightHue;
-
     /// <summary>Whether the orb grows long and thin in its flight.</summary>
     public bool IsSwift;
 
@@ -83,8 +76,8 @@ sealed record OrbLook(string Name, Color Bright, Color Pale, Color Shockwave)
     public sealed record Shape(string Effect, Vector3 Scale)
     {
         public Vector3 Pos;
-        public float Turn, Hue, Alpha = 1, Speed = 1;
+        public float Turn, Alpha = 1, Speed = 1;
         public int Start;
-        public bool IsLoop, IsBillboard = true;
+        public bool IsLoop, IsDyed, IsBillboard = true;
     }
 }

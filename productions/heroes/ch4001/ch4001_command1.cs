@@ -42,23 +42,21 @@ public class ch4001_command1 : CommandProduction
 
         PlaySE(7009);
         PlaySkelAnime(attacker, "attack2", mixDuration: 0.2f);
-        CreateEffect(ef_magic_term_0, dmy_magic_term_rot_0, "E015_0003", scale: S(1), startColor: look?.Pale ?? clear, startTime: F(40), speed: 0,
-            isParent: true);
+        CreateEffect(ef_magic_term_0, dmy_magic_term_rot_0, "E015_0003", startColor: C(1, 1, 1, 0), startTime: F(40), speed: 0, isParent: true);
         SetEffectZOffset(ef_magic_term_0, -5);
         ScaleAbs(ef_magic_term_0, S(0.45f), F(24), Down30);
         SetEffectColorA(ef_magic_term_0, 1, F(24));
         RotateAdd(ef_magic_term_0, V(0, 325, 0), F(24));
-        CreateEffect(ef_magic_light_0, ef_magic_term_0, "E021_0008", scale: S(2), startColor: look?.Bright ?? clear, startTime: F(10), speed: 0, isBillboard: true);
+        CreateEffect(ef_magic_light_0, ef_magic_term_0, "E021_0008", scale: S(2), startColor: C(1, 1, 1, 0), startTime: F(10), speed: 0, isBillboard: true);
         SetEffectZOffset(ef_magic_light_0, -5);
-        SetEffectGrayScale(ef_magic_light_0);
+        Dye(ef_magic_light_0);
         SetEffectColorA(ef_magic_light_0, 0.2f, F(24));
         yield return WaitFrame(2);
 
         Approach(V(0, 1.2f, 0), 45, 7, F(24), Down30);
         yield return WaitFrame(14);
 
-        CreateEffect(ef_magic_term_1, dmy_magic_term_rot_0, "E015_0003", rotDeg: V(0, -35, 0), scale: S(0.45f), startColor: look?.Pale ?? clear, startTime: F(40),
-            speed: 0, isParent: true);
+        CreateEffect(ef_magic_term_1, dmy_magic_term_rot_0, "E015_0003", rotDeg: V(0, -35, 0), scale: S(0.45f), startTime: F(40), speed: 0, isParent: true);
         SetEffectZOffset(ef_magic_term_1, -5);
         ScaleMul(ef_magic_term_1, S(1.5f), F(24), Down20);
         SetEffectColorA(ef_magic_term_1, 0, F(24));
@@ -98,7 +96,7 @@ public class ch4001_command1 : CommandProduction
     {
         var (orb, place) = (ef_floating_element_0 + i, dmy_element_0 + i);
         Play(look.ComingSounds);
-        CreateEffect(ef_element_arrival_ring_0 + i, place, "E013_0001", V(0, look.Height, 0), scale: S(0.5f), startColor: look.Bright, speed: 2, isBillboard: true);
+        CreateEffect(ef_element_arrival_ring_0 + i, place, "E013_0001", V(0, look.Height, 0), scale: S(0.5f), speed: 2, isBillboard: true);
         CreateParticle(par_element_arrival_0 + i, place, $"ch4001/quillon2_{look.Name}_arrival", V(0, look.Height, 0), scale: S(0.3f), isParent: true);
         yield return WaitFrame(8);
 
@@ -138,8 +136,7 @@ public class ch4001_command1 : CommandProduction
         CreateParticle(par_trace_element_0 + i, dmy_element_0 + i, $"ch4001/quillon2_{look.Name}_trace", isParent: true);
         yield return WaitFrame(4);
 
-        CreateEffect(ef_shot_line_0 + i, dmy_element_pos_0 + i, "E011_0005", rotDeg: V(0, 0, 205), scale: V(0.25f, 0.5f, 0.5f), startColor: look.Pale, speed: 2,
-            isBillboard: true);
+        CreateEffect(ef_shot_line_0 + i, dmy_element_pos_0 + i, "E011_0005", rotDeg: V(0, 0, 205), scale: V(0.25f, 0.5f, 0.5f), speed: 2, isBillboard: true);
         yield return WaitFrame(4);
 
         DestroyObject(ef_floating_element_0 + i);
@@ -171,9 +168,8 @@ public class ch4001_command1 : CommandProduction
                 SetEffectColorA(ef_break_element_0 + i, 0, F(30));
             }
         }
-        CreateEffect(ef_hit_element_light_0 + i, at, look == OrbLook.Fire ? "E021_0008_red" : "E021_0008", V(0, 1, 0), scale: S(2), startColor: C(1, 1, 1, 0.2f),
-            startTime: F(10), speed: 0, isBillboard: true);
-        SetEffectHueOffset(ef_hit_element_light_0 + i, look.LightHue);
+        CreateEffect(ef_hit_element_light_0 + i, at, "E021_0008", V(0, 1, 0), scale: S(2), startColor: C(1, 1, 1, 0.2f), startTime: F(10), speed: 0, isBillboard: true);
+        Dye(ef_hit_element_light_0 + i);
         SetEffectColorA(ef_hit_element_light_0 + i, 0, F(40));
         SpreadWave(ef_hit_element_shockwave_0 + i, 0.2f, 2);
         SpreadWave(ef_hit_element_shockwave_blur_0 + i, 0.4f, 4);
@@ -181,7 +177,7 @@ public class ch4001_command1 : CommandProduction
 
         void SpreadWave(ObjectListID wave, float size, float speed)
         {
-            CreateEffect(wave, at, "E013_0004", rotDeg: V(30, 0, 0), scale: V(size, 0, size), startColor: look.Shockwave, speed: speed);
+            CreateEffect(wave, at, "E013_0004", rotDeg: V(30, 0, 0), scale: V(size, 0, size), speed: speed);
             SetEffectZOffset(wave, 1);
         }
     }
@@ -197,7 +193,7 @@ public class ch4001_command1 : CommandProduction
     {
         CreateEffect(effect, at, shape.Effect, shape.Pos, V(0, 0, shape.Turn), i == 1 ? shape.Scale * V(-1, 1, 1) : shape.Scale, C(1, 1, 1, shape.Alpha),
             startTime: F(shape.Start), speed: shape.Speed, loop: shape.IsLoop, isBillboard: shape.IsBillboard, isParent: isParent);
-        if (shape.Hue > 0)
-            SetEffectHueOffset(effect, shape.Hue);
+        if (shape.IsDyed)
+            Dye(effect);
     }
 }

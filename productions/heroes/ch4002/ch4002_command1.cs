@@ -86,14 +86,12 @@ public class ch4002_command1 : CommandProduction
         for (var i = 0; i < 3; i++)
         {
             CreateEffect(claws + i, oth_target_center, "E011_0004", V(side > 0 ? 0.2f * i : -0.2f * (i + 1), 2.5f, 0), V(0, 0, 80 * side),
-                V(0.8f * side, 0.4f, 0.4f), elementColor);
+                V(0.8f * side, 0.4f, 0.4f));
             SetEffectSortingOrder(claws + i, 1);
             SetEffectZOffset(claws + i, 20);
             PlaySE(2005, pitch: 1.2f);
         }
-        CreateEffect(side > 0 ? ef_hit_impact_0 : ef_hit_impact_0 + 1, oth_target_center, "E013_0006", V(0, 0.7f, 0), V(90, 0, 0), S(0.25f), elementColor,
-            speed: 7, isBillboard: true);
-        FadeFlash(glare with { A = 0.5f }, F(2), F(2), F(2));
+        CreateEffect(side > 0 ? ef_hit_impact_0 : ef_hit_impact_0 + 1, oth_target_center, "E013_0006", V(0, 0.7f, 0), V(90, 0, 0), S(0.25f), speed: 7, isBillboard: true);
         BlowTargetAll();
         StartSubCoroutine(Freeze());
 
@@ -112,7 +110,7 @@ public class ch4002_command1 : CommandProduction
         PlaySE(3014, pitch: 1.2f);
         PlaySE(3016);
         FadeFlash(elementColor with { A = 0.5f }, F(2), F(4), F(2));
-        CreateEffect(ef_element_0, oth_target_center, "E001_0007", scale: S(2));
+        CreateEffect(ef_element_0, oth_target_center, "E001_0007", scale: S(1.5f));
         SetEffectZOffset(ef_element_0, 2);
         SetEffectSortingOrder(ef_element_0, 1);
         CreateEffect(ef_element_1, oth_target_center, "E021_0008_red", V(0, 1, 0), scale: S(2), startColor: C(1, 1, 1, 0.2f), duration: F(60), startTime: F(10),

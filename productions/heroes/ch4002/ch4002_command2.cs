@@ -1,3 +1,5 @@
+using Game.Framework;
+
 namespace Productions;
 
 /// <summary>One blow on the floor, and cracks run through it in four directions.</summary>
@@ -31,7 +33,8 @@ public class ch4002_command2 : CommandProduction
         DestroyChildren(ef_charge_0, "Null_2");
         SetEffectColorA(ef_charge_0, 0.6f, F(20));
         SetEffectZOffset(ef_charge_0, 5);
-        SetEffectHue(ef_charge_0, elementColor);
+        Dye(ef_charge_0);
+        SetEffectSortingOrder(ef_charge_0, SortingOrderList.SKEL_CHARA - 1);
         ScaleMul(ef_charge_0, V(0.1f, 2, 0.1f), F(40), Up50);
         CameraShake(0, 0.05f, F(54), F(2), NO_CURVE);
         CameraMove(V(0, 0, 3), F(40), Up50);
@@ -63,16 +66,17 @@ public class ch4002_command2 : CommandProduction
         {
             CreateEffect(ef_impact_1 + i, attacker, "E013_0004", V(0, 0.01f, 0), scale: S(0.25f));
             ScaleMul(ef_impact_1 + i, V(10, 5, 10), F(30), Down30);
+            SetEffectColorA(ef_impact_1 + i, 0, F(30));
             yield return WaitFrame(5);
         }
-        yield return WaitFrame(30);
+        yield return WaitFrame(12);
 
         var quake = PlaySE(11002, 0);
-        SetVolumeSEFade(quake, 1, F(84));
-        CameraShake(0, 0.7f, F(100), F(3), Up50);
-        CameraSetDistance(9, F(84), Up100);
+        SetVolumeSEFade(quake, 1, F(70));
+        CameraShake(0, 0.7f, F(84), F(3), Up50);
+        CameraSetDistance(9, F(70), Up100);
         StartSubCoroutine(CrackGround());
-        yield return WaitFrame(84);
+        yield return WaitFrame(70);
 
         PlaySE(3016);
         FadeFlash(glare with { A = 0.7f }, F(3), F(2), F(15));
@@ -107,9 +111,8 @@ public class ch4002_command2 : CommandProduction
             var piece = ef_ground_light_0 + 5 * index + i;
             if (i < 3)
                 PlaySE(3016, 0.1f * (i + 1), 1 - 0.2f * i);
-            CreateEffect(piece, end, "E014_0002", V(0.5f, 0.01f, 0), scale: S(0.5f), startColor: color with { A = 0.7f }, duration: 5, loop: true,
-                isParent: true);
-            SetEffectGrayScale(piece);
+            CreateEffect(piece, end, "E014_0002", V(0.5f, 0.01f, 0), scale: S(0.5f), startColor: C(1, 1, 1, 0.7f), duration: 5, loop: true, isParent: true);
+            SetEffectHue(piece, color);
             color = GetAnalogousColor(color, -0.5f);
             if (i is 1 or 2 or 3)
                 CreateParticle(par_rock_0 + 5 * index + i, end, "ch4002/talvo3_ground", V(0, -1, 0), scale: S(0.2f * i), duration: F(200), isParent: true);

@@ -22,9 +22,8 @@ public class ch4005_command1 : CommandProduction
         PlaySE(7026);
         for (var k = 0; k < 3; k++)
         {
-            CreateEffect(ef_charge_0 + k, oth_attack_center, "E022_0006", V(-0.5f, 0, 0), V(0, 120 * k, 0), S(0.8f), elementColor, startTime: F(10 + 20 * k),
-                speed: 2);
-            SetEffectGrayScale(ef_charge_0 + k);
+            CreateEffect(ef_charge_0 + k, oth_attack_center, "E022_0006", V(-0.5f, 0, 0), V(0, 120 * k, 0), S(0.8f), startTime: F(10 + 20 * k), speed: 2);
+            Dye(ef_charge_0 + k);
             SetEffectZOffset(ef_charge_0 + k, 5);
         }
         PlaySkelAnime(attacker, "attack-unique22", mixDuration: 0.2f);
@@ -51,8 +50,7 @@ public class ch4005_command1 : CommandProduction
         Move(attacker, V(-0.5f, 0, 0), F(5), Down50);
         PlaySE(2020, pitch: 1.5f);
         PlaySE(6006, pitch: 1.5f);
-        CreateEffect(ef_rapid_stab_0, oth_attack_center, "E011_0004", V(0, -0.15f, 0), scale: V(1, 2, 1), startColor: elementColor, isBillboard: true,
-            isParent: true);
+        CreateEffect(ef_rapid_stab_0, oth_attack_center, "E011_0004", V(0, -0.15f, 0), scale: V(1, 2, 1), isBillboard: true, isParent: true);
         foreach (var i in PresentTargets())
             Hit(ef_last_hit_0 + i, i, V(0, 0.6f, 0), 1, 1);
         yield return WaitFrame(2);
@@ -84,7 +82,7 @@ public class ch4005_command1 : CommandProduction
                 PlaySE(6006, pitch: 1.5f + Between(-0.1f, 0.1f));
             }
             CreateEffect(ef_rapid_stab_0 + i, oth_attack_center, "E011_0004", rotDeg: V(0, 0, -20 + 10 * ((2 * i + 1) % 5)), scale: V(1, 0.5f, 1),
-                startColor: elementColor, startTime: F(2), speed: 2, isBillboard: true, isParent: true);
+                startTime: F(2), speed: 2, isBillboard: true, isParent: true);
             if (present.Length > 0)
                 Hit(ef_rapid_stab_hit_0 + i, present[i % present.Length], V(Between(-0.5f, 0.5f), 0.5f, 0), 0.8f, 3);
             ShowDamageTargetAll(1, isRandom: true);
@@ -93,10 +91,9 @@ public class ch4005_command1 : CommandProduction
 
     void Hit(ObjectListID hit, int index, Vector3 pos, float scale, float speed)
     {
-        CreateEffect(hit, target + index, "E012_0004", pos, V(0, 0, Random.Shared.Next(360)), S(scale), GetAnalogousColor(elementColor, 1) with { A = 0.8f },
-            startTime: F(2), speed: speed, isBillboard: true);
+        CreateEffect(hit, target + index, "E012_0004", pos, V(0, 0, Random.Shared.Next(360)), S(scale), C(1, 1, 1, 0.8f), startTime: F(2), speed: speed,
+            isBillboard: true);
         SetEffectZOffset(hit, 6);
-        SetEffectGrayScale(hit);
         SetEffectSortingOrder(hit, 1);
     }
 }

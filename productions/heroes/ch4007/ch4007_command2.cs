@@ -66,8 +66,7 @@ public class ch4007_command2 : CommandProduction
         CameraShake(0, 0.2f, F(30), F(1), ShakeLimitedDown);
         for (var i = 0; i < 3; i++)
         {
-            CreateEffect(ef_charge_0 + i, oth_charge_center, "E013_0006", rotDeg: V(90, 0, 0), startColor: elementColor, duration: F(40), startTime: F(30),
-                speed: 0, isBillboard: true);
+            CreateEffect(ef_charge_0 + i, oth_charge_center, "E013_0006", rotDeg: V(90, 0, 0), duration: F(40), startTime: F(30), speed: 0, isBillboard: true);
             ScaleAbs(ef_charge_0 + i, S(0.01f), F(40 - 10 * i), Up30);
         }
         CreateParticle(par_charge_0, oth_charge_center, $"ch4007/ch4007_2_charge_{elementName}", V(0, 0, -0.1f), duration: F(60));
@@ -109,8 +108,8 @@ public class ch4007_command2 : CommandProduction
             startTime: F(8), isBillboard: true);
         SetEffectGrayScale(ef_explosion_0);
         SetEffectZOffset(ef_explosion_0, 5);
-        CreateEffect(ef_explosion_1, oth_target_center, "E013_0005", rotDeg: V(30, 0, 30), startColor: elementColor, startTime: F(10));
-        CreateEffect(ef_explosion_2, oth_target_center, "E013_0005", rotDeg: V(30, 0, -30), startColor: elementColor, startTime: F(10));
+        CreateEffect(ef_explosion_1, oth_target_center, "E013_0005", rotDeg: V(30, 0, 30), startTime: F(10));
+        CreateEffect(ef_explosion_2, oth_target_center, "E013_0005", rotDeg: V(30, 0, -30), startTime: F(10));
         yield return WaitFrame(5);
 
         SetTimeScale(0.1f);
