@@ -61,16 +61,15 @@ public abstract class StageProduction : CommandProduction
     }
 
     /// <summary>On the field again, a light at its edge says from where the shot will come.</summary>
-    protected IEnumerator AnnounceShot(Color light)
+    protected IEnumerator AnnounceShot()
     {
         FadeStartFromCurrent(clear, F(10));
         PlaySE(7004, 0.1f, 0.8f);
-        CreateEffect(ef_light_0, oth_target_center, "E021_0008_red", V(4.5f, 2, 0), scale: S(6), startColor: light with { A = 0 }, startTime: F(10), speed: 0,
-            isBillboard: true);
-        SetEffectGrayScale(ef_light_0);
+        CreateEffect(ef_light_0, oth_target_center, "E021_0008", V(4.5f, 2, 0), scale: S(6), startColor: C(1, 1, 1, 0), startTime: F(10), speed: 0, isBillboard: true);
+        Dye(ef_light_0);
         yield return WaitFrame(10);
 
-        SetEffectColorA(ef_light_0, 0.4f, F(25));
+        SetEffectColorA(ef_light_0, 0.7f, F(25));
         ScaleMul(ef_light_0, S(2), F(25), Up30);
     }
 }

@@ -11,7 +11,7 @@ public class ch3010_command2 : StageProduction
 
     protected override IEnumerator Action()
     {
-        var load = Preload("E062_0005", "E013_0006", "E013_0003", "E005_0006", "E071_0005", "E021_0008_red", "E002_0010", "E013_0004");
+        var load = Preload("E062_0005", "E013_0006", "E013_0003", "E005_0006", "E071_0005", "E021_0008", "E002_0010", "E013_0004");
         PutStage();
         PutAnchorOn(oth_bullet_charge_center, attacker, V(-0.728f, 0.828f, 0));
         yield return WaitFrame(0);
@@ -114,7 +114,7 @@ public class ch3010_command2 : StageProduction
         yield return WaitFrame(0);
 
         CameraMovePivotAndCamera(V(1, 0, 0), F(30));
-        yield return AnnounceShot(C(1, 0.5f, 1));
+        yield return AnnounceShot();
 
         PlaySE(6013);
         yield return WaitFrame(14);

@@ -19,7 +19,7 @@ public class ch3011_command1 : CommandProduction
         yield return WaitFrame(20);
 
         PlaySE(7015);
-        CreateEffect(ef_shield_0, attacker, "E092_0005", V(0, 1.3f, 0), startColor: C(1, 1, 1, 0.7f), isBillboard: true);
+        CreateEffect(ef_shield_0, attacker, "E092_0005", V(0, 2, 0), startColor: C(1, 1, 1, 0.7f), isBillboard: true);
         SetEffectZOffset(ef_shield_0, 2);
         Dye(ef_shield_0);
         yield return WaitFrame(20);

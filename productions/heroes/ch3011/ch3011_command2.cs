@@ -112,7 +112,7 @@ public class ch3011_command2 : CommandProduction
         CameraSetDistance(3, F(26), Up50);
         yield return WaitFrame(14);
 
-        FadeStart(clear, black, F(12));
+        FadeStart(clear, curtain, F(12));
         yield return WaitFrame(12);
     }
 
@@ -122,7 +122,7 @@ public class ch3011_command2 : CommandProduction
         DestroyObject(ef_black_hole_0);
         DestroyObject(ef_stone_0);
         ToDifferentDimension(oth_enemy_rot);
-        SetBgColor(black);
+        PaintSky(0.15f);
         ScaleAbs(oth_enemy_rot, S(1), easingCurve: NO_CURVE);
         RotateAbs(oth_enemy_rot, V(0, 0, 0), easingCurve: NO_CURVE);
         SetSkelColorTargetAll(white);

@@ -1,5 +1,3 @@
-using Game.Framework;
-
 namespace Productions;
 
 /// <summary>The lights go out, and a moon rises behind her; the cut is its rim.</summary>
@@ -42,21 +40,19 @@ public class ch3012_command1 : CommandProduction
         PlaySE(7004, pitch: 0.8f);
         CreateEffect(ef_moon_0, oth_moon_center, "E062_0023", V(0, 0.1f, 0), scale: V(-0.7f, 0.7f, 0.7f), startColor: C(1, 1, 1, 0), speed: 0, isParent: true);
         SetEffectColorA(ef_moon_0, 1, F(40));
+        SetEffectZOffset(ef_moon_0, -5);
         CreateEffect(ef_moon_1, oth_moon_center, "E062_0023", V(0, 0.1f, 0), scale: V(-0.7f, 0.7f, 0.7f), startColor: C(1, 1, 1, 0), startTime: F(11),
             speed: 0, isParent: true);
         SetEffectColorA(ef_moon_1, 1, F(40));
-        foreach (var moon in new[] { ef_moon_0, ef_moon_1 })
-        {
-            SetEffectZOffset(moon, -5);
-            SetEffectSortingOrder(moon, SortingOrderList.SKEL_CHARA - 1);
-        }
+        SetEffectZOffset(ef_moon_1, -5);
         CreateParticle(par_wave_0, oth_moon_center, "ch3012/ch3012_1_wave");
+        SetEffectZOffset(par_wave_0, -2);
         yield return WaitFrame(46);
 
         PlaySkelAnime(attacker, "attack1", mixDuration: 0.2f);
         yield return WaitFrame(20);
 
-        CameraBlur(true, 0.3f);
+        CameraBlur(true, 0.5f);
         CameraMovePivotAndCamera(V(-0.5f, 0, 0), F(30), Down30);
         CameraShake(0, 0.3f, F(30), F(1), ShakeLimitedDown);
         Move(ef_moon_0, V(-0.7f, 0.7f, 0), F(30), Down30);

@@ -1,5 +1,3 @@
-using Game.Framework;
-
 namespace Productions;
 
 /// <summary>A short cut through space, with a blade that ends among the stars.</summary>
@@ -32,12 +30,12 @@ public class ch3012_command2 : CommandProduction
         SetSkelColorA(attacker, 0, F(10));
         yield return WaitFrame(10);
 
-        FadeStart(clear, black, F(10));
+        FadeStart(clear, curtain, F(10));
         yield return WaitFrame(10);
 
         DeleteAllEffects();
         ToDifferentDimension(attacker);
-        SetBgColor(C(0.04f, 0, 0.07f));
+        PaintSky(0.2f);
         CameraMovePivotAndCameraToRelativePos(attacker, V(2.5f, 0.5f, 0), isDefaultPos: true);
         CameraSetRotatePivot(V(0, 0, 0));
         MoveToRelativePos(attacker, attacker, V(2.5f, 0.25f, 0), isDefaultPos: true);
@@ -80,14 +78,14 @@ public class ch3012_command2 : CommandProduction
         PlaySE(9011, pitch: 0.7f);
         PlaySE(7018);
         CreateParticle(par_sword_0, oth_sword_rot, "ch3012/ch3012_2_sword_aura", isParent: true);
-        SetParticleSortingOrder(par_sword_0, SortingOrderList.SKEL_CHARA - 1);
+        SetEffectZOffset(par_sword_0, -2);
         for (var k = 0; k < 3; k++)
         {
             CreateEffect(ef_sword_aura_0 + k, oth_sword_rot, "E014_0016", scale: V(0.1f, 0.5f, 0.5f), startTime: F(10 * k), speed: 3, loop: true, isParent: true);
             DestroyChildren(ef_sword_aura_0 + k, "E014_0016e076hado_01", "E014_0016e076hado_02");
             ScaleAbs(ef_sword_aura_0 + k, V(0.4f, 5, 0.4f), F(5), Down30);
             Move(ef_sword_aura_0 + k, V(0, 1.4f, 0), F(5), Down30);
-            SetEffectSortingOrder(ef_sword_aura_0 + k, SortingOrderList.SKEL_CHARA - 1);
+            SetEffectZOffset(ef_sword_aura_0 + k, -2);
         }
         yield return WaitFrame(4);
 

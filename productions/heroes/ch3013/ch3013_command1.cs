@@ -69,8 +69,9 @@ public class ch3013_command1 : CommandProduction
         PlaySE(3006);
         BlowTargetAll();
         ShowDamageTargetAll(40);
-        CreateEffect(ef_energy_0, target, "E005_0006", V(0, 0.7f, 0), scale: S(2), speed: 2, loop: true, isBillboard: true, isParent: true);
-        Dye(ef_energy_0);
+        CreateEffect(ef_energy_0, target, "E005_0006", V(0, 0.7f, 0), scale: S(2), startColor: C(1, 0.6f, 0.25f), speed: 2, loop: true, isBillboard: true,
+            isParent: true);
+        SetEffectGrayScale(ef_energy_0);
         yield return WaitFrame(12);
 
         // The fire is shut in: nothing moves any more where the seal is pressed on.

@@ -30,7 +30,8 @@ public class ch3013_command2 : CommandProduction
         CameraShake(0, 0.2f, F(20), F(1), ShakeLimitedDown);
         PlaySE(7031);
         CreateEffect(ef_aura_0, attacker, "E021_0010", speed: 3, isParent: true);
-        SetEffectSortingOrder(ef_aura_0, SortingOrderList.SKEL_CHARA - 2);
+        SetEffectZOffset(ef_aura_0, -3);
+        Dye(ef_aura_0);
         ScaleAbs(ef_aura_0, S(4), F(15));
         FadeFlash(curtain, F(5), F(2), F(5));
         yield return WaitFrame(5);
@@ -77,7 +78,7 @@ public class ch3013_command2 : CommandProduction
         PlaySE(7007);
         CreateEffect(ef_charge_0, attacker, "E022_0003", V(0, 0.6f, 0), startTime: F(10), speed: 2, isBillboard: true, isParent: true);
         Dye(ef_charge_0);
-        SetEffectSortingOrder(ef_charge_0, SortingOrderList.SKEL_CHARA - 1);
+        SetEffectZOffset(ef_charge_0, -3);
         yield return WaitFrame(30);
 
         PlaySE(9044, 0.7f, 0.8f);

@@ -1,5 +1,3 @@
-using Game.Framework;
-
 namespace Productions;
 
 /// <summary>The sun comes near, and then to everybody.</summary>
@@ -50,8 +48,7 @@ public class ch3014_command2 : CommandProduction
         CameraSetDistance(13, F(50), Down30);
         CameraShake(0, 0.05f, F(60), F(1), NO_CURVE);
         CreateEffect(ef_magic_circle_0, attacker, "E015_0016", V(0, 0.6f, 0), V(90, 0, 0), loop: true, isBillboard: true);
-        SetEffectZOffset(ef_magic_circle_0, -1);
-        SetEffectSortingOrder(ef_magic_circle_0, SortingOrderList.SKEL_CHARA - 1);
+        SetEffectZOffset(ef_magic_circle_0, -3);
         ScaleAbs(ef_charge_0, S(0.5f), F(64), Up30);
         yield return WaitFrame(64);
 
@@ -71,7 +68,7 @@ public class ch3014_command2 : CommandProduction
         }
 
         CameraMovePivotAndCamera(V(0, -10, 0), F(12), Up50);
-        FadeStartFromCurrent(black, F(10));
+        FadeStartFromCurrent(curtain, F(10));
         yield return WaitFrame(12);
 
         DeleteAllEffects();

@@ -54,7 +54,11 @@ public class ch3015_command2 : CommandProduction
             DestroyChildren(ef_heal00 + i, "E031_0002sen2_1", "E031_0002sen2_2");
             HealEffectParticle(i);
         }
-        yield return WaitFrame(90);
+        yield return WaitFrame(30);
+
+        foreach (var i in PresentTargets())
+            ShowDamage(i, 100);
+        yield return WaitFrame(60);
 
         foreach (var wind in new[] { ef_wind_0, ef_wind_0 + 1 })
             SetEffectColorA(wind, 0, F(20));

@@ -11,19 +11,21 @@ public class ch4001_command2 : CommandProduction
         par_ball_blacksmoke_0 = PARTICLE + 3, par_landing_0 = PARTICLE + 4, dmy_center = OTHER, dmy_target_center = OTHER + 1,
         dmy_magic_center = OTHER + 2, dmy_magic_term_circle_rot_0 = OTHER + 3;
 
+    static readonly Color deep = C(0.3f, 0.5f, 0.75f);
+
     /// <summary>How the three circles lie around their middle.</summary>
     static readonly Vector3[] Tilts = [V(91, 44, 0), V(-117, 0, -14), V(-30, -163, -98)];
 
     string element => ByElement("fire", "water", "tree", "light", "darkness", "");
 
-    /// <summary>Circles come out of nothing.</summary>
-    Color col_magic_term => ByElement(C(1, 0.7f, 0.3f, 0), C(0.3f, 0.7f, 1, 0), C(0.7f, 1, 0.3f, 0), C(1, 1, 0.3f, 0), C(1, 0.3f, 1, 0), clear);
+    /// <summary>What comes out of nothing.</summary>
+    static readonly Color unseen = C(1, 1, 1, 0);
 
     protected override void Preparation_Se() => LoadSE(3008, 4005, 6004, 6007, 7002, 7004, 7009, 7018, 7024);
 
     protected override IEnumerator Action()
     {
-        var load = Preload("E021_0008", "E015_0002", "E015_0009", "E071_0007", "E021_0008_red", "E013_0004", "E004_0003");
+        var load = Preload("E021_0008", "E015_0002", "E015_0009", "E071_0007", "E013_0004", "E004_0003");
         PutAnchor(dmy_center, attacker);
         yield return WaitFrame(1);
 
@@ -60,7 +62,7 @@ public class ch4001_command2 : CommandProduction
         var surge = PlaySE(7018, pitch: 0.9f);
         CameraShake(0, 0.04f, F(24), F(1), ShakeLimitedDown);
         ScaleMul(dmy_magic_center, S(0.9f));
-        CreateEffect(ef_magic_term_1, dmy_center, "E015_0009", rotDeg: V(30, 0, 0), startColor: col_magic_term with { A = 0.5f }, startTime: F(61), speed: 0);
+        CreateEffect(ef_magic_term_1, dmy_center, "E015_0009", rotDeg: V(30, 0, 0), startColor: C(1, 1, 1, 0.5f), startTime: F(61), speed: 0);
         ScaleMul(ef_magic_term_1, S(1.2f), F(24), Down30);
         SetEffectColorA(ef_magic_term_1, 0, F(24));
         SetEffectZOffset(ef_magic_term_1, 5);
@@ -105,27 +107,30 @@ public class ch4001_command2 : CommandProduction
         CameraShake(0, 0.1f, F(120), F(1), NO_CURVE);
         CameraMove(V(0, 0, -3));
         BlowTargetAll();
-        SetSkelColorTargetAll(C(0.45f, 0.6f, 1));
-        SetMapColor(C(0.3f, 0.5f, 0.75f), F(20));
-        CreateEffect(ef_tide_0, dmy_target_center, "E004_0003", scale: S(0.4f), loop: true);
+        SetMapColor(deep, F(20));
+        CreateEffect(ef_tide_0, dmy_target_center, "E004_0003", scale: S(0.4f), startColor: deep, loop: true);
         SetEffectSortingOrder(ef_tide_0, SortingOrderList.SKEL_CHARA - 1);
         ScaleAbs(ef_tide_0, S(2.4f), F(60), Down30);
-        CreateEffect(ef_ball_light_0, dmy_target_center, "E021_0008_red", V(0, 0.9f, 0), scale: S(3), startColor: C(1, 1, 1, 0), startTime: F(10), speed: 0,
+        // All that shines lies behind those who stand in the flood: they can be seen.
+        CreateEffect(ef_ball_light_0, dmy_target_center, "E021_0008", V(0, 0.9f, 0), scale: S(3), startColor: unseen, startTime: F(10), speed: 0,
             isBillboard: true);
-        SetEffectHueOffset(ef_ball_light_0, ByElement(0, 0.58f, 0.35f, 0.15f, 0.75f, 0));
-        var blinking = Blink((ef_ball_light_0, 0.3f, 0.2f));
-        SpreadWave(ef_ball_shockwave_0, ByElement(C(1, 0.8f, 0.5f), C(0.5f, 0.8f, 1), C(0.8f, 1, 0.5f), C(1, 1, 0.5f), C(1, 0.5f, 1), clear), 0);
-        SpreadWave(ef_ball_shockwave_1, ByElement(C(1, 0.5f, 0.2f), C(0.2f, 0.5f, 1), C(0.5f, 1, 0.2f), C(1, 0.7f, 0.3f), C(0.7f, 0.2f, 1), clear), 40);
+        Dye(ef_ball_light_0);
+        SetEffectZOffset(ef_ball_light_0, -5);
+        var blinking = Blink((ef_ball_light_0, 0.5f, 0.35f));
+        SpreadWave(ef_ball_shockwave_0, 0);
+        SpreadWave(ef_ball_shockwave_1, 40);
         CreateParticle(par_ball_0, dmy_target_center, element == "" ? "" : $"ch4001/quillon3_ball_{element}");
+        SetEffectZOffset(par_ball_0, -5);
         yield return WaitFrame(1);
 
         FadeStartFromCurrent(noGlare, F(12));
-        // What blinds has done its work: from now on one sees who stands in the flood.
         SetEffectColorA(ef_ball_core_0, 0, F(12));
         for (var wave = 0; wave < 3; wave++)
         {
             PlaySE(4005, 0.6f, 0.9f + 0.1f * wave);
             ShowDamageTargetAll(20);
+            foreach (var i in PresentTargets())
+                Move(target + i, V(0, 0, 0), F(24), isJump: true, jumpHeight: 0.4f);
             yield return WaitFrame(26);
         }
 
@@ -158,27 +163,24 @@ public class ch4001_command2 : CommandProduction
     /// <summary>Three circles around a light, and one on the ground.</summary>
     void DrawCircles()
     {
-        CreateEffect(ef_magic_core_0, dmy_magic_center, "E071_0007", scale: S(3), startColor: col_magic_term, startTime: F(20), speed: 0, isBillboard: true,
-            isParent: true);
+        CreateEffect(ef_magic_core_0, dmy_magic_center, "E071_0007", scale: S(3), startColor: unseen, startTime: F(20), speed: 0, isBillboard: true, isParent: true);
+        Dye(ef_magic_core_0);
         SetEffectZOffset(ef_magic_core_0, -5);
         ChangeEffectBlendType(ef_magic_core_0, BlendType.ADD);
         SetEffectColorA(ef_magic_core_0, 0.2f, F(60));
-        CreateEffect(ef_magic_term_0, dmy_center, "E015_0009", rotDeg: V(30, 0, 0), scale: S(0), startColor: col_magic_term, startTime: F(61), speed: 0);
+        CreateEffect(ef_magic_term_0, dmy_center, "E015_0009", rotDeg: V(30, 0, 0), scale: S(0), startColor: unseen, startTime: F(61), speed: 0);
         SetEffectColorA(ef_magic_term_0, 1, F(24));
         SetEffectZOffset(ef_magic_term_0, -5);
         ScaleAbs(ef_magic_term_0, S(1), F(24), Down30);
-        CreateEffect(ef_magic_light_0, dmy_center, "E021_0008", V(0, 1, 0), scale: S(2),
-            startColor: ByElement(C(1, 0.2f, 0.2f, 0), C(0.2f, 0.2f, 1, 0), C(0.2f, 1, 0.2f, 0), C(1, 0.7f, 0.3f, 0), C(0.7f, 0.2f, 1, 0), clear),
-            startTime: F(10), speed: 0, isBillboard: true);
-        SetEffectGrayScale(ef_magic_light_0);
-        SetEffectZOffset(ef_magic_light_0, 5);
+        CreateEffect(ef_magic_light_0, dmy_center, "E021_0008", V(0, 1, 0), scale: S(2), startColor: unseen, startTime: F(10), speed: 0, isBillboard: true);
+        Dye(ef_magic_light_0);
+        SetEffectZOffset(ef_magic_light_0, -5);
         SetEffectColorA(ef_magic_light_0, 0.5f, F(60));
         for (var i = 0; i < Tilts.Length; i++)
         {
             CreateEffect(ef_magic_term_circle_0 + i, dmy_magic_term_circle_rot_0 + i, "E015_0002", scale: V(1, 1.5f, 1), startTime: F(10), speed: 0,
                 isParent: true);
             SetEffectZOffset(ef_magic_term_circle_0 + i, -5);
-            SetEffectHueOffset(ef_magic_term_circle_0 + i, ByElement(0, 0.55f, 0.25f, 0.1f, 0.75f, 0));
         }
         ScaleAbs(dmy_magic_center, S(1), F(60), Down50);
         CreateParticle(par_magic_term_0, dmy_center, element == "" ? "" : $"ch4001/quillon3_magic_term_{element}");
@@ -191,9 +193,9 @@ public class ch4001_command2 : CommandProduction
             SetEffectColorA(ef_magic_term_circle_0 + i, circles, F(frames));
     }
 
-    void SpreadWave(ObjectListID wave, Color color, int start)
+    void SpreadWave(ObjectListID wave, int start)
     {
-        CreateEffect(wave, dmy_target_center, "E013_0004", rotDeg: V(30, 0, 0), scale: V(1, 0, 1), startColor: color, startTime: F(start), speed: 4, loop: true);
-        SetEffectZOffset(wave, 5);
+        CreateEffect(wave, dmy_target_center, "E013_0004", rotDeg: V(30, 0, 0), scale: V(1, 0, 1), startTime: F(start), speed: 4, loop: true);
+        SetEffectZOffset(wave, -5);
     }
 }

@@ -1,5 +1,3 @@
-using Game.Framework;
-
 namespace Productions;
 
 /// <summary>One blow on the floor, and cracks run through it in four directions.</summary>
@@ -32,9 +30,8 @@ public class ch4002_command2 : CommandProduction
             speed: 0.5f, isBillboard: true);
         DestroyChildren(ef_charge_0, "Null_2");
         SetEffectColorA(ef_charge_0, 0.6f, F(20));
-        SetEffectZOffset(ef_charge_0, 5);
         Dye(ef_charge_0);
-        SetEffectSortingOrder(ef_charge_0, SortingOrderList.SKEL_CHARA - 1);
+        SetEffectZOffset(ef_charge_0, -2);
         ScaleMul(ef_charge_0, V(0.1f, 2, 0.1f), F(40), Up50);
         CameraShake(0, 0.05f, F(54), F(2), NO_CURVE);
         CameraMove(V(0, 0, 3), F(40), Up50);

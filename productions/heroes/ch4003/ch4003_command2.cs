@@ -53,6 +53,8 @@ public class ch4003_command2 : CommandProduction
         SetEffectZOffset(ef_magic_light_0, 1);
         SetEffectSortingOrder(ef_magic_light_0, 1);
         CreateParticle(par_thunder_0, oth_charge_center, $"ch4003/ch4003_2_thunder_{elementName}", rotDeg: V(0, 0, -120), isParent: true);
+        SetEffectZOffset(ef_thunder_2, -2);
+        SetEffectZOffset(par_thunder_0, -2);
         yield return WaitFrame(20);
 
         SetSkelPlaySpeed(attacker, 2);
@@ -66,7 +68,7 @@ public class ch4003_command2 : CommandProduction
         CameraMove(V(0, 0, -5), F(10), Down50);
         CameraShake(0, 0.2f, F(30), F(2), ShakeLimitedDown);
         ResetWorldScale(F(10), Down50);
-        MoveToRelativePos(attacker, attacker, V(-4.5f, 0, 0), F(50), Down50, isDefaultPos: true);
+        MoveToRelativePos(attacker, attacker, V(-3.4f, 0, 0), F(50), Down50, isDefaultPos: true);
         CreateEffect(ef_impact_2, attacker, "E013_0003", V(-2, 0.6f, 0), V(0, 0, -90), speed: 2);
         RotateAbs(attacker, V(0, 0, 15), F(5), Down30);
         PlaySkelAnime(attacker, "attack-unique30");
@@ -86,7 +88,7 @@ public class ch4003_command2 : CommandProduction
         yield return WaitFrame(30, unscale: true);
 
         SetTimeScale(1);
-        yield return WaitFrame(30);
+        yield return WaitFrame(16);
 
         PlaySkelAnime(attacker, "base-idling", loop: true, mixDuration: 0.3f);
         RotateAbs(attacker, V(0, 0, 0), F(10));
@@ -110,7 +112,7 @@ public class ch4003_command2 : CommandProduction
             Move(target + i, V(0, 20, 0), F(30));
             yield return WaitFrame(0);
         }
-        yield return WaitFrame(40);
+        yield return WaitFrame(26);
 
         foreach (var i in PresentTargets().Reverse())
         {

@@ -29,7 +29,7 @@ public class ch4004_command2 : CommandProduction
         PlaySE(7001, 0.5f, 1.8f);
         CreateParticle(par_feather_0, oth_magic_circle_rot, "ch4004/ch4004_2_feather", isParent: true);
         RotateAdd(par_feather_0, V(0, 360, 0), F(180));
-        yield return WaitFrame(40);
+        yield return WaitFrame(26);
 
         CameraMovePivotAndCameraToRelativePos(oth_target_center, V(0, 1.5f, 0), F(30), Down30);
         CameraSetDistance(9.5f, F(30), Down30);
@@ -40,8 +40,7 @@ public class ch4004_command2 : CommandProduction
         CreateEffect(ef_laser_0, oth_target_center, "E014_0007", V(0, 6, 0), V(0, 0, -90), V(0.21f, 0.5f, 0.5f), duration: F(60), loop: true);
         ScaleMul(ef_laser_0, V(1, 0.01f, 0.01f), F(30), Down30);
         SetEffectColorA(ef_laser_0, 0, F(30));
-        CreateEffect(ef_magic_circle_0, oth_target_center, "E015_0007", scale: S(1.4f),
-            startColor: ByElement(C(1, 0.6f, 0.6f), C(0.6f, 0.6f, 1), C(0.6f, 1, 0.6f), C(1, 1, 0.2f), C(1, 0.2f, 1), white));
+        CreateEffect(ef_magic_circle_0, oth_target_center, "E015_0007", scale: S(1.4f));
         SetEffectZOffset(ef_magic_circle_0, -5);
         yield return WaitFrame(30);
 
@@ -56,7 +55,7 @@ public class ch4004_command2 : CommandProduction
         PlaySE(3008, 0.8f, 1.4f);
         CreateParticle(par_element_0, oth_target_center, $"ch4004/ch4004_2_{elementName}", isParent: true);
         ShowDamageTargetAll(100);
-        yield return WaitFrame(60);
+        yield return WaitFrame(44);
 
         SetEffectColorA(ef_magic_circle_0, 0, F(30));
         SetSkelColorA(oth_mother, 0, F(30));

@@ -22,7 +22,7 @@ public class ch4005_command1 : CommandProduction
         PlaySE(7026);
         for (var k = 0; k < 3; k++)
         {
-            CreateEffect(ef_charge_0 + k, oth_attack_center, "E022_0006", V(-0.5f, 0, 0), V(0, 120 * k, 0), S(0.8f), startTime: F(10 + 20 * k), speed: 2);
+            CreateEffect(ef_charge_0 + k, oth_attack_center, "E022_0006", V(-0.5f, 0, 0), V(0, 120 * k, 0), S(0.5f), startTime: F(10 + 20 * k), speed: 2);
             Dye(ef_charge_0 + k);
             SetEffectZOffset(ef_charge_0 + k, 5);
         }
@@ -65,7 +65,6 @@ public class ch4005_command1 : CommandProduction
     void StreamPast(ObjectListID line, float turn, int start)
     {
         CreateEffect(line, attacker, "E061_0002", V(1, 0, 0), V(turn, 0, 0), V(-0.5f, 1.5f, 1.5f), C(1, 1, 1, 0.5f), startTime: F(start), speed: 2, loop: true);
-        SetEffectHue(line, GetComplementaryColor(elementColor));
     }
 
     /// <summary>Everybody in reach gets their share, in turn.</summary>

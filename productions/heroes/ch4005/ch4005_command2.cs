@@ -10,7 +10,7 @@ public class ch4005_command2 : StageProduction
 
     protected override IEnumerator Action()
     {
-        var load = Preload("E062_0005", "E051_0024", "E041_0003", "E013_0004", "E012_0009", "E021_0008_red", "E051_0011", "E092_0003");
+        var load = Preload("E062_0005", "E051_0024", "E041_0003", "E013_0004", "E012_0009", "E021_0008", "E051_0011", "E092_0003");
         PutStage();
         yield return WaitFrame(0);
 
@@ -36,19 +36,19 @@ public class ch4005_command2 : StageProduction
         PlaySE(6013);
         PlaySE(3014, pitch: 0.75f);
         CameraShake(0, 0.2f, F(10), F(1), ShakeLimitedDown);
-        CameraSetDistance(7, F(40), Down30);
+        CameraSetDistance(7, F(26), Down30);
         OpenRing(ef_impact_0, V(0.2f, 0.4f, 0), 0.7f);
-        yield return WaitFrame(40);
+        yield return WaitFrame(26);
 
         SetSkelPlayTime(attacker, F(19));
-        SetSkelPlaySpeed(attacker, 0.5f);
+        SetSkelPlaySpeed(attacker, 0.7f);
         PlaySE(1001);
         CameraShake(0, 0.2f, F(10), F(1), ShakeLimitedDown);
         CameraMovePivotAndCamera(V(0, 0.25f, 0), F(3), Up30);
         CameraSetDistance(3, F(3), Up30);
         OpenRing(ef_impact_1, V(0.32f, 0.5f, 0), 0.3f);
         CreateEffect(ef_catch_0, attacker, "E012_0009", V(0.27f, 0.5f, 0), scale: S(0.2f), startTime: F(10), speed: 1.5f, isBillboard: true);
-        yield return WaitFrame(42);
+        yield return WaitFrame(30);
 
         PlaySE(3006);
         SetSkelPlaySpeed(attacker, 1);
@@ -71,7 +71,7 @@ public class ch4005_command2 : StageProduction
         ThrowHarpoon(par_bullet_1, 0.6f);
         yield return WaitFrame(0);
 
-        yield return AnnounceShot(C(0.8f, 0.8f, 0.8f));
+        yield return AnnounceShot();
         PlaySE(6013);
         PlaySE(3015);
         yield return WaitFrame(17);

@@ -51,6 +51,7 @@ public class ch4006_command1 : CommandProduction
         for (var i = 0; i < Fires.Length; i++)
             EndEmission(par_fire_0 + i);
         CreateEffect(ef_dark_0, oth_target_center, "E062_0024", V(0, 1.6f, 0), startColor: C(1, 1, 1, 0), loop: true, isBillboard: true);
+        Dye(ef_dark_0);
         SetEffectColorA(ef_dark_0, 1, F(8));
         CreateEffect(ef_last_sheep_0, oth_target_center, "E091_0025", V(0, 2.1f, -0.2f), scale: S(0.1f), isBillboard: true);
         SetEffectSortingOrder(ef_last_sheep_0, 1);

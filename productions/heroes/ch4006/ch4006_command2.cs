@@ -6,6 +6,8 @@ public class ch4006_command2 : CommandProduction
     readonly ObjectListID par_explosion_0 = PARTICLE, par_fire_0 = PARTICLE + 10, oth_target_center = OTHER + 1, oth_fire_0 = OTHER + 2,
         oth_fire_rot_0 = OTHER + 10;
 
+    static readonly Color night = C(0.32f, 0.34f, 0.62f);
+
     /// <summary>In which order the fires strike, scattered as lights are at sea.</summary>
     static readonly int[] Strikes = [3, 7, 1, 5, 2, 6, 4, 0];
 
@@ -25,14 +27,15 @@ public class ch4006_command2 : CommandProduction
         }
         Approach(V(0, 0.5f, 0), 45, 6, F(24), Down30);
         PlaySkelAnime(attacker, "base-idling-magic", loop: true, mixDuration: F(10));
-        yield return WaitFrame(30);
+        yield return WaitFrame(24);
 
         var humming = PlaySE(9038, 0.5f);
-        Vanish(30);
-        yield return WaitFrame(30);
+        Vanish(24);
+        SetMapColor(night, F(30));
+        yield return WaitFrame(16);
 
         Light(0);
-        yield return WaitFrame(30);
+        yield return WaitFrame(20);
 
         CameraMovePivotAndCameraToRelativePos(oth_target_center, V(0, 0, 0), F(24), Down30);
         CameraSetDistance(8, F(24), Down30);
@@ -41,14 +44,14 @@ public class ch4006_command2 : CommandProduction
             Light(i);
             yield return WaitFrame(10 - i);
         }
-        yield return WaitFrame(30);
+        yield return WaitFrame(18);
 
         for (var i = 0; i < Strikes.Length; i++)
         {
             StartSubCoroutine(Strike(i));
             yield return WaitFrame(7);
         }
-        yield return WaitFrame(60);
+        yield return WaitFrame(46);
 
         SetVolumeSEFade(humming, 0, F(30));
         StartSubCoroutine(Reappear(24));

@@ -34,7 +34,7 @@ public class ch4007_command1 : CommandProduction
         PlaySE(7004, 0.6f, 0.7f);
         Approach(V(0, 0.5f, 0), 45, 6, F(24), Down30);
         SetCharacterShasowVisible(attacker, false);
-        SetSkelColor(attacker, clear, F(20));
+        SetSkelColorA(attacker, 0, F(20));
         ScaleAbs(attacker, S(0.1f), F(20), Up30);
         Move(attacker, V(0, 0.6f, 0), F(20), Up30);
         yield return WaitFrame(10);
@@ -58,12 +58,12 @@ public class ch4007_command1 : CommandProduction
         MoveToRelativePos(attacker, attacker, V(0, 0, 0), isDefaultPos: true);
         MoveToRelativePos(oth_attack_center, oth_target_center, V(0, 0.6f, 0), F(30), UpToDown);
         RotateAdd(oth_attack_rot, V(0, 0, 720), F(100));
-        yield return WaitFrame(40);
+        yield return WaitFrame(32);
 
         for (var i = 0; i < Balls; i++)
         {
             StartSubCoroutine(Dive(i));
-            yield return WaitFrame(i < Balls - 1 ? 10 : 60);
+            yield return WaitFrame(i < Balls - 1 ? 10 : 44);
         }
 
         CameraMovePivotAndCameraToRelativePos(attacker, V(-0.5f, 0.5f, 0), F(20), Down30);
@@ -77,7 +77,7 @@ public class ch4007_command1 : CommandProduction
         PlaySkelAnime(attacker, "attack-unique21", startTime: F(40), speed: 3);
         yield return WaitFrame(0);
 
-        SetSkelColor(attacker, white, F(6));
+        SetSkelColorA(attacker, 1, F(6));
         yield return WaitFrame(20);
 
         SetCharacterShasowVisible(attacker, true);
@@ -96,9 +96,11 @@ public class ch4007_command1 : CommandProduction
     {
         var (ball, core, carrier) = (ef_ball_0 + i, ef_core_0 + i, oth_attack_obj_0 + i);
         CreateEffect(ball, carrier, "E071_0007", startColor: C(1, 1, 1, 0), startTime: F(20), speed: 0, isBillboard: true, isParent: true);
-        CreateEffect(core, carrier, "E071_0007", scale: S(0.3f),
-            startColor: ByElement(C(1, 0.2f, 0.2f, 0), C(0.2f, 0.2f, 1, 0), C(0.2f, 1, 0.2f, 0), C(0.9f, 0.9f, 0.2f, 0), C(0.9f, 0.2f, 0.9f, 0), C(0.5f, 1, 0.5f)),
-            startTime: F(20), speed: 0, isParent: true);
+        CreateEffect(core, carrier, "E071_0007", scale: S(0.3f), startColor: C(1, 1, 1, 0), startTime: F(20), speed: 0, isBillboard: true, isParent: true);
+        Dye(ball, core);
+        // Their way leans, they don't.
+        SetEffectBillboardType(ball, isEffectType: false);
+        SetEffectBillboardType(core, isEffectType: false);
         SetEffectZOffset(core, 2);
         SetEffectSortingOrder(core, 1);
         ChangeEffectBlendType(core, BlendType.ADD);
@@ -129,9 +131,7 @@ public class ch4007_command1 : CommandProduction
         StrikeInTurn(i, Balls);
         CameraShake(0, 0.3f, F(10), F(1), ShakeLimitedDown);
         CreateEffect(ef_hit_0 + i, ball, "E012_0001", speed: 3, isBillboard: true);
-        ChangeEffectBlendType(ef_hit_0 + i, BlendType.SUB);
         CreateEffect(ef_hit_B_0 + i, ball, "E013_0004", rotDeg: V(90, 0, 0), scale: S(0.2f), speed: 3, isBillboard: true);
-        ChangeEffectBlendType(ef_hit_B_0 + i, BlendType.SUB);
         RemoveParent(par_dark_0 + i);
         EndEmission(par_dark_0 + i);
         DestroyObject(ball);

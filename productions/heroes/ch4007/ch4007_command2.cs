@@ -17,7 +17,7 @@ public class ch4007_command2 : CommandProduction
     {
         var load = Preload("E051_0011", "E011_0004", "E012_0001", "E013_0006", "E005_0006", "E002_0004", "E013_0005");
         PutAnchor(oth_attack_start, attacker, V(-0.135f, 0.5f, 0.475f));
-        PutAnchor(oth_charge_center, oth_attack_start, V(0, 0.6f, 0));
+        PutAnchor(oth_charge_center, oth_attack_start, V(0.135f, 1.7f, 0));
         ScaleAbs(oth_charge_center, S(0.1f));
         PutAnchorAmongTargets(oth_target_center);
         foreach (var i in PresentTargets())
@@ -66,7 +66,7 @@ public class ch4007_command2 : CommandProduction
         CameraShake(0, 0.2f, F(30), F(1), ShakeLimitedDown);
         for (var i = 0; i < 3; i++)
         {
-            CreateEffect(ef_charge_0 + i, oth_charge_center, "E013_0006", rotDeg: V(90, 0, 0), duration: F(40), startTime: F(30), speed: 0, isBillboard: true);
+            CreateEffect(ef_charge_0 + i, oth_charge_center, "E013_0006", rotDeg: V(90, 0, 0), scale: S(0.5f), duration: F(40), startTime: F(30), speed: 0, isBillboard: true);
             ScaleAbs(ef_charge_0 + i, S(0.01f), F(40 - 10 * i), Up30);
         }
         CreateParticle(par_charge_0, oth_charge_center, $"ch4007/ch4007_2_charge_{elementName}", V(0, 0, -0.1f), duration: F(60));

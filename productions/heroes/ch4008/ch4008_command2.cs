@@ -17,7 +17,7 @@ public class ch4008_command2 : FleetProduction
 
     protected override IEnumerator Action()
     {
-        var load = Preload("E062_0005", "E041_0003", "E004_0003", "E091_0059", "E022_0005", "E041_0010", "E021_0008_red", "E021_0008", "E014_0012", "E014_0014",
+        var load = Preload("E062_0005", "E041_0003", "E004_0003", "E091_0059", "E022_0005", "E041_0010", "E021_0008", "E014_0012", "E014_0014",
             "E013_0001", "E071_0005", "E002_0013");
         PutStage();
         PutAnchorOn(oth_charge_center, attacker, V(-0.4f, 0.8f, 0));
@@ -48,7 +48,7 @@ public class ch4008_command2 : FleetProduction
         LeaveStage();
         yield return WaitFrame(0);
 
-        yield return AnnounceShot(C(0.8f, 0.8f, 0.8f));
+        yield return AnnounceShot();
         PlaySE(6013, pitch: 0.5f);
         yield return WaitFrame(17);
 
