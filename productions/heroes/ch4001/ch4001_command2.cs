@@ -116,7 +116,7 @@ public class ch4001_command2 : CommandProduction
             isBillboard: true);
         Dye(ef_ball_light_0);
         SetEffectZOffset(ef_ball_light_0, -5);
-        var blinking = Blink((ef_ball_light_0, 0.5f, 0.35f));
+        var blinking = Blink((ef_ball_light_0, 0.3f, 0.2f));
         SpreadWave(ef_ball_shockwave_0, 0);
         SpreadWave(ef_ball_shockwave_1, 40);
         CreateParticle(par_ball_0, dmy_target_center, element == "" ? "" : $"ch4001/quillon3_ball_{element}");

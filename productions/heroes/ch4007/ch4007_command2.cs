@@ -58,8 +58,8 @@ public class ch4007_command2 : CommandProduction
         }
         yield return WaitFrame(24);
 
-        CameraMovePivotAndCameraToRelativePos(attacker, V(0, 0.5f, 0), F(16), Down30);
-        CameraSetDistance(5, F(16), Down30);
+        CameraMovePivotAndCameraToRelativePos(attacker, V(0, 1.2f, 0), F(16), Down30);
+        CameraSetDistance(6, F(16), Down30);
         yield return WaitFrame(16);
 
         PlaySE(7018, 0.8f, 0.8f);
