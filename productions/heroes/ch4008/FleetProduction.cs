@@ -46,12 +46,11 @@ public abstract class FleetProduction : StageProduction
         PlaySE(5007, pitch: 0.5f);
         CreateParticle(par_charge_0, oth_charge_center, $"ch4008/ch4008_2_charge_{elementName}", isParent: true);
         RotateAdd(par_charge_0, V(720, 0, 0), F(60));
-        CreateEffect(ef_charge_0, oth_charge_center, "E022_0005", scale: S(1.5f), duration: F(80), speed: 2, isBillboard: true,
+        CreateEffect(ef_charge_0, oth_charge_center, "E022_0005", scale: S(1.1f), duration: F(80), speed: 2, isBillboard: true,
             isParent: true);
-        SetEffectHue(ef_charge_0, elementColor);
         CreateEffect(ef_ambient_light_0, oth_charge_center, "E021_0008", scale: S(0.5f), startTime: F(9), speed: 0, isBillboard: true,
             isParent: true);
-        SetEffectHue(ef_ambient_light_0, elementColor);
+        Dye(ef_charge_0, ef_ambient_light_0);
         ScaleAbs(ef_ambient_light_0, S(2), F(50));
     }
 
@@ -69,6 +68,7 @@ public abstract class FleetProduction : StageProduction
             CreateEffect(ef_impact_0 + k, oth_charge_center, "E013_0001", V(1 - 1.5f * k, 0, 0), V(0, 80 - 10 * k, 0), S(1.5f + 0.5f * k),
                 startTime: F(-5 - 3 * k), speed: 2, isBillboard: true);
         CreateEffect(ef_shadow_0, attacker, "E071_0005", V(0, 0.7f, 0), scale: V(0.3f, 6, 1), loop: true, isBillboard: true, isParent: true);
+        Dye(ef_shadow_0);
         yield return WaitFrame(6);
 
         SetEffectAnimeSpeed(ef_beam_1, 0);

@@ -23,8 +23,8 @@ public class ch4008_command1 : PushProduction
 
         PlaySE(7031, pitch: 1.2f);
         CreateEffect(ef_cahrge_0, oth_hand_base, "E022_0003", V(-0.05f, 0, 0), scale: S(0.7f), speed: 1.5f, isBillboard: true);
-        SetEffectGrayScale(ef_cahrge_0);
-        yield return WaitFrame(50);
+        Dye(ef_cahrge_0);
+        yield return WaitFrame(40);
 
         PlaySE(3006, pitch: 1.2f);
         CameraShake(0.3f, 0, F(20), F(1), ShakeLimitedDown);
@@ -32,9 +32,8 @@ public class ch4008_command1 : PushProduction
         LaunchFist();
         for (var k = 0; k < 3; k++)
         {
-            CreateEffect(ef_wind_0 + k, oth_hand_base, "E005_0003", V(-0.5f * k, 0, 0), V(0, 0, -90), V(1, 0.3f, 1) * (3 - k), startTime: F(20),
+            CreateEffect(ef_wind_0 + k, oth_hand_base, "E005_0003", V(-0.5f * k, 0, 0), V(0, 0, -90), V(1, 0.3f, 1) * (2 - 0.5f * k), startTime: F(20),
                 speed: 1 - 0.1f * k);
-            SetEffectGrayScale(ef_wind_0 + k);
         }
         CreateEffect(ef_impact_0, oth_hand_base, "E013_0004", V(0.5f, 0, 0), V(0, 0, -90), S(0.5f), C(1, 1, 1, 0.5f), startTime: F(10), speed: 3);
         Move(ef_impact_0, V(5, 0, 0), F(20), Up30);
@@ -68,7 +67,7 @@ public class ch4008_command1 : PushProduction
 
     void LaunchFist()
     {
-        CreateEffect(ef_punch_0, oth_hand_base, "E092_0012", scale: V(-0.6f, 0.6f, 0.6f), startColor: C(1, 0.9f, 0.9f), loop: true, isBillboard: true);
+        CreateEffect(ef_punch_0, oth_hand_base, "E092_0012", scale: V(-0.6f, 0.6f, 0.6f), loop: true, isBillboard: true);
         MoveToRelativePos(ef_punch_0, oth_target_center, V(0, 0.7f, 0), F(10), Down50);
         SetEffectSortingOrder(ef_punch_0, 1);
         ChangeEffectBlendType(ef_punch_0, BlendType.BLEND);

@@ -20,7 +20,7 @@ public class ch4008_command2 : FleetProduction
         var load = Preload("E062_0005", "E041_0003", "E004_0003", "E091_0059", "E022_0005", "E041_0010", "E021_0008", "E014_0012", "E014_0014",
             "E013_0001", "E071_0005", "E002_0013");
         PutStage();
-        PutAnchorOn(oth_charge_center, attacker, V(-0.4f, 0.8f, 0));
+        PutAnchorOn(oth_charge_center, attacker, V(-1, 0.6f, 0));
         PutAnchor(oth_bomb_chain_start, oth_target_center, V(4.5f, 0, 0));
         yield return WaitFrame(0);
 
@@ -64,7 +64,7 @@ public class ch4008_command2 : FleetProduction
         CameraShake(0, 0.3f, F(60), F(1), ShakeLimitedDown);
         SetEffectColorA(ef_light_0, 0, F(10));
         SetEffectColorA(ef_beam_1, 0, F(20));
-        yield return WaitFrame(36);
+        yield return WaitFrame(24);
 
         CameraShake(0, 0.6f, F(70), F(1), ShakeLimitedUpToDown);
         for (var i = 0; i < Explosions; i++)
@@ -88,7 +88,6 @@ public class ch4008_command2 : FleetProduction
             PlaySE(3020, 0.8f, 1.25f);
         CreateEffect(ef_explosion_0 + i, oth_bomb_chain_start, "E002_0013", V(-1.5f * i, 0.6f, Between(-0.5f, 0.5f)), V(0, 0, Between(0, 360)),
             S(0.4f), speed: 2, isBillboard: true);
-        SetEffectHue(ef_explosion_0 + i, elementColor);
         if (i == Explosions / 2)
             ShowDamageTargetAll(100);
     }

@@ -26,12 +26,11 @@ public class ch4008_command3 : FleetProduction
         PlaySE(1009, 0.5f);
         PlaySE(9069, 0.6f, 1.5f);
         CreateEffect(ef_charge_0, attacker, "E022_0005", V(0, 0.7f, 0), scale: S(1.2f), speed: 2, isBillboard: true);
-        SetEffectHue(ef_charge_0, elementColor);
+        Dye(ef_charge_0);
         ScaleAbs(ef_charge_0, S(0.1f), F(30), Up30);
         yield return WaitFrame(30);
 
         DestroyObject(ef_charge_0);
-        FadeFlash(glare with { A = 0.6f }, F(2), F(2), F(2));
         CameraShake(0, 0.3f, F(30), F(1), ShakeLimitedDown);
         CreateEffect(ef_pre_impact_0, attacker, "E013_0006", V(0, 0.5f, 0.5f), V(90, 0, 0), speed: 4, isBillboard: true);
         SetEffectZOffset(ef_pre_impact_0, 5);
@@ -45,7 +44,7 @@ public class ch4008_command3 : FleetProduction
         var load = Preload("E062_0005", "E041_0003", "E051_0024", "E022_0005", "E013_0005", "E041_0010", "E021_0008", "E014_0012", "E014_0014", "E013_0001",
             "E071_0005", "E014_0017", "E014_0010", "E006_0002");
         PutStage();
-        PutAnchorOn(oth_charge_center, attacker, V(-0.4f, 0.8f, 0));
+        PutAnchorOn(oth_charge_center, attacker, V(-1, 0.6f, 0));
         PutAnchorAmongTargets(oth_enemy_group);
         yield return WaitFrame(0);
 
@@ -67,7 +66,7 @@ public class ch4008_command3 : FleetProduction
         yield return WaitFrame(20);
 
         CreateEffect(ef_spark_0, ef_charge_0, "E006_0002", V(0, -0.6f, 0), scale: S(1.5f), speed: 2, loop: true);
-        SetEffectHue(ef_spark_0, elementColor);
+        Dye(ef_spark_0);
         yield return WaitFrame(14);
 
         CreateEffect(ef_charge_1, oth_charge_center, "E013_0005", rotDeg: V(-90, 0, 0), duration: F(40), startTime: F(20), speed: 0,
@@ -99,7 +98,7 @@ public class ch4008_command3 : FleetProduction
         FadeStartFromCurrent(noGlare, F(10));
         CameraShake(0, 0.3f, F(40), F(1), ShakeLimitedDown);
         ShowDamageTargetAll(100);
-        yield return WaitFrame(50);
+        yield return WaitFrame(36);
 
         yield return LeapHome();
 
@@ -125,7 +124,7 @@ public class ch4008_command3 : FleetProduction
         yield return WaitFrame(44);
 
         CreateEffect(ef_ambient_light_0, oth_world_center, "E021_0008", V(35, 0, 0), startTime: F(9), speed: 0, isBillboard: true);
-        SetEffectHue(ef_ambient_light_0, elementColor);
+        Dye(ef_ambient_light_0);
         ScaleAbs(ef_ambient_light_0, S(80), F(40), Up50);
         SetEffectSortingOrder(ef_ambient_light_0, -1);
         CreateEffect(ef_rim_light_0, oth_world_center, "E014_0010", V(19, 0, 0), scale: V(-20, 8, 8), startColor: C(1, 1, 1, 0), startTime: F(11), speed: 0);
@@ -140,7 +139,6 @@ public class ch4008_command3 : FleetProduction
         SetEffectColorA(ef_rim_light_0, 0.25f, F(16));
         yield return WaitFrame(10);
 
-        FadeFlash(glare with { A = 0.6f }, F(6), F(2), F(10));
         BlowTargetAll();
         yield return WaitFrame(6);
 

@@ -138,8 +138,8 @@ public class ch4009_command2 : CommandProduction
     void Slap(float turn)
     {
         CameraShake(0, 0.4f, F(10), F(1), ShakeLimitedDown);
-        CreateEffect(ef_hit_0, attacker, "E013_0006", V(-0.5f, 0.6f, -0.1f), V(30, 0, turn), S(0.5f), elementColor, speed: 5);
-        CreateEffect(ef_hit_1, attacker, "E012_0010", V(-0.5f, 0.6f, -0.1f), V(30, 0, turn), speed: 2, isBillboard: true);
+        CreateEffect(ef_hit_0, attacker, "E013_0006", V(-0.5f, 0.6f, -0.1f), V(30, 0, turn), S(0.5f), speed: 5);
+        CreateEffect(ef_hit_1, attacker, "E012_0010", V(-0.5f, 0.6f, -0.1f), V(30, 0, turn), S(0.6f), speed: 2, isBillboard: true);
         SetEffectZOffset(ef_hit_1, 3);
     }
 
@@ -147,10 +147,10 @@ public class ch4009_command2 : CommandProduction
     {
         PlaySE(3006);
         PlaySE(1011);
-        CreateEffect(ef_hit_2, target, "E013_0006", V(0, 0.3f, -0.1f), V(50, 0, 30), S(0.5f), elementColor, speed: 3);
-        CreateEffect(ef_hit_3, target, "E013_0006", V(0, 0.3f, -0.1f), V(50, 0, -30), S(0.5f), elementColor, speed: 3);
-        CreateEffect(ef_hit_4, target, "E012_0010", V(0, 0.6f, -0.1f), speed: 0.5f, isBillboard: true);
+        CreateEffect(ef_hit_2, target, "E013_0006", V(0, 0.3f, -0.1f), V(50, 0, 30), S(0.5f), speed: 3);
+        CreateEffect(ef_hit_3, target, "E013_0006", V(0, 0.3f, -0.1f), V(50, 0, -30), S(0.5f), speed: 3);
+        CreateEffect(ef_hit_4, target, "E012_0010", V(0, 0.6f, -0.1f), scale: S(0.7f), speed: 0.5f, isBillboard: true);
         SetEffectZOffset(ef_hit_4, 3);
-        CreateEffect(ef_hit_5, target, "E013_0004", V(0, 0.3f, -0.1f), V(90, 0, 0), S(0.7f), GetAnalogousColor(elementColor, -1), isBillboard: true);
+        CreateEffect(ef_hit_5, target, "E013_0004", V(0, 0.3f, -0.1f), V(90, 0, 0), S(0.7f), isBillboard: true);
     }
 }

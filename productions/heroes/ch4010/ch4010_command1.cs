@@ -5,6 +5,8 @@ public class ch4010_command1 : CommandProduction
 {
     readonly ObjectListID ef_moon_0 = EFFECT, ef_ground_0 = EFFECT + 1, ef_buff_0 = EFFECT + 2;
 
+    static readonly Color Night = C(0.14f, 0.1f, 0.28f);
+
     protected override void Preparation_Se() => LoadSE(7026, 9092);
 
     protected override IEnumerator Action()
@@ -18,8 +20,9 @@ public class ch4010_command1 : CommandProduction
         yield return WaitFrame(12);
 
         PlaySkelAnime(attacker, "attack-unique20", mixDuration: 0.2f);
-        SetMapColor(black, F(20));
+        SetMapColor(Night, F(20));
         FadeFriends(0);
+        SetCharacterShasowVisibleTargetAll(false);
         SetSkelColor(attacker, black, F(20));
         CreateEffect(ef_moon_0, attacker, "E062_0023", V(0, 1, 0), scale: S(0.6f), startColor: C(1, 1, 1, 0), startTime: F(21), speed: 0, isBillboard: true);
         SetEffectColorA(ef_moon_0, 1, F(30));
@@ -33,12 +36,13 @@ public class ch4010_command1 : CommandProduction
         yield return WaitFrame(24);
 
         PlaySkelAnime(attacker, "attack-unique21", mixDuration: 0.1f);
-        yield return WaitFrame(44);
+        yield return WaitFrame(32);
 
         SetMapColor(gray, F(20));
         SetEffectColorA(ef_moon_0, 0, F(10));
         SetEffectColorA(ef_ground_0, 0, F(10));
         FadeFriends(1);
+        SetCharacterShasowVisibleTargetAll(true);
         SetSkelColor(attacker, white, F(10));
         PlaySkelAnime(attacker, "base-idling", loop: true, mixDuration: 0.4f);
         yield return WaitFrame(20);

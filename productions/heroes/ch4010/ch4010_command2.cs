@@ -98,7 +98,7 @@ public class ch4010_command2 : CommandProduction
         yield return WaitFrame(3);
 
         ToDifferentDimension();
-        SetBgColor(black);
+        PaintSky(0.25f);
         CreateEffect(ef_fang_0, attacker, "E092_0009", V(0, 0.5f, 0), scale: S(1.4f), isBillboard: true);
         DestroyChildren(ef_fang_0, "Null03", "Null04");
         MoveToRelativePos(attacker, attacker, V(0.5f, 0, 0), isDefaultPos: true);
@@ -117,10 +117,10 @@ public class ch4010_command2 : CommandProduction
         ShowDamageTargetAll(100);
         PlaySE(1031);
         Bite();
-        CameraShake(0, 0.2f, F(60), F(1), ShakeLimitedDown);
+        CameraShake(0, 0.2f, F(44), F(1), ShakeLimitedDown);
         CreateParticle(par_smoke_1, oth_smoke_center, "common_brake_smoke", isParent: true);
-        Move(attacker, V(0.3f, 0, 0), F(60), Down30);
-        yield return WaitFrame(60);
+        Move(attacker, V(0.3f, 0, 0), F(44), Down30);
+        yield return WaitFrame(44);
 
         EndEmission(par_smoke_1);
         CameraBlur(false);
@@ -150,19 +150,19 @@ public class ch4010_command2 : CommandProduction
     void Slash(Vector3 pos, Vector3 turn)
     {
         CameraShake(0, 0.2f, F(10), F(1), ShakeLimitedDown);
-        CreateEffect(ef_hit_0, attacker, "E013_0006", pos, turn, S(0.5f), elementColor, speed: 5);
-        CreateEffect(ef_hit_1, attacker, "E012_0010", pos, turn, speed: 2, isBillboard: true);
+        CreateEffect(ef_hit_0, attacker, "E013_0006", pos, turn, S(0.5f), speed: 5);
+        CreateEffect(ef_hit_1, attacker, "E012_0010", pos, turn, S(0.6f), speed: 2, isBillboard: true);
         SetEffectZOffset(ef_hit_1, 3);
     }
 
     /// <summary>The jaws close.</summary>
     void Bite()
     {
-        CreateEffect(ef_hit_2, target, "E013_0006", V(0, 0.3f, -0.1f), V(5, 0, 30), S(0.5f), elementColor, speed: 2, isBillboard: true);
-        CreateEffect(ef_hit_3, target, "E013_0006", V(0, 0.3f, -0.1f), V(5, 0, -30), S(0.5f), elementColor, speed: 2, isBillboard: true);
+        CreateEffect(ef_hit_2, target, "E013_0006", V(0, 0.3f, -0.1f), V(5, 0, 30), S(0.5f), speed: 2, isBillboard: true);
+        CreateEffect(ef_hit_3, target, "E013_0006", V(0, 0.3f, -0.1f), V(5, 0, -30), S(0.5f), speed: 2, isBillboard: true);
         CreateEffect(ef_hit_4, target, "E012_0005", V(0, 0.6f, -0.1f), isBillboard: true);
         SetEffectZOffset(ef_hit_4, 3);
-        CreateEffect(ef_hit_5, target, "E013_0004", V(0, 0.3f, -0.1f), V(90, 0, 0), S(0.7f), elementColor, isBillboard: true);
+        CreateEffect(ef_hit_5, target, "E013_0004", V(0, 0.3f, -0.1f), V(90, 0, 0), S(0.7f), isBillboard: true);
         CreateEffect(ef_hit_6, target, "E012_0009", V(0, 0.5f, -0.1f), startTime: F(10), isBillboard: true);
         SetEffectZOffset(ef_hit_6, 3);
     }

@@ -5,8 +5,6 @@ public class ch4011_command2 : CommandProduction
 {
     const int Waves = 6, Rocks = 3, Size = 8;
 
-    static readonly Color ember = C(0.55f, 0.14f, 0.14f), glow = C(1, 0.68f, 0.38f);
-
     readonly ObjectListID ef_wind_impact_0 = EFFECT, ef_ground_0 = EFFECT + 11, ef_impact_0 = EFFECT + 12, ef_smoke_0 = EFFECT + 16,
         ef_fall_impact_0 = EFFECT + 17, ef_sand_smoke_0 = EFFECT + 18, ef_rock_0 = EFFECT + 20, ef_fall_hit_0 = EFFECT + 30, par_wind_0 = PARTICLE,
         oth_target_center = OTHER + 1, oth_chin_follower = OTHER + 2, oth_enemy_group = OTHER + 3, oth_wind_rot = OTHER + 4;
@@ -56,6 +54,8 @@ public class ch4011_command2 : CommandProduction
         CameraShake(0, 0.3f, F(20), F(1), ShakeLimitedDown);
         PlaySkelAnime(attacker, "base-jump", speed: 2, mixDuration: F(2));
         Move(attacker, V(0, 10, 0), F(10));
+        for (var i = 0; i < Waves; i++)
+            SetEffectColorA(ef_wind_impact_0 + i, 0, F(12));
         CreateEffect(ef_sand_smoke_0, attacker, "E041_0012");
         yield return WaitFrame(5);
 
@@ -120,15 +120,14 @@ public class ch4011_command2 : CommandProduction
 
         var whistle = PlaySE(9092);
         FadeStartFromCurrent(clear, F(10));
-        SetBgColorFade(ember, ember, black, black, F(94));
         CameraBlur(true, 0.5f);
-        CameraShake(0.8f, 0.8f, F(84), F(1), ShakeLimitedUp);
-        CameraMovePivotAndCameraToRelativePos(attacker, V(-2, 1, 10), F(84), Up50, isDefaultPos: true);
-        MoveToRelativePos(attacker, attacker, V(0, 1, -3), F(84), Up50, isDefaultPos: true);
-        CameraSetDistance(10, F(84), Up50);
-        ScaleAbs(oth_enemy_group, S(1), F(84), Up50);
-        RotateAbs(oth_wind_rot, V(0, 0, 0), F(84), Up50);
-        yield return WaitFrame(84);
+        CameraShake(0.8f, 0.8f, F(64), F(1), ShakeLimitedUp);
+        CameraMovePivotAndCameraToRelativePos(attacker, V(-2, 1, 10), F(64), Up50, isDefaultPos: true);
+        MoveToRelativePos(attacker, attacker, V(0, 1, -3), F(64), Up50, isDefaultPos: true);
+        CameraSetDistance(10, F(64), Up50);
+        ScaleAbs(oth_enemy_group, S(1), F(64), Up50);
+        RotateAbs(oth_wind_rot, V(0, 0, 0), F(64), Up50);
+        yield return WaitFrame(64);
 
         CameraBlur(true, 0.1f);
         CameraMovePivotAndCameraToRelativePos(attacker, V(0, 2, 0), F(10), Down50, isDefaultPos: true);
@@ -146,7 +145,7 @@ public class ch4011_command2 : CommandProduction
 
         PlaySE(3020, pitch: 0.6f);
         PlaySE(1009, pitch: 0.6f);
-        SetBgColorFade(ember, ember, glow, glow, F(5));
+        PaintSky(1);
         SetSkelPlaySpeed(attacker, 0.01f);
         Move(attacker, V(0, -2, 0), F(120));
         CameraBlur(false);
@@ -156,7 +155,7 @@ public class ch4011_command2 : CommandProduction
             CreateEffect(ef_rock_0 + k, oth_enemy_group, "E051_0006", V(0, -1, 0), V(0, 0, 35 - 35 * k), V(5, 3, 5), startTime: F(6), speed: 0.5f);
         for (var n = 0; n < 3; n++)
         {
-            CreateEffect(ef_impact_0 + n, oth_enemy_group, "E013_0004", V(0, -1, 0), V(-90, 0, 0), V(1, 0.1f, 1) * (3 + 2 * n), startTime: F(20), speed: 0.2f,
+            CreateEffect(ef_impact_0 + n, oth_enemy_group, "E013_0004", V(0, -1, 0), V(-90, 0, 0), V(1, 0.1f, 1) * (3 + 2 * n), startTime: F(10), speed: 0.7f,
                 isBillboard: true);
             SetEffectZOffset(ef_impact_0 + n, 3);
         }

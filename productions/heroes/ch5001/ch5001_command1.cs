@@ -29,7 +29,7 @@ public class ch5001_command1 : CommandProduction
         PutAnchorAmongTargets(dmy_target_center);
         yield return WaitFrame(1);
 
-        PutAnchor(dmy_charge, dmy_center, V(0, 3.5f, 0));
+        PutAnchor(dmy_charge, dmy_center, V(0, 2.7f, 0));
         yield return WaitFrame(1);
 
         for (var k = 0; k < 5; k++)
@@ -62,10 +62,9 @@ public class ch5001_command1 : CommandProduction
         DestroyObject(ef_charge_light_0, F(30));
         CreateEffect(ef_splash_ring_0, dmy_charge, "E013_0005", rotDeg: V(30, 0, 0), scale: V(1.5f, 0, 1.5f), speed: 2);
         SetEffectZOffset(ef_splash_ring_0, 0.1f);
-        CreateEffect(ef_splash_ring_1, dmy_charge, "E013_0005", rotDeg: V(30, 0, 0), scale: V(1.1f, 0, 1.1f), startColor: C(1, 0.6f, 0.3f), speed: 2);
+        CreateEffect(ef_splash_ring_1, dmy_charge, "E013_0005", rotDeg: V(30, 0, 0), scale: V(1.1f, 0, 1.1f), speed: 2);
         SetEffectZOffset(ef_splash_ring_1, 0.1f);
-        CreateEffect(ef_splash_circle_0, dmy_charge, "E013_0001", rotDeg: V(45, 0, 0), scale: V(1.1f, 0, 1.1f), startColor: C(1, 0.6f, 0.3f),
-            isBillboard: true);
+        CreateEffect(ef_splash_circle_0, dmy_charge, "E013_0001", rotDeg: V(45, 0, 0), scale: V(1.1f, 0, 1.1f), isBillboard: true);
         SetEffectZOffset(ef_splash_circle_0, 0.1f);
         CreateParticle(par_splash_fire_0, dmy_charge, "ch5001/voskar2_splash_fire", duration: 1.2f);
         yield return WaitFrame(2);
@@ -73,7 +72,7 @@ public class ch5001_command1 : CommandProduction
         CameraMove(V(0, 0, -2), F(16), Down30);
         SetEffectColorA(ef_splash_ring_0, 0, F(20));
         SetEffectColorA(ef_splash_ring_1, 0, F(20));
-        yield return WaitFrame(40);
+        yield return WaitFrame(20);
 
         for (var i = 0; i < 5; i++)
         {
@@ -94,7 +93,7 @@ public class ch5001_command1 : CommandProduction
             MoveToRelativePos(dmy_devilball_0 + i, dmy_center, Balls[i].Place, F(20), Down50);
             yield return WaitFrame(5);
         }
-        yield return WaitFrame(30);
+        yield return WaitFrame(18);
 
         PlaySkelAnime(attacker, "attack-unique22", speed: 2.5f);
         for (var i = 0; i < 5; i++)
@@ -105,7 +104,7 @@ public class ch5001_command1 : CommandProduction
         yield return WaitFrame(10);
 
         SetSkelPlaySpeed(attacker, 0);
-        yield return WaitFrame(30);
+        yield return WaitFrame(14);
 
         PlaySE(6001, pitch: 0.4f);
         PlaySkelAnime(attacker, "attack-unique21", mixDuration: 0.2f);
@@ -117,22 +116,18 @@ public class ch5001_command1 : CommandProduction
         CameraMove(V(0, 0, 1), F(16), Up50);
         yield return WaitFrame(10);
 
-        ToDifferentDimension();
-        SetBgColor(white);
+        SetMapColor(black, F(4));
         for (var j = 0; j < 2; j++)
         {
-            CreateEffect(ef_explosion_aura_0 + j, dmy_target_center, "E021_0008_red", V(0, 0.5f, 0), startTime: F(16), speed: 0, isBillboard: true);
+            CreateEffect(ef_explosion_aura_0 + j, dmy_target_center, "E021_0008_red", V(0, 0.5f, 0), scale: S(2), startTime: F(16), speed: 0, isBillboard: true);
             SetEffectZOffset(ef_explosion_aura_0 + j, 0.1f);
         }
-        ScaleMul(ef_explosion_aura_0, V(0, 1, 1), F(4), Down50);
-        ScaleMul(ef_explosion_aura_1, V(5, 0, 1), F(4), Down50);
-        ChangeEffectBlendType(ef_explosion_aura_0, BlendType.SUB);
-        ChangeEffectBlendType(ef_explosion_aura_1, BlendType.SUB);
-        yield return WaitFrame(2);
+        ScaleMul(ef_explosion_aura_0, V(0, 2, 1), F(6), Down50);
+        ScaleMul(ef_explosion_aura_1, V(5, 0, 1), F(6), Down50);
+        yield return WaitFrame(6);
 
-        FadeStart(glare, C(1, 1, 1, 0), F(8));
-        ToOriginalWorld(ef_explosion_aura_0, ef_explosion_aura_1);
-        SetBgColor(black, black, red, red);
+        FadeStart(glare, noGlare, F(8));
+        SetMapColor(gray);
         yield return WaitFrame(1);
 
         CameraShake(0, 0.2f, F(40), F(1), NO_CURVE);
@@ -148,9 +143,9 @@ public class ch5001_command1 : CommandProduction
         SetEffectZOffset(ef_explosionB_0, 0.1f);
         yield return WaitFrame(1);
 
-        OpenRing(ef_explosion_ring_0, 3, C(1, 0.3f, 0.3f), 0.5f);
-        OpenRing(ef_explosion_ring_1, 4, C(1, 0.3f, 0.3f), 1);
-        OpenRing(ef_explosion_ring_2, 4, C(1, 0.6f, 0.3f), 3);
+        OpenRing(ef_explosion_ring_0, 3, 1.5f);
+        OpenRing(ef_explosion_ring_1, 4, 2);
+        OpenRing(ef_explosion_ring_2, 4, 3);
         yield return WaitFrame(1);
 
         CreateParticle(par_explosion_0, dmy_target_center, "ch5001/voskar2_explosion");
@@ -158,8 +153,8 @@ public class ch5001_command1 : CommandProduction
             DestroyObject(dmy_devilball_0 + i);
         yield return WaitFrame(38);
 
-        CameraShake(0, 0.2f, F(44), F(1), ShakeLimitedDown);
-        yield return WaitFrame(44);
+        CameraShake(0, 0.2f, F(20), F(1), ShakeLimitedDown);
+        yield return WaitFrame(20);
 
         CameraMoveInitializePos(F(30), Down20);
         CameraRotateReset(F(30), Down20);
@@ -175,9 +170,9 @@ public class ch5001_command1 : CommandProduction
         End();
     }
 
-    void OpenRing(ObjectListID ring, float size, Color color, float speed)
+    void OpenRing(ObjectListID ring, float size, float speed)
     {
-        CreateEffect(ring, dmy_target_center, "E013_0001", rotDeg: V(135, 0, 0), scale: S(size), startColor: color, speed: speed);
+        CreateEffect(ring, dmy_target_center, "E013_0001", rotDeg: V(135, 0, 0), scale: S(size), speed: speed);
         SetEffectZOffset(ring, 0.1f);
     }
 }

@@ -186,9 +186,9 @@ public class ch5001_command2 : CommandProduction
         SetEffectZOffset(ef_meteo_crush, -5);
         yield return WaitFrame(16);
 
-        CameraShake(0, 0.16f, F(60), F(1), ShakeLimitedDown);
+        CameraShake(0, 0.16f, F(36), F(1), ShakeLimitedDown);
         SetEffectAnimeSpeed(ef_explosion_0, 0.5f);
-        yield return WaitFrame(60);
+        yield return WaitFrame(36);
 
         PlaySkelAnime(attacker, "base-jump", startTime: F(50), speed: 0);
         MoveToRelativePos(attacker, dmy_center, V(0, 0, 0), F(24), Up100);

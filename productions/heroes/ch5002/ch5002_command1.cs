@@ -1,3 +1,5 @@
+using Game.Framework;
+
 namespace Productions;
 
 /// <summary>A heart of light rises from the ground, beam by beam, and bursts.</summary>
@@ -52,13 +54,14 @@ public class ch5002_command1 : CommandProduction
         CameraMovePivotAndCameraToRelativePos(dmy_center, V(0, 0.1f, 0.1f), F(30), Down30);
         CameraSetRotatePivot(V(55, 0, 0), F(30), Down30);
         CameraSetDistance(7.88f, F(30), Down30);
-        yield return WaitFrame(50);
+        yield return WaitFrame(40);
 
+        EndEmission(par_invocation);
         foreach (var (hits, beams, heart, eye) in Beats)
         {
             Beat(hits, beams);
             if (hits == Beats[0].Hits)
-                ShowGroundHeart(ef_heart_ground_0, heart, 0.1f, isTied: false);
+                ShowGroundHeart(ef_heart_ground_0, heart, isBurst: false);
             else
                 SetEffectColorA(ef_heart_ground_0, heart);
             yield return WaitFrame(2);
@@ -77,7 +80,7 @@ public class ch5002_command1 : CommandProduction
         SetEffectZOffset(ef_heart_last, 5);
         ScaleMul(dmy_heart_ground, S(3), F(60), Down30);
         SetEffectColorA(ef_heart_ground_0, 0, F(60));
-        ShowGroundHeart(ef_heart_ground_1, 1, 5, isTied: true);
+        ShowGroundHeart(ef_heart_ground_1, 0.7f, isBurst: true);
         SetEffectColorA(ef_heart_ground_1, 0, F(60));
         CreateParticle(par_heart_last, dmy_center, "ch5002/mirel2_last_particle");
         yield return WaitFrame(2);
@@ -101,15 +104,19 @@ public class ch5002_command1 : CommandProduction
             BlowTarget(hit);
         foreach (var beam in beams)
         {
-            CreateEffect(ef_beam_0 + beam, dmy_beam_0 + beam, "E014_0002", scale: S(0.5f), startColor: C(1, 0.38f, 0.56f), startTime: F(180), speed: 2);
+            CreateEffect(ef_beam_0 + beam, dmy_beam_0 + beam, "E014_0002", scale: S(0.5f), startTime: F(180), speed: 2);
             CreateParticle(par_beam_0 + beam, dmy_beam_0 + beam, "ch5002/mirel2_beam_particle");
             PlaySE(7011, pitch: 1.4f);
         }
     }
 
-    void ShowGroundHeart(ObjectListID heart, float alpha, float depth, bool isTied)
+    /// <summary>It lies under everybody's feet until it bursts.</summary>
+    void ShowGroundHeart(ObjectListID heart, float alpha, bool isBurst)
     {
-        CreateEffect(heart, dmy_heart_ground, "E032_0002", V(0, 0, -0.65f), V(90, 0, 0), V(6.5f, 6.5f, 1), C(1, 1, 1, alpha), startTime: F(34), speed: 0, isParent: isTied);
-        SetEffectZOffset(heart, depth);
+        CreateEffect(heart, dmy_heart_ground, "E032_0002", V(0, 0, -0.65f), V(90, 0, 0), V(6.5f, 6.5f, 1), C(1, 1, 1, alpha), startTime: F(34), speed: 0,
+            isParent: isBurst);
+        SetEffectZOffset(heart, isBurst ? 5 : -5);
+        if (!isBurst)
+            SetEffectSortingOrder(heart, SortingOrderList.SKEL_CHARA - 1);
     }
 }

@@ -89,10 +89,11 @@ public class ch5002_command2 : CommandProduction
         CameraSetRotatePivot(V(5, 0, 0));
         CameraSetDistance(8);
         CreateEffect(ef_fireball_light_0, dmy_fireball, "E021_0008_red", scale: S(1.6f), startTime: F(10), speed: 0, isBillboard: true, isParent: true);
-        CreateEffect(ef_fireball_light_1, dmy_fireball, "E021_0008_red", scale: S(9), startColor: C(1, 0.5f, 0.5f, 0.25f), startTime: F(10), speed: 0,
+        CreateEffect(ef_fireball_light_1, dmy_fireball, "E021_0008_red", scale: S(9), startColor: C(1, 1, 1, 0.25f), startTime: F(10), speed: 0,
             isBillboard: true, isParent: true);
         SetEffectSortingOrder(ef_fireball_light_1, SortingOrderList.SKEL_CHARA - 1);
         CreateParticle(par_fireball_0, dmy_fireball, "ch5002/mirel3_fireball", isParent: true);
+        Dye(ef_fireball_light_0, ef_fireball_light_1, par_fireball_0);
         ScaleAbs(dmy_fireball, S(0.2f));
         yield return WaitFrame(1);
 
@@ -121,7 +122,7 @@ public class ch5002_command2 : CommandProduction
         PutAnchor(dmy_fire_shockwave, dmy_fireball);
         RotateAbs(dmy_fire_shockwave, V(0, -30, 70));
         for (var j = 0; j < 3; j++)
-            CreateEffect(ef_fireball_0 + j, dmy_fire_shockwave, "E013_0004", V(0, 0.7f * j, 0), scale: V(0.3f, 0, 0.3f), startColor: C(1, 0.7f, 0.7f),
+            CreateEffect(ef_fireball_0 + j, dmy_fire_shockwave, "E013_0004", V(0, 0.7f * j, 0), scale: V(0.3f, 0, 0.3f),
                 startTime: F(12 - 6 * j), speed: 2, isParent: true);
         Move(dmy_fireball, V(-7, -3, 0), F(18), Up20);
         yield return WaitFrame(12);
@@ -138,6 +139,7 @@ public class ch5002_command2 : CommandProduction
         PlaySE(6007, 0.3f, 0.5f);
         CreateEffect(ef_aura_light_0, dmy_target_center, "E021_0008_red", V(2, 4, 0), scale: S(6), startColor: C(1, 1, 1, 0), startTime: F(9), speed: 0,
             isBillboard: true);
+        Dye(ef_aura_light_0);
         SetEffectColorA(ef_aura_light_0, 0.3f, F(24));
         CameraShake(0, 0.02f, F(34), F(1), ShakeLimitedUp);
         yield return WaitFrame(14);
@@ -158,6 +160,7 @@ public class ch5002_command2 : CommandProduction
         CreateEffect(ef_fireburst_0, dmy_target_center, "E002_0001", scale: S(1.6f), isBillboard: true);
         CreateParticle(par_fireimpact_0, dmy_target_center, "ch5002/mirel3_fireimpact");
         CreateParticle(par_last_fire_0, dmy_target_center, "ch5002/mirel3_lastfire");
+        Dye(ef_fireburst_0, par_fireimpact_0, par_last_fire_0);
         DestroyObject(dmy_fireball);
         SetEffectColorA(ef_aura_light_0, 0, F(20));
         for (var i = 0; i < Balls; i++)

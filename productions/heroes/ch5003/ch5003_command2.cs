@@ -19,8 +19,8 @@ public class ch5003_command2 : CommandProduction
         PlaySkelAnime(attacker, "emo-happy", mixDuration: F(5));
         yield return WaitFrame(15);
 
-        FadeStart(noGlare, glare, F(20));
-        yield return WaitFrame(21);
+        FadeStart(clear, curtain, F(12));
+        yield return WaitFrame(14);
 
         yield return load;
 
@@ -33,8 +33,8 @@ public class ch5003_command2 : CommandProduction
         CameraSetDistance(12);
         yield return WaitFrame(0);
 
-        FadeStartFromCurrent(noGlare, F(20));
-        yield return WaitFrame(15);
+        FadeStartFromCurrent(clear, F(12));
+        yield return WaitFrame(6);
 
         Move(ef_yorvel_0, V(0, -11, 0), F(20), Up50);
         yield return WaitFrame(20);
@@ -43,7 +43,7 @@ public class ch5003_command2 : CommandProduction
         CameraShake(0, 0.5f, F(30), F(1), ShakeLimitedDown);
         CreateEffect(ef_ground_break_0, attacker, "E051_0006", V(0.5f, 0, 0.5f), V(0, 10, 0));
         CreateParticle(par_smoke_0, ef_ground_break_0, "ch5003/ch5003_2_smoke");
-        yield return WaitFrame(36);
+        yield return WaitFrame(22);
 
         PlaySE(3005);
         SetEffectColor(ef_yorvel_0, white, F(7));
@@ -56,11 +56,10 @@ public class ch5003_command2 : CommandProduction
         yield return WaitFrame(15);
 
         PlaySE(7031, pitch: 0.8f);
-        CameraShake(0, 0.2f, F(70), F(1), ShakeLimitedUp);
-        CreateEffect(ef_charge_0, ef_yorvel_0, "E022_0005", V(-3, 0, -1), scale: S(1.5f), startColor: C(1, 0.8f, 0.5f), duration: F(70), speed: 2.5f,
-            isBillboard: true);
-        SetEffectGrayScale(ef_charge_0);
-        yield return WaitFrame(70);
+        CameraShake(0, 0.2f, F(50), F(1), ShakeLimitedUp);
+        CreateEffect(ef_charge_0, ef_yorvel_0, "E022_0005", V(-3, 0, -1), scale: S(1.5f), duration: F(50), speed: 3.5f, isBillboard: true);
+        Dye(ef_charge_0);
+        yield return WaitFrame(50);
 
         PlaySE(3020);
         PlaySE(11002, 0.7f);
@@ -104,8 +103,9 @@ public class ch5003_command2 : CommandProduction
 
         EndEmission(par_fire_0);
         CreateParticle(par_fire_1, oth_target_center, "ch5003/ch5003_2_fire_smoke", V(10, 10, 1), V(0, 0, 40));
-        yield return WaitFrame(40);
+        yield return WaitFrame(30);
 
+        EndEmission(par_fire_1);
         PlaySkelAnime(attacker, "base-jump", startTime: F(40));
         MoveToRelativePos(attacker, attacker, V(0, 0, 0), F(10), isDefaultPos: true);
         yield return WaitFrame(10);

@@ -59,7 +59,7 @@ public class ch5004_command1 : CommandProduction
         yield return WaitFrame(19);
 
         SetSkelPlaySpeed(attacker, 0.1f);
-        yield return WaitFrame(30);
+        yield return WaitFrame(14);
 
         yield return LeapBack();
     }

@@ -42,8 +42,10 @@ public class ch5004_command2 : CommandProduction
 
         PlaySE(3003);
         CameraShake(0, 0.4f, F(30), F(1), ShakeLimitedDown);
-        CreateEffect(ef_foot_impact_0, attacker, "E013_0004", scale: S(0.8f), startColor: C(1, 0.5f, 0.5f), speed: 2, isParent: true);
+        CreateEffect(ef_foot_impact_0, attacker, "E013_0004", scale: S(0.8f), speed: 2, isParent: true);
         CreateEffect(ef_foot_impact_1, attacker, "E021_0010", speed: 3, isParent: true);
+        Dye(ef_foot_impact_1);
+        SetEffectZOffset(ef_foot_impact_1, -2);
         ScaleAbs(ef_foot_impact_1, S(2), F(15));
         yield return WaitFrame(5);
 
@@ -204,9 +206,9 @@ public class ch5004_command2 : CommandProduction
         PlaySE(1018, pitch: 1 + 0.03f * hitEffectIndex);
         CameraShake(0, 0.3f, F(10), F(1), ShakeLimitedDown);
         ShowDamageTargetAll(5, isRandom: true);
-        CreateEffect(ef_hit_impact_0 + hitEffectIndex, oth_hit_rot, "E013_0006", rotDeg: V(45, 0, angle + 90), scale: S(0.5f),
+        CreateEffect(ef_hit_impact_0 + hitEffectIndex, oth_hit_rot, "E013_0006", rotDeg: V(45, 0, angle + 90), scale: S(0.4f),
             startColor: Color.Lerp(C(1, 0.3f, 0.2f), Gold, hitEffectIndex / 8f), speed: 3);
-        CreateEffect(ef_hit_0 + hitEffectIndex, oth_hit_rot, "E012_0017", speed: 3, isBillboard: true);
+        CreateEffect(ef_hit_0 + hitEffectIndex, oth_hit_rot, "E012_0017", scale: S(0.6f), speed: 3, isBillboard: true);
         RotateAbs(oth_hit_rot, V(65, 0, angle));
         hitEffectIndex++;
     }
@@ -223,16 +225,15 @@ public class ch5004_command2 : CommandProduction
     IEnumerator Charge()
     {
         PlaySE(7031);
-        CreateEffect(ef_ball_charge_0, oth_charge_center, "E022_0005", startColor: Gold, speed: 2);
-        SetEffectGrayScale(ef_ball_charge_0);
-        ScaleAbs(ef_ball_charge_0, S(0.75f), F(50));
-        CreateEffect(ef_line_charge_0, oth_charge_center, "E022_0004", scale: S(2), startColor: C(1, 0.8f, 0.8f), speed: 0.7f);
-        SetEffectGrayScale(ef_line_charge_0);
+        CreateEffect(ef_ball_charge_0, oth_charge_center, "E022_0005", scale: S(0.3f), speed: 2);
+        ScaleAbs(ef_ball_charge_0, S(0.5f), F(50));
+        CreateEffect(ef_line_charge_0, oth_charge_center, "E022_0004", scale: S(2), speed: 0.7f);
+        Dye(ef_ball_charge_0, ef_line_charge_0);
         yield return WaitFrame(30);
 
         foreach (var (i, (turn, frames, curve, pause)) in Rings.Index())
         {
-            CreateEffect(ef_convergence_0 + i, oth_charge_center, "E013_0006", rotDeg: turn, scale: S(0.8f), startColor: Gold, startTime: F(10), speed: 0);
+            CreateEffect(ef_convergence_0 + i, oth_charge_center, "E013_0006", rotDeg: turn, scale: S(0.8f), startTime: F(10), speed: 0);
             ScaleAbs(ef_convergence_0 + i, S(0.005f), F(frames), curve);
             yield return WaitFrame(pause);
         }
@@ -247,8 +248,8 @@ public class ch5004_command2 : CommandProduction
         PlaySE(3021);
         PlaySE(3008);
         FadeFlash(glare, F(1), F(1), F(1));
-        CreateEffect(ef_explosion_0, target, "E002_0005", V(0, 1, 0), V(0, 0, 45), startTime: F(30), speed: 0.01f, isBillboard: true);
-        CreateEffect(ef_explosion_1, target, "E002_0005", V(0, 1, 0), startTime: F(30), speed: 0.01f, isBillboard: true);
+        CreateEffect(ef_explosion_0, target, "E002_0005", V(0, 1, 0), V(0, 0, 45), startTime: F(30), speed: 0.15f, isBillboard: true);
+        CreateEffect(ef_explosion_1, target, "E002_0005", V(0, 1, 0), startTime: F(30), speed: 0.15f, isBillboard: true);
         CreateEffect(ef_explosion_impact_0, target, "E013_0004", V(0, 1, 0), V(90, 0, 0), startTime: F(10), speed: 2, isBillboard: true);
     }
 }

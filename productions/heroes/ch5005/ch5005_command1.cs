@@ -30,9 +30,9 @@ public class ch5005_command1 : CommandProduction
 
         yield return load;
 
-        CameraMovePivotAndCameraToRelativePos(target, V(1.1f, 0.5f, 0), F(30), Down30);
-        CameraSetDistance(8, F(30), Down30);
-        yield return WaitFrame(30);
+        CameraMovePivotAndCameraToRelativePos(target, V(1.1f, 0.5f, 0), F(20), Down30);
+        CameraSetDistance(8, F(20), Down30);
+        yield return WaitFrame(20);
 
         PlaySkelAnime(attacker, "attack-unique21", loop: true, speed: 2, mixDuration: F(5));
         CreateEffect(ef_gun_flash_0, oth_muzzle, "E021_0015", rotDeg: V(0, 0, 90), scale: S(0.1f), speed: 3, loop: true, isBillboard: true, isParent: true);
@@ -62,14 +62,13 @@ public class ch5005_command1 : CommandProduction
             PlaySE(3025, 0.5f, Between(0.9f, 1.2f));
         CameraShake(0, 0.2f, F(5), F(1), ShakeLimitedDown);
         CreateEffect(ef_gun_bullet_0 + shot % Places, oth_muzzle, "E011_0005", rotDeg: V(0, 0, Between(-10, 10)), scale: V(-1, 0.1f, 0.1f),
-            startColor: yellow, speed: 3, isBillboard: true, isParent: true);
+            speed: 3, isBillboard: true, isParent: true);
     }
 
     void Hit(int shot)
     {
         var (hit, impact) = (ef_gun_hit_0 + shot % Places, ef_gun_hit_impact_0 + shot % Places);
-        var (effect, color) = shot % 2 == 0 ? ("E012_0003", C(1, 0.4f, 0.4f)) : ("E012_0005", C(1, 0.7f, 0.5f));
-        CreateEffect(hit, target, effect, V(Between(-0.5f, 0.5f), Between(0, 1), 0), V(0, 0, Between(0, 360)), S(0.5f), color,
+        CreateEffect(hit, target, shot % 2 == 0 ? "E012_0003" : "E012_0005", V(Between(-0.5f, 0.5f), Between(0, 1), 0), V(0, 0, Between(0, 360)), S(0.5f),
             speed: 1.5f, isBillboard: true);
         if (shot % Volley != Volley - 1)
             return;

@@ -44,10 +44,11 @@ public class ch5005_command2 : CommandProduction
         CameraMovePivotAndCamera(V(0, 15.5f, 0), F(90), Up30);
         CameraSetDistance(3, F(90), Up30);
         CameraSetRotatePivot(V(0, 0, 0), F(90), Up30);
-        SetMapColor(black, F(60));
+        SetMapColor(C(0.05f, 0.08f, 0.2f), F(60));
         Move(attacker, V(0, 15, 0), F(90), Up30);
         CreateParticle(par_light_0, attacker, "ch5005/ch5005_2_light", V(0, 0.8f, 1), isParent: true);
         CreateEffect(ef_pillar_0, attacker, "E031_0002", scale: V(1.25f, 5, 1.25f), startColor: C(1, 1, 1, 0.5f), speed: 0.2f);
+        Dye(ef_pillar_0);
         SetEffectZOffset(ef_pillar_0, -1);
         SetEffectColorA(ef_pillar_0, 0, F(150));
         CreateEffect(ef_magic_belt_0, oth_magic_belt_rot_0, "E015_0002", scale: S(0.15f), duration: F(180), startTime: F(180), speed: 0, isParent: true);
@@ -55,8 +56,7 @@ public class ch5005_command2 : CommandProduction
         yield return WaitFrame(70);
 
         ToDifferentDimension(attacker, ef_pillar_0);
-        SetBgColor(black);
-        PaintNight(C(0.1f, 0.2f, 0.5f), 30);
+        PaintNight(C(0.1f, 0.2f, 0.5f), 0);
         EndEmission(par_light_0);
         yield return WaitFrame(30);
 
@@ -64,7 +64,6 @@ public class ch5005_command2 : CommandProduction
         CameraBlur(true, 0.5f);
         MoveToRelativePos(oth_charge_center, attacker, V(0, 4, 0));
         CameraSetDistance(11, F(15), Up30);
-        FadeFlash(glare.WithAlpha(0.7f), F(4), F(2), F(6));
         Unfold(ef_magic_feather_0, "E091_0002_01");
         SetEffectColorA(ef_magic_belt_0, 0, F(10));
         yield return WaitFrame(30);
@@ -73,7 +72,7 @@ public class ch5005_command2 : CommandProduction
         Unfold(ef_magic_feather_1, "E091_0002_02_roop");
         yield return WaitFrame(12);
 
-        PaintNight(C(0.55f, 0.16f, 0.3f), 15);
+        PaintNight(C(0.12f, 0.4f, 0.62f), 15);
         DestroyObject(ef_magic_feather_1);
         Unfold(ef_magic_feather_2, "E091_0002_03");
         yield return WaitFrame(30);
@@ -85,8 +84,9 @@ public class ch5005_command2 : CommandProduction
         CreateEffect(ef_charge_0, oth_charge_center, "E071_0009", V(0, -1, 0), V(-30, 0, 0), S(2), startTime: F(20));
         SetEffectSortingOrder(ef_charge_0, 1);
         CreateParticle(par_dark_ball_0, oth_charge_center, "ch5005/ch5005_2_dark_ball", scale: S(0.1f), isParent: true);
+        Dye(ef_charge_0, par_dark_ball_0);
         ScaleAbs(par_dark_ball_0, S(1), F(70), Up30);
-        CameraMovePivotAndCameraToRelativePos(oth_charge_center, V(0, 0, 0), F(60), UpToDown);
+        CameraMovePivotAndCameraToRelativePos(oth_charge_center, V(0, -1.4f, 0), F(60), UpToDown);
         Unfold(ef_magic_feather_3, "E091_0002_04_roop", loop: true);
         yield return WaitFrame(60);
 
@@ -100,10 +100,9 @@ public class ch5005_command2 : CommandProduction
             RotateAdd(ef_magic_belt_1 + i, V(0, 1800, 0), F(240));
         }
         OpenBelts(S(1));
-        CreateEffect(ef_charge_core_0, oth_charge_center, "E022_0005", scale: S(0.01f), startColor: C(1, 0.3f, 0.1f), startTime: F(150), speed: 0,
-            isParent: true);
+        CreateEffect(ef_charge_core_0, oth_charge_center, "E022_0005", scale: S(0.01f), startTime: F(150), speed: 0, isParent: true);
         ScaleAbs(ef_charge_core_0, S(0.3f), F(20), Down30);
-        SetEffectGrayScale(ef_charge_core_0);
+        Dye(ef_charge_core_0);
         SetEffectSortingOrder(ef_charge_core_0, 2);
         yield return WaitFrame(35);
 
@@ -177,7 +176,10 @@ public class ch5005_command2 : CommandProduction
         CreateEffect(ef_ice_brake_0, oth_charge_center, "E003_0006", scale: S(5), speed: 2);
         CreateParticle(par_ice_brake_0, oth_charge_center, "ch5005/ch5005_2_ice_brake", V(0, 0.1f, 0));
         CreateEffect(ef_explosion_0, oth_charge_center, "E002_0010", scale: S(2));
+        Dye(ef_explosion_0);
         CreateEffect(ef_debris_0, oth_target_center, "E051_0006", scale: S(2), startTime: F(60), speed: 0.5f);
+        for (var i = 0; i < Flowers; i++)
+            SetEffectColorA(ef_ice_flower_0 + i, 0, F(16));
         DestroyObject(ef_ice_0);
         DestroyObject(ef_charge_core_0);
         yield return WaitFrame(50);
@@ -200,6 +202,7 @@ public class ch5005_command2 : CommandProduction
     void Unfold(ObjectListID wings, string stage, bool loop = false)
     {
         CreateEffect(wings, attacker, stage, V(0, 0.7f, 0), scale: S(2.5f), loop: loop);
+        Dye(wings);
         SetEffectZOffset(wings, -1);
     }
 

@@ -11,7 +11,7 @@ public class ch5006_command1 : CommandProduction
         ef_punch_impact_1 = EFFECT + 21, ef_punch_impact_2 = EFFECT + 22, ef_spot_light_0 = EFFECT + 23, ef_spot_light_1 = EFFECT + 24,
         oth_target_center = OTHER + 1, oth_charge_center = OTHER + 2, oth_direction_set = OTHER + 3;
 
-    static readonly Color Violet = C(0.8f, 0.5f, 1), Curtain = C(0.05f, 0.02f, 0.1f), Footlight = C(0.32f, 0.1f, 0.34f);
+    static readonly Color Curtain = C(0.05f, 0.02f, 0.1f), Footlight = C(0.32f, 0.1f, 0.34f);
 
     protected override void Preparation_Se() => LoadSE(28, 1012, 1017, 1033, 3008, 5001, 5002, 5006, 5013, 7031);
 
@@ -68,30 +68,30 @@ public class ch5006_command1 : CommandProduction
         SetEffectColorA(ef_ground_0, 0, F(60));
         for (var i = 0; i < 6; i++)
             CreateEffect(ef_thunder_0 + i, oth_charge_center, "E006_0008", rotDeg: V(0, 0, 60 * i), duration: F(25), isBillboard: true);
-        CreateEffect(ef_wave_0, oth_charge_center, "E005_0010", scale: S(0.45f), startColor: Violet);
-        SetEffectGrayScale(ef_wave_0);
+        CreateEffect(ef_wave_0, oth_charge_center, "E005_0010", scale: S(0.3f));
         CreateEffect(ef_charge_0, oth_charge_center, "E022_0004", scale: S(0.9f), speed: 0.7f);
-        CreateEffect(ef_charge_1, oth_charge_center, "E022_0006", scale: S(0.7f), startColor: Violet);
-        SetEffectGrayScale(ef_charge_1);
+        CreateEffect(ef_charge_1, oth_charge_center, "E022_0006", scale: S(0.4f));
+        Dye(ef_wave_0, ef_charge_0, ef_charge_1);
         yield return WaitFrame(5);
 
         CameraShake(0, 0.5f, F(30), F(1), ShakeLimitedDown);
-        CreateEffect(ef_impact_0, oth_charge_center, "E013_0003", rotDeg: V(-90, 0, 0), scale: S(0.5f), startColor: Violet, isBillboard: true);
+        CreateEffect(ef_impact_0, oth_charge_center, "E013_0003", rotDeg: V(-90, 0, 0), scale: S(0.35f), isBillboard: true);
         CreateEffect(ef_thunder_ball_0, oth_charge_center, "E006_0006", scale: S(0.1f), loop: true, isBillboard: true);
-        ScaleAbs(ef_thunder_ball_0, S(0.7f), F(60));
+        Dye(ef_thunder_ball_0);
+        ScaleAbs(ef_thunder_ball_0, S(0.45f), F(50));
         yield return WaitFrame(20);
 
         for (var i = 0; i < 3; i++)
         {
             PlaySE(5006, 0.6f, 1 + 0.2f * i);
             CreateEffect(ef_thunder_0 + i, oth_charge_center, "E006_0008", rotDeg: V(0, 0, 120 * i), duration: F(25), isBillboard: true);
-            CreateEffect(ef_impact_reverse0 + i, oth_charge_center, "E013_0003", rotDeg: V(-90, 0, 0), startColor: Violet, startTime: F(30),
-                speed: -1, isBillboard: true);
+            CreateEffect(ef_impact_reverse0 + i, oth_charge_center, "E013_0003", rotDeg: V(-90, 0, 0), scale: S(0.6f), startTime: F(30), speed: -1,
+                isBillboard: true);
             SetEffectZOffset(ef_impact_reverse0 + i, 1);
-            ScaleAbs(ef_impact_reverse0 + i, S(0.5f), F(30));
+            ScaleAbs(ef_impact_reverse0 + i, S(0.3f), F(30));
             yield return WaitFrame(10);
         }
-        yield return WaitFrame(20);
+        yield return WaitFrame(10);
 
         PlaySE(1012, pitch: 1.3f);
         DeleteAllEffects();
@@ -100,7 +100,7 @@ public class ch5006_command1 : CommandProduction
         Move(attacker, V(-1, 0, 0), F(5));
         CreateEffect(ef_punch_impact_0, attacker, "E013_0003", V(-2, 0.6f, 0), V(0, 0, -90), V(0.75f, 1, 0.75f), speed: 2);
         CreateEffect(ef_punch_impact_1, attacker, "E013_0003", V(-1.25f, 0.6f, 0), V(0, 0, -90), V(1, 1.5f, 1), speed: 2);
-        CreateEffect(ef_punch_impact_2, attacker, "E014_0010", V(-1.25f, 0.6f, 0), scale: V(5, 2, 1), startColor: Violet, startTime: F(10), speed: 0,
+        CreateEffect(ef_punch_impact_2, attacker, "E014_0010", V(-1.25f, 0.6f, 0), scale: V(5, 2, 1), startTime: F(10), speed: 0,
             isParent: true);
         SetEffectColorA(ef_punch_impact_2, 0, F(5));
         yield return WaitFrame(5);
@@ -120,6 +120,7 @@ public class ch5006_command1 : CommandProduction
         PlaySE(5001);
         CameraShake(0, 0.2f, F(20), F(1), ShakeLimitedDown);
         CreateEffect(ef_finish_thunder_0, target, "E006_0014", V(0, 0.7f, 0), isBillboard: true);
+        Dye(ef_finish_thunder_0);
         SetEffectZOffset(ef_finish_thunder_0, 1);
         yield return WaitFrame(20);
 
@@ -130,16 +131,16 @@ public class ch5006_command1 : CommandProduction
         SetEffectZOffset(ef_explosion_0, 1);
         yield return WaitFrame(40);
 
-        FadeStart(noGlare, glare, F(20));
-        yield return WaitFrame(22);
+        FadeStart(clear, curtain, F(12));
+        yield return WaitFrame(14);
 
         DeleteAllEffects();
         ToOriginalWorld(attacker, target);
         MoveToRelativePos(attacker, attacker, V(0, 0, 0), isDefaultPos: true);
         MoveToRelativePos(target, target, V(0, 0, 0), isDefaultPos: true);
         CameraMovePivotAndCameraToRelativePos(target, V(0, 0.5f, 0));
-        FadeStartFromCurrent(noGlare, F(20));
-        yield return WaitFrame(20);
+        FadeStartFromCurrent(clear, F(12));
+        yield return WaitFrame(12);
 
         yield return Finish();
     }

@@ -27,8 +27,8 @@ public class ch5006_command2 : CommandProduction
         PlaySkelAnime(attacker, "attack-unique30", mixDuration: F(5));
         yield return WaitFrame(20);
 
-        FadeStart(clear, curtain, F(20));
-        yield return WaitFrame(22);
+        FadeStart(clear, curtain, F(12));
+        yield return WaitFrame(14);
 
         PutAnchorAmongTargets(oth_enemy_group);
         SetParentTargetAll(oth_enemy_group);
@@ -47,24 +47,24 @@ public class ch5006_command2 : CommandProduction
         yield return WaitFrame(0);
 
         PlaySE(5003);
-        FadeStartFromCurrent(noGlare, F(20));
-        CameraSetDistance(9, F(50), Down50);
-        yield return WaitFrame(60);
+        FadeStartFromCurrent(clear, F(12));
+        CameraSetDistance(9, F(40), Down50);
+        yield return WaitFrame(40);
 
         PlaySE(5009);
         PlaySkelAnime(attacker, "attack-unique32", loop: true, mixDuration: F(5));
-        CameraSetRotatePivot(V(30, 50, 0), F(80), UpToDown);
-        CameraSetDistance(11, F(80), UpToDown);
-        yield return WaitFrame(80);
+        CameraSetRotatePivot(V(30, 50, 0), F(48), UpToDown);
+        CameraSetDistance(11, F(48), UpToDown);
+        yield return WaitFrame(48);
 
         PlaySE(5009);
         CameraSetRotatePivot(V(-5, -40, 0));
         CameraSetDistance(4);
         yield return WaitFrame(0);
 
-        CameraSetRotatePivot(V(30, -50, 0), F(80), UpToDown);
-        CameraSetDistance(8, F(80), UpToDown);
-        yield return WaitFrame(80);
+        CameraSetRotatePivot(V(30, -50, 0), F(48), UpToDown);
+        CameraSetDistance(8, F(48), UpToDown);
+        yield return WaitFrame(48);
 
         var crackling = PlaySE(5003, pitch: 0.7f);
         Move(oth_enemy_group, Aside);
@@ -94,6 +94,7 @@ public class ch5006_command2 : CommandProduction
         {
             CreateEffect(ef_charge_thunder_0 + i, attacker, "E006_0008", V(0.5f, 0.8f, 0), V(0, 0, 60 * i), duration: F(25), isBillboard: true,
                 isParent: true);
+            Dye(ef_charge_thunder_0 + i);
             yield return WaitFrame(3);
         }
         yield return WaitFrame(25);
@@ -110,7 +111,7 @@ public class ch5006_command2 : CommandProduction
         PlaySE(1004);
         PlaySE(5001);
         PlaySE(5002, 0.8f);
-        CameraSetDistance(12, F(70), UpToDown);
+        CameraSetDistance(13, F(10), Down50);
         CameraShake(0, 0.5f, F(80), F(1), ShakeLimitedDown);
         BlowTargetAll();
         ShowDamageTargetAll(100);
@@ -118,13 +119,14 @@ public class ch5006_command2 : CommandProduction
         foreach (var (i, aside) in Bolts.Index())
         {
             CreateEffect(ef_thunder_0 + i, oth_enemy_group, "E006_0014", startTime: F(-5 * i));
+            Dye(ef_thunder_0 + i);
             SetEffectZOffset(ef_thunder_0 + i, 3);
             Move(ef_thunder_0 + i, V(aside, 0, 0));
         }
         yield return WaitFrame(60);
 
-        FadeStart(noGlare, glare, F(20));
-        yield return WaitFrame(22);
+        FadeStart(clear, curtain, F(12));
+        yield return WaitFrame(14);
 
         DeleteAllEffects();
         ToOriginalWorld(attacker, oth_enemy_group);
@@ -135,8 +137,8 @@ public class ch5006_command2 : CommandProduction
         MoveToRelativePos(attacker, attacker, V(0, 0, 0), isDefaultPos: true);
         CameraRotateReset();
         LookAt(oth_target_center, 45, 8);
-        FadeStartFromCurrent(noGlare, F(20));
-        yield return WaitFrame(20);
+        FadeStartFromCurrent(clear, F(12));
+        yield return WaitFrame(12);
 
         yield return Finish();
     }

@@ -11,8 +11,6 @@ public class ch5007_command2 : CommandProduction
         par_wind_0 = PARTICLE + 2, par_aura_0 = PARTICLE + 3, par_after_effect_0 = PARTICLE + 4, oth_target_center = OTHER + 1,
         oth_enemy_group = OTHER + 2, oth_thunder_rot_0 = OTHER + 3, oth_charge_center = OTHER + 9;
 
-    static readonly Color Night = C(0.2f, 0.2f, 1);
-
     protected override void Preparation_Se() => LoadSE(1004, 3015, 5001, 5003, 5015, 6001, 7013, 7022, 7023, 7031, 9038, 9080);
 
     protected override IEnumerator Action()
@@ -35,23 +33,23 @@ public class ch5007_command2 : CommandProduction
         PlaySE(7022);
         PlaySkelAnime(attacker, "base-idling-magic", loop: true, mixDuration: F(5));
         CreateParticle(par_aura_0, attacker, "ch5007/ch5007_2_aura", V(0, 0, 0.1f), V(25, 0, 0));
-        yield return WaitFrame(45);
-
-        CameraMovePivotAndCameraToRelativePos(oth_enemy_group, V(0, 0.5f, 0), F(30), Down50);
-        CameraSetDistance(10, F(30), Down50);
         yield return WaitFrame(30);
+
+        CameraMovePivotAndCameraToRelativePos(oth_enemy_group, V(0, 0.5f, 0), F(20), Down50);
+        CameraSetDistance(10, F(20), Down50);
+        yield return WaitFrame(20);
 
         PlaySE(5001);
         var crackling = PlaySE(5003, 0.6f);
         CameraShake(0, 0.5f, F(30), F(1), ShakeLimitedDown);
         for (var k = 0; k < 4; k++)
             CreateEffect(ef_thunder_0 + k, oth_thunder_rot_0 + k, "E006_0004", V(0, 1.5f, 0), scale: S(0.8f), isParent: true);
-        CreateEffect(ef_thunder_cage_0, oth_enemy_group, "E006_0006", V(0, 0.5f, 0), scale: S(2.2f), startColor: C(0.5f, 1, 1, 0.6f), speed: 2, loop: true,
+        CreateEffect(ef_thunder_cage_0, oth_enemy_group, "E006_0006", V(0, 0.5f, 0), scale: S(2.2f), startColor: C(1, 1, 1, 0.6f), speed: 2, loop: true,
             isBillboard: true, isParent: true);
+        Dye(ef_thunder_cage_0);
         SetEffectSortingOrder(ef_thunder_cage_0, SortingOrderList.SKEL_CHARA - 1);
         SetEffectZOffset(ef_thunder_cage_0, -5);
         BlowTargetAll();
-        FadeFlash(glare.WithAlpha(0.7f), F(2), F(1), F(4));
         CreateEffect(ef_impact_0, ef_thunder_cage_0, "E013_0005", rotDeg: V(90, 0, 0), startTime: F(10), isBillboard: true);
         SetEffectSortingOrder(ef_impact_0, 2);
         SetEffectZOffset(ef_impact_0, 3);
@@ -68,8 +66,8 @@ public class ch5007_command2 : CommandProduction
 
         EndEmission(par_aura_0);
         ToDifferentDimension(oth_enemy_group);
-        SetBgColor(black);
-        CreateEffect(ef_vasa_0, oth_enemy_group, "E091_0003", V(15, -12, 15), scale: S(4), startColor: C(0.2f, 0.2f, 0.2f, 0), speed: 0, isBillboard: true);
+        PaintSky(0.2f);
+        CreateEffect(ef_vasa_0, oth_enemy_group, "E091_0003", V(15, -12, 15), scale: S(4), startColor: C(0.12f, 0.1f, 0.16f, 0), speed: 0, isBillboard: true);
         MoveToRelativePos(oth_enemy_group, ef_vasa_0, V(-11.8f, 3.4f, -1));
         ScaleAbs(oth_enemy_group, S(2.4f));
         MoveToRelativePos(oth_charge_center, ef_vasa_0, V(-8, 6, 0));
@@ -82,12 +80,12 @@ public class ch5007_command2 : CommandProduction
         SetEffectColorA(ef_vasa_0, 1, F(30));
         OpenEye(ef_eye_0, V(-7.75f, 8.95f, -0.1f));
         OpenEye(ef_eye_1, V(-8.3f, 8.95f, -0.1f));
-        yield return WaitFrame(50);
+        yield return WaitFrame(36);
 
         PlaySE(6001);
         DestroyObject(ef_eye_0);
         DestroyObject(ef_eye_1);
-        SetBgColorFade(C(0.07f, 0.09f, 0.28f), C(0.07f, 0.09f, 0.28f), C(0.42f, 0.5f, 0.85f), C(0.42f, 0.5f, 0.85f), F(10));
+        PaintSky(0.8f);
         SetEffectColor(ef_vasa_0, white, F(10));
         CameraMovePivotAndCameraToRelativePos(ef_vasa_0, V(-8, 6, 0), F(10), Down30);
         CameraSetDistance(22, F(10), Down30);
@@ -108,10 +106,9 @@ public class ch5007_command2 : CommandProduction
 
         PlaySE(3015);
         PlaySE(9080);
-        FadeFlash(glare.WithAlpha(0.7f), F(2), F(1), F(4));
         CreateParticle(par_wind_0, oth_charge_center, "ch5007/ch5007_2_wind", V(-20, 5, -25), V(0, -35, -10));
         CameraShake(0, 0.5f, F(100), F(1), ShakeLimitedUpToDown);
-        CameraMovePivotAndCamera(V(-5, 0, 0), F(10), Down30);
+        CameraMovePivotAndCamera(V(-7, 0, 0), F(10), Down30);
         CameraSetDistance(30, F(10), Down30);
         StartSubCoroutine(Beam());
         MoveToRelativePos(oth_enemy_group, oth_charge_center, V(-8, -1.9f, -1), F(10), Down30);
@@ -125,8 +122,8 @@ public class ch5007_command2 : CommandProduction
         StartSubCoroutine(TargetErase());
         yield return WaitFrame(25);
 
-        FadeStart(noGlare, glare, F(25), Up30);
-        yield return WaitFrame(27);
+        FadeStart(noGlare, glare, F(14), Up30);
+        yield return WaitFrame(16);
 
         SetVolumeSEFade(crackling, 0, F(5));
         DeleteAllEffects();
@@ -146,7 +143,7 @@ public class ch5007_command2 : CommandProduction
         CameraShake(0, 0.5f, F(30), F(1), ShakeLimitedDown);
         CreateParticle(par_after_effect_0, oth_target_center, "ch5007/ch5007_2_after_effect");
         ShowDamageTargetAll(100);
-        yield return WaitFrame(60);
+        yield return WaitFrame(44);
 
         yield return Finish();
     }
@@ -162,21 +159,20 @@ public class ch5007_command2 : CommandProduction
     {
         for (var k = 0; k < 2; k++)
         {
-            CreateEffect(ef_charge_0 + k, oth_charge_center, "E022_0006", rotDeg: V(0, 90 * k, 0), scale: S(4), startColor: Night, startTime: F(10),
-                speed: 0.8f);
+            CreateEffect(ef_charge_0 + k, oth_charge_center, "E022_0006", rotDeg: V(0, 90 * k, 0), scale: S(4), startTime: F(10), speed: 0.8f);
             SetEffectSortingOrder(ef_charge_0 + k, 1);
-            SetEffectGrayScale(ef_charge_0 + k);
         }
-        Grow(ef_charge_core_0, C(1, 0.8f, 0.3f), 3);
-        Grow(ef_charge_core_1, white, 2);
+        Grow(ef_charge_core_0, 3);
+        Grow(ef_charge_core_1, 2);
+        Dye(ef_charge_0, ef_charge_0 + 1, ef_charge_core_0);
+        SetEffectGrayScale(ef_charge_core_1);
         CreateParticle(par_charge_0, oth_charge_center, "ch5007/ch5007_2_charge");
 
-        void Grow(ObjectListID core, Color color, float size)
+        void Grow(ObjectListID core, float size)
         {
-            CreateEffect(core, oth_charge_center, "E021_0009", scale: S(0.1f), startColor: color, speed: 0.1f, isBillboard: true, isParent: true);
+            CreateEffect(core, oth_charge_center, "E021_0009", scale: S(0.1f), speed: 0.1f, isBillboard: true, isParent: true);
             ScaleAbs(core, S(size), F(70));
             RotateAdd(core, V(0, 0, 360), F(200));
-            SetEffectGrayScale(core);
             SetEffectSortingOrder(core, 2);
         }
     }
@@ -186,10 +182,10 @@ public class ch5007_command2 : CommandProduction
         CreateEffect(ef_beam_0, oth_charge_center, "E014_0012", V(-3, -1, 0), V(0, 0, 10), V(30, 15, 1), speed: 0);
         SetEffectSortingOrder(ef_beam_0, SortingOrderList.SKEL_CHARA - 1);
         SetEffectZOffset(ef_beam_0, -5);
-        for (var i = 0; i < 10; i++)
+        for (var i = 0; i < 4; i++)
         {
-            CreateEffect(ef_beam_impact_0 + i, oth_charge_center, "E013_0004", V(-2, 0, 0), V(-90, 0, 45), S(3), Night, speed: 1.5f, isBillboard: true);
-            yield return WaitFrame(6);
+            CreateEffect(ef_beam_impact_0 + i, oth_charge_center, "E013_0004", V(-2, 0, 0), V(-90, 0, 45), S(3), speed: 2, isBillboard: true);
+            yield return WaitFrame(15);
         }
     }
 

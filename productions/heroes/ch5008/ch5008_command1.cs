@@ -6,8 +6,6 @@ public class ch5008_command1 : CommandProduction
     readonly ObjectListID ef_thunder_0 = EFFECT, ef_thunder_impact_0 = EFFECT + 1, ef_slash_0 = EFFECT + 2, ef_slash_1 = EFFECT + 3, ef_hit_0 = EFFECT + 4,
         ef_hit_1 = EFFECT + 5, ef_aura_0 = EFFECT + 6, ef_locker_0 = EFFECT + 7, ef_dust_0 = EFFECT + 8, ef_puff_0 = EFFECT + 9, par_brake_0 = PARTICLE, par_brake_1 = PARTICLE + 1;
 
-    static readonly Color Lamplight = C(1, 0.8f, 0.3f);
-
     protected override void Preparation_Se() => LoadSE(27, 30, 103, 1003, 1004, 1012, 2003, 2005, 2007, 5001, 5006);
 
     protected override IEnumerator Action()
@@ -28,11 +26,10 @@ public class ch5008_command1 : CommandProduction
         CreateEffect(ef_thunder_0, attacker, "E006_0013", isParent: true);
         CreateEffect(ef_thunder_impact_0, attacker, "E013_0004", scale: S(0.8f), isParent: true);
         PlaySkelAnime(attacker, "attack-unique20", loop: true, mixDuration: F(2));
-        FadeFlash(glare, F(2), F(2), F(2));
         CameraShake(0, 0.4f, F(30), F(1), ShakeLimitedDown);
         CreateEffect(ef_aura_0, attacker, "E021_0009", V(0, 0.6f, 0), scale: S(1.2f), loop: true, isBillboard: true);
         SetEffectZOffset(ef_aura_0, -1);
-        yield return WaitFrame(60);
+        yield return WaitFrame(40);
 
         PlaySE(2007);
         PlaySE(5006);
@@ -40,7 +37,7 @@ public class ch5008_command1 : CommandProduction
         SetEffectColorA(ef_aura_0, 0, F(20));
         PlaySkelAnime(attacker, "attack-unique21", speed: 2, mixDuration: F(2));
         CameraShake(0, 0.4f, F(20), F(1), ShakeLimitedDown);
-        CreateEffect(ef_slash_0, attacker, "E011_0015", V(1, 1, 0), V(45, 0, 0), V(0.3f, -0.3f, 0.6f), Lamplight, loop: true);
+        CreateEffect(ef_slash_0, attacker, "E011_0015", V(1, 1, 0), V(45, 0, 0), V(0.3f, -0.3f, 0.6f), loop: true);
         MoveToRelativePos(ef_slash_0, target, V(1, 1, 0), F(40), Up50);
         CameraMovePivotAndCameraToRelativePos(target, V(0.5f, 0.5f, 0), F(40), Up50);
         yield return WaitFrame(20);
@@ -60,11 +57,9 @@ public class ch5008_command1 : CommandProduction
         CameraShake(0, 0.4f, F(60), F(1), ShakeLimitedDown);
         PlaySkelAnime(attacker, "attack-unique23");
         CameraSetRotatePivot(V(25, 20, 0));
-        CreateEffect(ef_slash_1, target, "E011_0015", V(1, 1, 0), V(-45, 0, 0), V(0.3f, -0.3f, 0.6f), Lamplight, loop: true);
-        CreateEffect(ef_hit_0, target, "E012_0008", V(0, 1, 0), startColor: Lamplight, speed: 2);
-        SetEffectGrayScale(ef_hit_0);
-        CreateEffect(ef_hit_1, target, "E012_0010", V(0, 1, 0), scale: S(2), startColor: C(1, 0.9f, 0.6f), speed: 2, isBillboard: true);
-        SetEffectGrayScale(ef_hit_1);
+        CreateEffect(ef_slash_1, target, "E011_0015", V(1, 1, 0), V(-45, 0, 0), V(0.3f, -0.3f, 0.6f), loop: true);
+        CreateEffect(ef_hit_0, target, "E012_0008", V(0, 1, 0), speed: 2);
+        CreateEffect(ef_hit_1, target, "E012_0010", V(0, 1, 0), scale: S(2), speed: 2, isBillboard: true);
         ShowDamageTargetAll(60);
         BlowTargetAll();
         yield return WaitFrame(3);

@@ -18,8 +18,6 @@ public class ch5008_command2 : CommandProduction
     /// <summary>Where his own sword and its shine are drawn, in either hand.</summary>
     static readonly string[] OwnWeapon = ["weapon-fx1-", "weapon-fx2-", "weapon-fx3-", "weapon-"];
 
-    static readonly Color Lamplight = C(1, 0.8f, 0.3f);
-
     ObjectListID currentWeapon;
     int hitEffectIndex;
 
@@ -41,18 +39,17 @@ public class ch5008_command2 : CommandProduction
 
         PlaySE(7004);
         PlaySkelAnime(attacker, "base-power-up", mixDuration: 0.2f);
-        CreateEffect(ef_invocation_light_0, attacker, "E021_0002", V(0, 0.7f, 0), scale: S(0.4f), isBillboard: true);
+        CreateEffect(ef_invocation_light_0, attacker, "E021_0002", V(0, 0.7f, 0), scale: S(0.3f), isBillboard: true);
         SetEffectZOffset(ef_invocation_light_0, 2);
-        yield return WaitFrame(40);
+        yield return WaitFrame(30);
 
         PlaySE(2012, pitch: 0.8f);
         CameraMovePivotAndCameraToRelativePos(oth_target_center, V(0, 0.5f, 0), F(30), Down30);
         for (var k = 0; k < 10; k++)
         {
             var ball = ef_light_ball_0 + k;
-            CreateEffect(ball, oth_weapon_rot_0 + k, "E021_0009", V(8, 0, 0), scale: S(0.5f), startColor: Lamplight.WithAlpha(0), duration: F(60),
+            CreateEffect(ball, oth_weapon_rot_0 + k, "E021_0009", V(8, 0, 0), scale: S(0.5f), startColor: C(1, 1, 1, 0), duration: F(60),
                 startTime: F(20), speed: 0, isBillboard: true, isParent: true);
-            SetEffectGrayScale(ball);
             Move(ball, V(-8, 0, 0), F(45), Down10);
             ScaleAbs(ball, S(0.1f), F(45), Up100);
             SetEffectColorA(ball, 1, F(15));
@@ -80,7 +77,7 @@ public class ch5008_command2 : CommandProduction
         }
         Move(oth_weapon_group_center, V(0, 1, 0), F(45), Down30);
         RotateAdd(oth_weapon_group_center, V(0, 1175, 0), F(60), Down40);
-        yield return WaitFrame(65);
+        yield return WaitFrame(56);
 
         PlaySE(6008);
         CameraShake(0, 0.5f, F(30), F(1), ShakeLimitedDown);
@@ -91,7 +88,7 @@ public class ch5008_command2 : CommandProduction
         Move(oth_weapon_group_0, V(0, -3, 0), F(5));
         CreateEffect(ef_magic_circle_0, oth_target_center, "E015_0016", V(0, 0.01f, 0), scale: S(6), startColor: C(1, 1, 1, 0), speed: 0);
         SetEffectColorA(ef_magic_circle_0, 0.5f, F(10));
-        yield return WaitFrame(35);
+        yield return WaitFrame(24);
 
         PlaySkelAnime(attacker, "base-jump", speed: 2, mixDuration: F(5));
         yield return WaitFrame(9);
@@ -144,13 +141,10 @@ public class ch5008_command2 : CommandProduction
         PlaySE(4002, pitch: 1.2f);
         PlaySE(7025, pitch: 1.2f);
         EndEmission(par_brake_0);
-        FadeFlash(glare.WithAlpha(0.7f), F(2), F(1), F(5));
         CameraShake(0, 0.3f, F(20), F(1), ShakeLimitedDown);
         for (var k = 0; k < 3; k++)
         {
-            CreateEffect(ef_beam_sword_0 + k, oth_weapon_front_follower, "E011_0001", V(0.5f, 0, 0), scale: V(-1.5f, 1.5f, 1.5f), startColor: Lamplight,
-                startTime: F(20 * k), speed: 3, loop: true, isParent: true);
-            SetEffectGrayScale(ef_beam_sword_0 + k);
+            CreateEffect(ef_beam_sword_0 + k, oth_weapon_front_follower, "E011_0001", V(0.5f, 0, 0), scale: V(-1.5f, 1.5f, 1.5f), startTime: F(20 * k), speed: 3, loop: true, isParent: true);
         }
         yield return WaitFrame(35);
 
@@ -164,6 +158,7 @@ public class ch5008_command2 : CommandProduction
         PlaySE(3008);
         PlaySE(1004);
         CameraShake(0, 0.7f, F(60), F(2), ShakeLimitedDown);
+        FadeFlash(glare.WithAlpha(0.7f), F(2), F(1), F(5));
         ShowDamageTargetAll(100);
         for (var k = 0; k < 3; k++)
             SetEffectColorA(ef_beam_sword_0 + k, 0, F(10));
@@ -171,8 +166,8 @@ public class ch5008_command2 : CommandProduction
         Explode();
         yield return WaitFrame(50);
 
-        FadeStart(noGlare, glare, F(25), Up30);
-        yield return WaitFrame(27);
+        FadeStart(clear, curtain, F(12), Up30);
+        yield return WaitFrame(14);
 
         DeleteAllEffects();
         ToOriginalWorld(attacker, oth_enemy_group);
@@ -181,7 +176,7 @@ public class ch5008_command2 : CommandProduction
         CameraRotateReset();
         MoveToRelativePos(attacker, attacker, V(0, 0, 0), isDefaultPos: true);
         CameraMovePivotAndCameraToRelativePos(oth_target_center, V(0.5f * TILE_SPACE, 0, 0));
-        FadeStartFromCurrent(noGlare, F(20));
+        FadeStartFromCurrent(clear, F(12));
         CreateParticle(par_after_effect_0, oth_target_center, "ch5008/ch5008_2_after_effect");
         yield return WaitFrame(30);
 
@@ -246,17 +241,14 @@ public class ch5008_command2 : CommandProduction
         CameraMovePivotAndCameraToRelativePos(oth_target_center, MathF.Max(0.1f, 1.4f - 0.1f * hop) * way + V(0, 0.5f, 0), F(frames), Down50);
         CameraSetDistance(8 + 0.3f * hop, F(frames), Down50);
         MoveToRelativePos(attacker, weapon, V(0, 0, 0), F(frames), Down50);
-        CreateEffect(ef_move_shadow_0 + hit, attacker, "E061_0003", scale: S(0.8f), startColor: Lamplight);
+        CreateEffect(ef_move_shadow_0 + hit, attacker, "E061_0003", scale: S(0.8f));
         SetEffectZOffset(ef_move_shadow_0 + hit, 5);
-        SetEffectGrayScale(ef_move_shadow_0 + hit);
         RotateToPosition(ef_move_shadow_0 + hit, weapon, V(0, 0, 0));
-        CreateEffect(ef_slash_0 + hit, ef_move_shadow_0 + hit, "E014_0014", V(2, 0.5f, -0.25f), scale: V(-4, 0.3f, 0.3f), startColor: Lamplight, speed: 3,
+        CreateEffect(ef_slash_0 + hit, ef_move_shadow_0 + hit, "E014_0014", V(2, 0.5f, -0.25f), scale: V(-4, 0.3f, 0.3f), speed: 3,
             isParent: true);
         SetEffectZOffset(ef_slash_0 + hit, 5);
-        SetEffectGrayScale(ef_slash_0 + hit);
-        CreateEffect(ef_hit_slash_0 + hit, oth_target_center, "E011_0008", V(0, 1, 0), scale: S(0.75f), startColor: Lamplight, speed: 3);
+        CreateEffect(ef_hit_slash_0 + hit, oth_target_center, "E011_0008", V(0, 1, 0), scale: S(0.75f), speed: 3);
         SetEffectZOffset(ef_hit_slash_0 + hit, 5);
-        SetEffectGrayScale(ef_hit_slash_0 + hit);
         RotateToPosition(ef_hit_slash_0 + hit, weapon, V(0, 0, 0));
         ScaleAbs(ef_hit_slash_0 + hit, S(1.5f), F(10));
         CreateParticle(par_hit_0 + hit, oth_target_center, "ch5008/ch5008_2_hit", V(0, 1, 0));
@@ -266,15 +258,13 @@ public class ch5008_command2 : CommandProduction
 
     void Explode()
     {
-        CreateEffect(ef_explosion_0, oth_target_center, "E014_0012", V(0, -1, 0), V(0, 0, -90), V(7, 5, 5), Lamplight, speed: 3, loop: true);
-        SetEffectGrayScale(ef_explosion_0);
+        CreateEffect(ef_explosion_0, oth_target_center, "E014_0012", V(0, -1, 0), V(0, 0, -90), V(7, 5, 5), speed: 3, loop: true);
         SetEffectZOffset(ef_explosion_0, 5);
-        CreateEffect(ef_tornado_0, oth_target_center, "E005_0002", V(0, -2, 0), V(-5, 150, 0), S(2), C(1, 0.9f, 0.6f), startTime: F(20), speed: 0.25f);
-        SetEffectGrayScale(ef_tornado_0);
+        CreateEffect(ef_tornado_0, oth_target_center, "E005_0002", V(0, -2, 0), V(-5, 150, 0), S(2), startTime: F(20), speed: 0.25f);
+        Dye(ef_tornado_0);
         ChangeEffectBlendType(ef_tornado_0, BlendType.BLEND);
         CreateParticle(par_rock_0, oth_target_center, "ch5008/ch5008_2_rock", V(0, 0.5f, 0), V(0, 30, 0));
-        CreateEffect(ef_line_0, oth_target_center, "E061_0007", V(0, 6, 0), V(0, 0, -90), V(1, 0.6f, 0.6f), Lamplight, speed: 3, loop: true, isBillboard: true);
-        SetEffectGrayScale(ef_line_0);
+        CreateEffect(ef_line_0, oth_target_center, "E061_0007", V(0, 6, 0), V(0, 0, -90), V(1, 0.6f, 0.6f), speed: 3, loop: true, isBillboard: true);
         SetEffectSortingOrder(ef_line_0, 1);
     }
 }
