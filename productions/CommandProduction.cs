@@ -401,9 +401,9 @@ public abstract class CommandProduction : SkillProductionBase
         Move(attacker, way, F(12), Down10);
         yield return WaitFrame(4);
 
-        CameraMovePivotAndCamera(0.2f * way, F(18), Up50);
+        CameraMovePivotAndCamera(0.2f * way, F(14), Up50);
         FadeStart(clear, curtain, F(12));
-        yield return WaitFrame(18);
+        yield return WaitFrame(14);
     }
 
     /// <summary>Who acts leaps home from where the blow has led; with that the command is over.</summary>

@@ -49,7 +49,7 @@ public class ch4009_command1 : CommandProduction
         PlaySE(7012, pitch: 0.8f);
         PlaySE(9007, pitch: 1.5f);
         CameraSetDistance(10, F(8), Down30);
-        CameraMovePivotAndCameraToRelativePos(oth_target_center, V(1.2f, 0.5f, 0), F(8), Down30);
+        CameraMovePivotAndCameraToRelativePos(oth_target_center, V(0.9f, 0.5f, 0), F(8), Down30);
         CameraShake(0, 0.2f, F(90), F(1), ShakeLimitedDown);
         CreateParticle(par_beam_0, oth_eye_base, $"ch4009/ch4009_1_eye_beam_{elementName}", scale: S(2.5f), isParent: true);
         BlowTargetAll();

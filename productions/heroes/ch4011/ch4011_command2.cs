@@ -62,7 +62,7 @@ public class ch4011_command2 : CommandProduction
         CameraMovePivotAndCamera(V(0, 5, 0), F(24), Up30);
         yield return WaitFrame(14);
 
-        FadeStart(clear, black, F(10));
+        FadeStart(clear, curtain, F(10));
         yield return WaitFrame(10);
 
         yield return StartSubCoroutine(FallFromSky());

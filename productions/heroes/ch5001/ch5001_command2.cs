@@ -173,8 +173,8 @@ public class ch5001_command2 : CommandProduction
         ScaleMul(ef_explosion_dome, S(3), F(12));
         SetEffectColorA(ef_explosion_dome, 0, F(12));
         SetEffectZOffset(ef_explosion_dome, 10);
-        CreateEffect(ef_explosion_shockwave_0, dmy_target_center, "E013_0005", rotDeg: V(30, 0, 0), scale: V(1, 0, 1), startTime: F(10));
-        CreateEffect(ef_explosion_shockwave_1, dmy_target_center, "E013_0005", rotDeg: V(30, 0, 0), scale: V(1, 0, 1), startTime: F(4), isBillboard: true);
+        CreateEffect(ef_explosion_shockwave_0, dmy_target_center, "E013_0005", rotDeg: V(30, 0, 0), scale: V(1, 0, 1), startTime: F(10), speed: 2.5f);
+        CreateEffect(ef_explosion_shockwave_1, dmy_target_center, "E013_0005", rotDeg: V(30, 0, 0), scale: V(1, 0, 1), startTime: F(4), speed: 2.5f, isBillboard: true);
         SetEffectZOffset(ef_explosion_shockwave_0, 0.1f);
         SetEffectZOffset(ef_explosion_shockwave_1, 0.1f);
         yield return WaitFrame(1);

@@ -46,8 +46,10 @@ public class ch5002_command1 : CommandProduction
         PlaySE(7012, pitch: 2);
         PlaySE(7008, pitch: 2);
         CreateEffect(ef_invocation_0, attacker, "E021_0003", V(0, 1, 0), startColor: C(1, 1, 1, 0.2f), speed: 2, isBillboard: true);
-        SetEffectZOffset(ef_invocation_0, 5);
+        Dye(ef_invocation_0);
         CreateParticle(par_invocation, attacker, "ch5002/mirel2_invocation", V(0, 1, 0));
+        SetEffectZOffset(ef_invocation_0, -2);
+        SetEffectZOffset(par_invocation, -2);
         yield return WaitFrame(2);
 
         SetMapColor(gray, F(30), Down30);

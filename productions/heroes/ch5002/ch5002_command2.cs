@@ -127,7 +127,7 @@ public class ch5002_command2 : CommandProduction
         Move(dmy_fireball, V(-7, -3, 0), F(18), Up20);
         yield return WaitFrame(12);
 
-        FadeStartFromCurrent(black, F(10));
+        FadeStartFromCurrent(curtain, F(10));
         yield return WaitFrame(12);
 
         ToOriginalWorld(attacker, dmy_fireball);

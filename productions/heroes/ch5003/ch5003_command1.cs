@@ -58,7 +58,7 @@ public class ch5003_command1 : CommandProduction
         var (tub, friend) = (At(ef_tub_0, index, 45), target + index);
         PlaySE(4005, 0.4f, 1.2f + 0.05f * index);
         CreateEffect(tub, friend, "E091_0049", V(0, 0.18f, 0), scale: S(0.75f), loop: true, isBillboard: true);
-        SetEffectZOffset(tub, 2);
+        SetEffectZOffset(tub, 0.4f);
         CreateParticle(par_bubbles_0 + index, friend, "ch5003/ch5003_1_bubbles", V(0, 0.6f, 0));
         PlaySkelAnime(friend, "emo-enjoy", loop: true, mixDuration: F(10));
         Move(friend, V(0, 0, 0), F(14), isJump: true, jumpHeight: 0.5f);

@@ -47,6 +47,7 @@ public class ch5003_command2 : CommandProduction
 
         PlaySE(3005);
         SetEffectColor(ef_yorvel_0, white, F(7));
+        SetEffectColorA(ef_ground_break_0, 0, F(20));
         CameraShake(0, 0.3f, F(30), F(1), ShakeLimitedDown);
         CreateEffect(ef_focus_0, ef_yorvel_0, "E062_0007", V(-1.5f, 0, 0), V(0, 0, 90), S(0.9f), speed: 2, loop: true, isBillboard: true);
         SetEffectSortingOrder(ef_focus_0, 1);
@@ -73,7 +74,7 @@ public class ch5003_command2 : CommandProduction
         DestroyChildren(ef_impact_0, "null3", "null4");
         yield return WaitFrame(50);
 
-        FadeStart(clear, black, F(15));
+        FadeStart(clear, curtain, F(15));
         yield return WaitFrame(18);
 
         DeleteAllEffects();

@@ -178,7 +178,7 @@ public class ch5004_command2 : CommandProduction
         CameraRotateReset();
         SetSkelColorA(target, 1);
         CreateParticle(par_after_effect_0, attacker, "ch5004/ch5004_2_after_effect");
-        FadeStartFromCurrent(noGlare, F(15));
+        FadeStartFromCurrent(clear, F(15));
         yield return WaitFrame(20);
 
         yield return Finish();
@@ -226,7 +226,7 @@ public class ch5004_command2 : CommandProduction
     {
         PlaySE(7031);
         CreateEffect(ef_ball_charge_0, oth_charge_center, "E022_0005", scale: S(0.3f), speed: 2);
-        ScaleAbs(ef_ball_charge_0, S(0.5f), F(50));
+        ScaleAbs(ef_ball_charge_0, S(0.38f), F(50));
         CreateEffect(ef_line_charge_0, oth_charge_center, "E022_0004", scale: S(2), speed: 0.7f);
         Dye(ef_ball_charge_0, ef_line_charge_0);
         yield return WaitFrame(30);
@@ -248,8 +248,8 @@ public class ch5004_command2 : CommandProduction
         PlaySE(3021);
         PlaySE(3008);
         FadeFlash(glare, F(1), F(1), F(1));
-        CreateEffect(ef_explosion_0, target, "E002_0005", V(0, 1, 0), V(0, 0, 45), startTime: F(30), speed: 0.15f, isBillboard: true);
-        CreateEffect(ef_explosion_1, target, "E002_0005", V(0, 1, 0), startTime: F(30), speed: 0.15f, isBillboard: true);
+        CreateEffect(ef_explosion_0, target, "E002_0005", V(0, 1, 0), V(0, 0, 45), startTime: F(30), speed: 0.4f, isBillboard: true);
+        CreateEffect(ef_explosion_1, target, "E002_0005", V(0, 1, 0), startTime: F(30), speed: 0.4f, isBillboard: true);
         CreateEffect(ef_explosion_impact_0, target, "E013_0004", V(0, 1, 0), V(90, 0, 0), startTime: F(10), speed: 2, isBillboard: true);
     }
 }

@@ -122,7 +122,7 @@ public class ch5005_command2 : CommandProduction
         Move(oth_charge_center, V(0, -15, 0), F(30), Up100);
         yield return WaitFrame(20);
 
-        FadeStart(clear, black, F(10));
+        FadeStart(clear, curtain, F(10));
         yield return WaitFrame(12);
 
         ToOriginalWorld(attacker, oth_charge_center);

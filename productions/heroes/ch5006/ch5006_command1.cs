@@ -67,7 +67,7 @@ public class ch5006_command1 : CommandProduction
         SetBgColorFade(Curtain, Curtain, Footlight, Footlight, F(60));
         SetEffectColorA(ef_ground_0, 0, F(60));
         for (var i = 0; i < 6; i++)
-            CreateEffect(ef_thunder_0 + i, oth_charge_center, "E006_0008", rotDeg: V(0, 0, 60 * i), duration: F(25), isBillboard: true);
+            Flash(i, 60 * i);
         CreateEffect(ef_wave_0, oth_charge_center, "E005_0010", scale: S(0.3f));
         CreateEffect(ef_charge_0, oth_charge_center, "E022_0004", scale: S(0.9f), speed: 0.7f);
         CreateEffect(ef_charge_1, oth_charge_center, "E022_0006", scale: S(0.4f));
@@ -84,7 +84,7 @@ public class ch5006_command1 : CommandProduction
         for (var i = 0; i < 3; i++)
         {
             PlaySE(5006, 0.6f, 1 + 0.2f * i);
-            CreateEffect(ef_thunder_0 + i, oth_charge_center, "E006_0008", rotDeg: V(0, 0, 120 * i), duration: F(25), isBillboard: true);
+            Flash(i, 120 * i);
             CreateEffect(ef_impact_reverse0 + i, oth_charge_center, "E013_0003", rotDeg: V(-90, 0, 0), scale: S(0.6f), startTime: F(30), speed: -1,
                 isBillboard: true);
             SetEffectZOffset(ef_impact_reverse0 + i, 1);
@@ -143,6 +143,13 @@ public class ch5006_command1 : CommandProduction
         yield return WaitFrame(12);
 
         yield return Finish();
+    }
+
+    /// <summary>Lightning leaves his fist.</summary>
+    void Flash(int index, float turn)
+    {
+        CreateEffect(ef_thunder_0 + index, oth_charge_center, "E006_0008", rotDeg: V(0, 0, turn), duration: F(25), isBillboard: true);
+        Dye(ef_thunder_0 + index);
     }
 
     /// <summary>A spotlight that travels with him, from the left (-1) or the right.</summary>

@@ -36,7 +36,7 @@ public class ch5006_command2 : CommandProduction
         CreateEffect(ef_ground_0, oth_target_center, "E051_0024", scale: S(3), speed: 0);
         SetEffectSortingOrder(ef_ground_0, -10);
         CreateEffect(ef_stage_0, attacker, "E051_0025", scale: S(0.7f), loop: true);
-        MoveToRelativePos(oth_enemy_group, ef_stage_0, V(0, 0, -3.6f));
+        MoveToRelativePos(oth_enemy_group, ef_stage_0, V(0, 0.2f, -3.6f));
         RotateAbs(oth_enemy_group, V(0, -90, 0));
         PlaySkelAnime(attacker, "attack-unique31");
         CameraSetRotatePivot(V(12, 0, 0));
@@ -90,6 +90,7 @@ public class ch5006_command2 : CommandProduction
 
         CameraShake(0, 0.1f, F(50), F(1), ShakeLimitedUpToDown);
         CreateEffect(ef_electric_0, attacker, "E006_0002", loop: true, isBillboard: true, isParent: true);
+        Dye(ef_electric_0);
         for (var i = 0; i < 6; i++)
         {
             CreateEffect(ef_charge_thunder_0 + i, attacker, "E006_0008", V(0.5f, 0.8f, 0), V(0, 0, 60 * i), duration: F(25), isBillboard: true,

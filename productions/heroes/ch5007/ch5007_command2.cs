@@ -43,7 +43,10 @@ public class ch5007_command2 : CommandProduction
         var crackling = PlaySE(5003, 0.6f);
         CameraShake(0, 0.5f, F(30), F(1), ShakeLimitedDown);
         for (var k = 0; k < 4; k++)
+        {
             CreateEffect(ef_thunder_0 + k, oth_thunder_rot_0 + k, "E006_0004", V(0, 1.5f, 0), scale: S(0.8f), isParent: true);
+            Dye(ef_thunder_0 + k);
+        }
         CreateEffect(ef_thunder_cage_0, oth_enemy_group, "E006_0006", V(0, 0.5f, 0), scale: S(2.2f), startColor: C(1, 1, 1, 0.6f), speed: 2, loop: true,
             isBillboard: true, isParent: true);
         Dye(ef_thunder_cage_0);
@@ -61,7 +64,7 @@ public class ch5007_command2 : CommandProduction
         Move(oth_enemy_group, V(0, 15, 0), F(80), Up50);
         yield return WaitFrame(45);
 
-        FadeStart(clear, black, F(15));
+        FadeStart(clear, curtain, F(15));
         yield return WaitFrame(16);
 
         EndEmission(par_aura_0);

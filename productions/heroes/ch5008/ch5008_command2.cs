@@ -146,7 +146,7 @@ public class ch5008_command2 : CommandProduction
         {
             CreateEffect(ef_beam_sword_0 + k, oth_weapon_front_follower, "E011_0001", V(0.5f, 0, 0), scale: V(-1.5f, 1.5f, 1.5f), startTime: F(20 * k), speed: 3, loop: true, isParent: true);
         }
-        yield return WaitFrame(35);
+        yield return WaitFrame(24);
 
         SetSkelPlaySpeed(attacker, 2);
         CameraMovePivotAndCameraToRelativePos(oth_target_center, V(0.25f, 1, 0), F(10), Up30);
