@@ -39,6 +39,7 @@ public class ch4011_command2 : CommandProduction
         for (var i = 0; i < Waves; i++)
         {
             CreateEffect(ef_wind_impact_0 + i, oth_chin_follower, "E005_0015", scale: S(1.5f), speed: 0.75f, isBillboard: true);
+            SetEffectZOffset(ef_wind_impact_0 + i, -2);
             DestroyChildren(ef_wind_impact_0 + i, "null3", "null4");
             yield return WaitFrame(7);
         }
