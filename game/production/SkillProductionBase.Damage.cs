@@ -21,6 +21,10 @@ public partial class SkillProductionBase
             ShowDamage(index, per, isRandom ? new Vector3(Aside(), Aside(), 0) : default);
     }
 
+    /// <summary>Does something whenever an effect strikes. Only the effect knows when that is.</summary>
+    public virtual void WhenStrikes(ObjectListID effect, Action strike) =>
+        Manager.OnTree<DamageTimeSetter>(effect, setter => setter.onDamageFlame_ += strike);
+
     // The battle's own dice are not for show: whoever skips this must meet the same luck afterwards.
     static int Aside() => Random.Shared.Next(-Scatter, Scatter);
 

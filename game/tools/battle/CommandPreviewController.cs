@@ -101,8 +101,8 @@ public sealed class CommandPreviewController : BaseBehaviour
     {
         if (trial is null)
             return;
-        Eye.IsAvailable = !trial.IsPlaying;
         Watch();
+        Eye.IsAvailable = !trial.IsPlaying;
         if (trial.IsPlaying || InputManager.Instance is not { IsPointerOverSceneNode: false } pointer || Scene.Field.SquareAt(Live.Input.Position) is not (>= 0 and var square))
             return;
         if (pointer is { IsButtonUp: true, IsButtonDrag: false })
@@ -134,6 +134,7 @@ public sealed class CommandPreviewController : BaseBehaviour
         if (!trial.CanPlay)
             return;
         (playedFrom = from).IsOn = false;
+        Eye.IsAvailable = false;
         trial.Play(from == CommandTab && Preparing.IsOn);
     }
 

@@ -6,9 +6,23 @@ public sealed class PreviewMovableCamera : BaseBehaviour
     const float UnitsPerPoint = 0.01f, DegreesPerScale = 20, Narrowest = 5, Widest = 120;
 
     InputGesture gesture = null!;
+    Vector3 left;
 
-    /// <summary>It takes no new touch while a production leads the camera.</summary>
-    public bool IsAvailable { get; set; } = true;
+    /// <summary>While a production leads the camera it takes no new touch. Afterwards the eye is back where it was led.</summary>
+    public bool IsAvailable
+    {
+        get;
+        set
+        {
+            if (value == field || Live.Find("CameraPivot") is not { Transform: var pivot })
+                return;
+            field = value;
+            if (value)
+                pivot.LocalPosition = left;
+            else
+                left = pivot.LocalPosition;
+        }
+    } = true;
 
     protected override void Start()
     {
