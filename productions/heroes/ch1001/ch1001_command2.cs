@@ -76,7 +76,7 @@ public class ch1001_command2 : CommandProduction
         }
         for (var n = 0; n < 30; n++)
         {
-            CreateEffect(ef_gun_line00 + n, dmy_gun00 + n / 5, "E011_0005", scale: V(1.5f, 0.2f, 0), startColor: C(1, 0.5f, 0.2f, 0), startTime: F(8), speed: 0,
+            CreateEffect(ef_gun_line00 + n, dmy_gun00 + n / 5, "E011_0005", scale: V(1.5f, 0.2f, 0), startColor: C(1, 1, 1, 0), startTime: F(8), speed: 0,
                 isBillboard: true, isParent: true);
             SetEffectZOffset(ef_gun_line00 + n, 10);
             SetEffectSortingOrder(ef_gun_line00 + n, 1);
@@ -84,11 +84,10 @@ public class ch1001_command2 : CommandProduction
         }
         for (var i = 0; i < 5; i++)
         {
-            CreateEffect(ef_ground_hit00 + i, dmy_center, "E011_0001", V(2, 0, 0), V(0, 0, -90), V(0.2f, 0.6f, 0.6f), C(1, 0.7f, 0.3f, 0), startTime: F(10),
+            CreateEffect(ef_ground_hit00 + i, dmy_center, "E011_0001", V(2, 0, 0), V(0, 0, -90), V(0.2f, 0.6f, 0.6f), C(1, 1, 1, 0), startTime: F(10),
                 speed: 0, isBillboard: true);
             SetEffectZOffset(ef_ground_hit00 + i, 0.1f);
             SetEffectSortingOrder(ef_ground_hit00 + i, 1);
-            SetEffectGrayScale(ef_ground_hit00 + i);
             yield return WaitFrame(0);
         }
 
@@ -223,11 +222,11 @@ public class ch1001_command2 : CommandProduction
         CreateEffect(ef_last_gun_flash01, dmy_center, "E082_0001", V(0.56f, 0.82f, 0), scale: S(0.5f), startTime: F(2), isBillboard: true);
         SetEffectZOffset(ef_last_gun_flash01, 0.1f);
         SetEffectSortingOrder(ef_last_gun_flash01, 1);
-        CreateEffect(ef_last_gun_line00, dmy_center, "E011_0005", V(-0.2f, 0.66f, 0), V(0, 0, 160), V(0.4f, 0.2f, 1), C(1, 0.5f, 0.2f), startTime: F(8),
+        CreateEffect(ef_last_gun_line00, dmy_center, "E011_0005", V(-0.2f, 0.66f, 0), V(0, 0, 160), V(0.4f, 0.2f, 1), startTime: F(8),
             speed: 0, isBillboard: true);
         SetEffectZOffset(ef_last_gun_line00, 10);
         SetEffectSortingOrder(ef_last_gun_line00, 1);
-        CreateEffect(ef_last_gun_line01, dmy_center, "E011_0005", V(0.24f, 0.65f, 0), V(0, 0, 21), V(0.4f, 0.2f, 1), C(1, 0.5f, 0.2f), startTime: F(8),
+        CreateEffect(ef_last_gun_line01, dmy_center, "E011_0005", V(0.24f, 0.65f, 0), V(0, 0, 21), V(0.4f, 0.2f, 1), startTime: F(8),
             speed: 0, isBillboard: true);
         SetEffectZOffset(ef_last_gun_line01, 10);
         SetEffectSortingOrder(ef_last_gun_line01, 1);
@@ -434,7 +433,6 @@ public class ch1001_command2 : CommandProduction
                 duration: 10, startTime: F(10), speed: 5, isBillboard: true);
             SetEffectZOffset(ef_hit00 + i, 0.1f);
             SetEffectSortingOrder(ef_hit00 + i, 1);
-            SetEffectColor(ef_hit00 + i, C(1, 0.2f, 0.2f));
         }
         yield return WaitFrame(1);
 

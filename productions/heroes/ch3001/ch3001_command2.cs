@@ -176,9 +176,8 @@ public class ch3001_command2 : CommandProduction
         var (place, angle) = Lines[i % Lines.Length];
         PlaySE(2005, pitch: 1 + 0.01f * i);
         PlaySE(2007, 0.3f, 2);
-        CreateEffect(ef_light_line_0 + i, oth_light_base00, "E011_0004", place, V(0, 0, angle), V(-5, 0.5f, 1), C(1, 0.8f, 0.35f, 0.7f), speed: 2, isParent: true);
+        CreateEffect(ef_light_line_0 + i, oth_light_base00, "E011_0004", place, V(0, 0, angle), V(-5, 0.5f, 1), C(1, 1, 1, 0.7f), speed: 2, isParent: true);
         ChangeEffectBlendType(ef_light_line_0 + i, BlendType.ADD);
-        SetEffectGrayScale(ef_light_line_0 + i);
         SetEffectSortingOrder(ef_light_line_0 + i, 1);
         CreateEmptyObject(oth_light_hit_base01 + i, "hit_base", F(120));
         MoveToRelativePos(oth_light_hit_base01 + i, oth_light_base00, place);

@@ -92,8 +92,7 @@ public class ch3002_command1 : CommandProduction
         CreateEffect(ef_magic_circle_1, ef_magic_circle_0, "E015_0005", scale: S(2), duration: F(30), speed: 6, loop: true);
         ScaleAbs(ef_magic_circle_1, S(4), F(30), Down30);
         SetEffectColorA(ef_magic_circle_1, 0, F(30));
-        CreateEffect(ef_charge_2, ef_magic_circle_0, "E021_0008", rotDeg: V(90, 0, 0), scale: S(0.01f), startColor: elementColor, startTime: F(9),
-            speed: 0);
+        CreateEffect(ef_charge_2, ef_magic_circle_0, "E021_0008", rotDeg: V(90, 0, 0), scale: S(0.01f), startColor: elementColor, startTime: F(9), speed: 0);
         SetEffectGrayScale(ef_charge_2);
         ScaleAbs(ef_charge_2, S(2.5f), F(50), Up50);
         CreateParticle(par_charge_0, ef_magic_circle_0, "ch3002/ch3002_1_charge");
@@ -154,7 +153,7 @@ public class ch3002_command1 : CommandProduction
         for (var step = 0; step < 3; step++)
         {
             PlaySE(132, pitch: 1 + 0.1f * step);
-            CreateEffect(ef_step_0 + step, oth_target_center, "E013_0005", V(0, 0.05f, 0), scale: S(0.16f), startColor: C(0.7f, 0.85f, 1), speed: 2);
+            CreateEffect(ef_step_0 + step, oth_target_center, "E013_0005", V(0, 0.05f, 0), scale: S(0.16f), speed: 2);
             yield return WaitFrame(10);
         }
     }

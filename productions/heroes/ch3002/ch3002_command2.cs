@@ -24,7 +24,7 @@ public class ch3002_command2 : CommandProduction
 
         PlaySE(7004);
         PlaySE(7001, 0.5f, 1.8f);
-        CreateEffect(ef_aura_0, dmy_center, "E005_0001", startColor: C(0.7f, 0.85f, 1, 0.35f), speed: 0.5f);
+        CreateEffect(ef_aura_0, dmy_center, "E005_0001", startColor: elementColor.WithAlpha(0.35f), speed: 0.5f);
         SetEffectGrayScale(ef_aura_0);
         CreateParticle(par_aura_0, dmy_center, "ch3002/ch3002_2_aura");
         yield return WaitFrame(54);
@@ -33,7 +33,7 @@ public class ch3002_command2 : CommandProduction
         PlaySE(6008);
         ScaleMul(ef_aura_0, V(10, 2, 10), F(30), Up30);
         SetEffectColorA(ef_aura_0, 0, F(30));
-        CreateEffect(ef_impact_0, attacker, "E013_0005", scale: S(2), startColor: C(1, 0.8f, 0.9f, 0.5f));
+        CreateEffect(ef_impact_0, attacker, "E013_0005", scale: S(2), startColor: C(1, 1, 1, 0.5f));
         EndEmission(par_aura_0);
         CreateParticle(par_flower_1, attacker, "ch3002/ch3002_2_flower2", V(1, 1, 0));
         SetParticleTime(par_flower_1, F(60));

@@ -56,7 +56,7 @@ public class ch3004_command1 : CommandProduction
         EndEmission(par_sword_fire_0);
         EndEmission(par_wind_0);
         CreateParticle(par_explosion_0, oth_target_center, "ch3004/ch3004_1_explosion");
-        CreateEffect(ef_impact_0, oth_target_center, "E013_0006", startColor: C(1, 0.6f, 0.2f), speed: 2);
+        CreateEffect(ef_impact_0, oth_target_center, "E013_0006", speed: 2);
         BlowTargetAll();
         ShowDamageTargetAll(100);
         SetSkelColorTargetAll(C(0.25f, 0.25f, 0.25f));

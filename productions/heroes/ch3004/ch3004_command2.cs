@@ -35,7 +35,7 @@ public class ch3004_command2 : CommandProduction
         CameraSetDistance(10, F(10), Down30);
         CreateEffect(ef_aura_0, attacker, "E021_0010", speed: 3, isParent: true);
         ScaleAbs(ef_aura_0, S(2), F(15));
-        CreateEffect(ef_vortex_0, attacker, "E005_0002", scale: V(1, 0.5f, 1), startColor: C(1, 0.5f, 0.5f), startTime: F(40), speed: 2, isParent: true);
+        CreateEffect(ef_vortex_0, attacker, "E005_0002", scale: V(1, 0.5f, 1), startColor: elementColor, startTime: F(40), speed: 2, isParent: true);
         SetEffectGrayScale(ef_vortex_0);
         BlowTargetAll();
         SetParentTargetAll(oth_enemy_group);
@@ -68,7 +68,7 @@ public class ch3004_command2 : CommandProduction
         EndEmission(par_updraft_0);
         CreateParticle(par_updraft_1, attacker, "ch3004/ch3004_2_updraft_2");
         PutBehind(0.7f, par_updraft_1);
-        CreateEffect(ef_vortex_0, par_sword_fire_0, "E005_0002", scale: V(1, 0.3f, 1), startColor: C(1, 0.5f, 0.5f), startTime: F(40), speed: 2);
+        CreateEffect(ef_vortex_0, par_sword_fire_0, "E005_0002", scale: V(1, 0.3f, 1), startColor: elementColor, startTime: F(40), speed: 2);
         SetEffectGrayScale(ef_vortex_0);
         yield return WaitFrame(10);
 
@@ -87,7 +87,7 @@ public class ch3004_command2 : CommandProduction
         PlaySE(3002, pitch: 0.7f);
         CameraShake(0, 0.5f, F(80), F(1), ShakeLimitedUpToDown);
         ScaleAbs(par_sword_fire_0, V(3, 1, 0.2f), F(10), Down30);
-        CreateEffect(ef_vortex_0, attacker, "E005_0002", scale: V(2, 0.6f, 2), startColor: C(1, 0.5f, 0.5f), startTime: F(40), speed: 2);
+        CreateEffect(ef_vortex_0, attacker, "E005_0002", scale: V(2, 0.6f, 2), startColor: elementColor, startTime: F(40), speed: 2);
         SetEffectGrayScale(ef_vortex_0);
         EndEmission(par_updraft_1);
         CreateParticle(par_updraft_2, attacker, "ch3004/ch3004_2_updraft_3");
@@ -129,7 +129,7 @@ public class ch3004_command2 : CommandProduction
         DeleteAllEffects();
         CreateEffect(ef_ground_0, attacker, "E051_0024", scale: S(0.25f), speed: 0);
         CreateParticle(par_sword_fire_1, attacker, "ch3004/ch3004_2_sword_aura_2", V(-0.139f, 1.466f, 0));
-        CreateEffect(ef_wind_0, attacker, "E013_0003", V(0, -15, 0), scale: V(6.4f, 16, 6.4f), startColor: C(1, 0.8f, 0.8f, 0.5f), speed: 2, loop: true);
+        CreateEffect(ef_wind_0, attacker, "E013_0003", V(0, -15, 0), scale: V(6.4f, 16, 6.4f), startColor: C(1, 1, 1, 0.5f), speed: 2, loop: true);
         CameraSetDistance(20, easingCurve: NO_CURVE);
         CameraMovePivotAndCameraToRelativePos(par_sword_fire_1, V(0, 5, 0), easingCurve: NO_CURVE);
         CameraSetRotatePivot(V(35, 0, 0), easingCurve: NO_CURVE);

@@ -112,8 +112,7 @@ public class ch3005_command2 : CommandProduction
             CreateEffect(ef_stab_sonic_0 + k, attacker, "E013_0005", V(1.5f * k, 0.6f, 0), V(0, -15 + 10 * k, -90), S(0.2f + 0.1f * k), startTime: F(30));
         CreateEffect(ef_stab_hit_0, attacker, "E011_0002", V(0.4f, 0.6f, 0), scale: S(1.4f), startTime: F(5), speed: 2);
         SetEffectSortingOrder(ef_stab_hit_0, SortingOrderList.SKEL_CHARA - 1);
-        CreateEffect(ef_stab_hit_1, attacker, "E012_0012", V(-1.3f, 0.6f, 0), scale: S(0.6f), startTime: F(5), speed: 4,
-            isBillboard: true);
+        CreateEffect(ef_stab_hit_1, attacker, "E012_0012", V(-1.3f, 0.6f, 0), scale: S(0.6f), startTime: F(5), speed: 4, isBillboard: true);
         yield return WaitFrame(34, true);
 
         SetTimeScale(1);

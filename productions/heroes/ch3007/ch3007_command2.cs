@@ -152,8 +152,7 @@ public class ch3007_command2 : CommandProduction
         PlaySE(4002, pitch: 0.8f);
         PlaySE(4005, pitch: 0.8f);
         PlaySE(6008, 0.7f, 0.8f);
-        CreateEffect(ef_hit_0, oth_mist_1, "E013_0005", rotDeg: V(0, 0, 30), scale: S(0.7f), startColor: C(1, 1, 1, 0.5f), duration: F(13),
-            startTime: F(15));
+        CreateEffect(ef_hit_0, oth_mist_1, "E013_0005", rotDeg: V(0, 0, 30), scale: S(0.7f), startColor: C(1, 1, 1, 0.5f), duration: F(13), startTime: F(15));
         CreateEffect(ef_hit_1, oth_mist_1, "E013_0005", rotDeg: V(0, 0, -30), scale: S(0.7f), startColor: C(1, 1, 1, 0.5f), duration: F(13),
             startTime: F(15));
         CreateEffect(ef_hit_2, oth_mist_1, "E012_0001", scale: S(2), duration: F(13), startTime: F(15), isBillboard: true);

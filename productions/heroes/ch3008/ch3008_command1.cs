@@ -39,7 +39,7 @@ public class ch3008_command1 : CommandProduction
         yield return load;
 
         PlaySE(35);
-        CreateEffect(ef_charge_0, oth_charge_base_0, "E012_0004", V(0.47f, 0, 0), scale: S(0.8f), isBillboard: true);
+        CreateEffect(ef_charge_0, attacker, "E012_0004", V(-0.2f, 0.35f, 0), scale: S(0.6f), isBillboard: true);
         SetEffectZOffset(ef_charge_0, 5);
         DestroyChildren(ef_charge_0, "e300_01");
         yield return WaitFrame(30);
@@ -109,8 +109,7 @@ public class ch3008_command1 : CommandProduction
         PlaySE(1020);
         PlaySE(1022);
         CameraShake(0, 0.3f, F(10), F(1), NO_CURVE);
-        CreateEffect(ef_hit_impact_0, oth_hit_rot, "E013_0006", rotDeg: V(90, 0, rot + 90), scale: S(0.5f), speed: 7,
-            isParent: true);
+        CreateEffect(ef_hit_impact_0, oth_hit_rot, "E013_0006", rotDeg: V(90, 0, rot + 90), scale: S(0.5f), speed: 7, isParent: true);
         CreateEffect(ef_hit_0, oth_hit_rot, "E012_0010", rotDeg: V(90, 0, rot + 90), scale: S(0.7f), speed: 2, isParent: true);
         CreateEffect(ef_hit_type_B_0, oth_hit_rot, "E013_0004", rotDeg: V(90, 0, rot + 90), scale: S(0.35f), speed: 5, isParent: true);
         RotateAbs(oth_hit_rot, V(65, 0, rot), easingCurve: NO_CURVE);

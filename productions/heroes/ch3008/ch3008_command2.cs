@@ -11,9 +11,8 @@ public class ch3008_command2 : CommandProduction
         par_fire_fall_0 = PARTICLE, par_fire_after_effect_0 = PARTICLE + 10, oth_center_0 = OTHER, oth_bg_center_0 = OTHER + 1,
         oth_target_center_0 = OTHER + 2, oth_blink_base_0 = OTHER + 3;
 
-    /// <summary>Waves of rings: how many, in how many frames, how fast they rise, and their colour.</summary>
-    static readonly (int Count, int Frames, float Speed, Color Color)[] Waves =
-        [(3, 45, 2, C(1, 0.8f, 0.6f)), (5, 30, 4, C(1, 0.6f, 0.2f)), (10, 60, 5, C(1, 0.2f, 0)), (10, 10, 5, C(1, 0.2f, 0))];
+    /// <summary>Waves of rings: how many, in how many frames, and how fast they rise.</summary>
+    static readonly (int Count, int Frames, float Speed)[] Waves = [(3, 45, 2), (5, 30, 4), (10, 60, 5), (10, 10, 5)];
 
     protected override void Preparation_Se() => LoadSE(1010, 3002, 3003, 3006, 3008, 3019, 7004, 9044);
 
@@ -49,8 +48,7 @@ public class ch3008_command2 : CommandProduction
         var (fire, roar, storm) = (PlaySE(3003), PlaySE(3002, 0.3f, 0.8f), PlaySE(3019, 0.1f));
         SetVolumeSEFade(storm, 1, F(60));
         CreateEffect(ef_bg_loop_0, oth_bg_center_0, "E061_0002", V(0, 4, 0), V(0, 0, -90), speed: 0.5f, loop: true, isParent: true);
-        CreateEffect(ef_bg_loop_1, oth_bg_center_0, "E061_0002", V(0, 4, 0), V(0, 60, -90), startTime: F(-30), speed: 0.5f, loop: true,
-            isParent: true);
+        CreateEffect(ef_bg_loop_1, oth_bg_center_0, "E061_0002", V(0, 4, 0), V(0, 60, -90), startTime: F(-30), speed: 0.5f, loop: true, isParent: true);
         CreateEffect(ef_fire_light_0, attacker, "E021_0008_red", V(-0.5f, 0.7f, -0.1f), scale: S(7), startColor: C(1, 1, 1, 0), startTime: F(10), speed: 0,
             isBillboard: true, isParent: true);
         PutBehind(3, ef_bg_loop_0, ef_bg_loop_1);
@@ -166,11 +164,11 @@ public class ch3008_command2 : CommandProduction
 
     IEnumerator RaiseRings(int wave)
     {
-        var (count, frames, speed, color) = Waves[wave];
+        var (count, frames, speed) = Waves[wave];
         for (var i = 0; i < count; i++)
         {
             var ring = ef_sonic_0 + 10 * wave + i;
-            CreateEffect(ring, attacker, "E013_0003", V(0, -0.5f * speed, 0), startColor: color);
+            CreateEffect(ring, attacker, "E013_0003", V(0, -0.5f * speed, 0));
             Move(ring, V(0, speed, 0), F(10));
             CreateParticle(par_fire_fall_0 + wave, attacker, "ch3008/dorv3_fire_fall", V(0, -0.5f, 0), duration: F(30));
             yield return WaitFrame(frames / count);

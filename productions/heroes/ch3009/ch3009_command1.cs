@@ -40,13 +40,12 @@ public class ch3009_command1 : CommandProduction
         SetSkelPlaySpeed(attacker, 3);
         CameraShake(0, 0.2f, F(10), F(1), ShakeLimitedDown);
         PlaySE(2003);
-        CreateEffect(ef_slash_0, oth_slash_center, "E011_0015", rotDeg: V(35, 0, 0), scale: V(0.4f, 0.3f, 0.3f), startColor: C(0.6f, 0.7f, 1), speed: 2,
-            isParent: true);
+        CreateEffect(ef_slash_0, oth_slash_center, "E011_0015", rotDeg: V(35, 0, 0), scale: V(0.4f, 0.3f, 0.3f), speed: 2, isParent: true);
         yield return WaitFrame(10);
 
         SetEffectAnimeTime(ef_slash_0, F(20));
         SetEffectAnimeSpeed(ef_slash_0, 0);
-        yield return WaitFrame(10);
+        yield return WaitFrame(4);
 
         PlaySkelAnime(attacker, "attack-unique22", speed: 1.5f, mixDuration: F(5));
         yield return WaitFrame(15);
@@ -54,8 +53,7 @@ public class ch3009_command1 : CommandProduction
         CameraShake(0, 0.2f, F(5), F(1), ShakeLimitedDown);
         SetSkelPlaySpeed(attacker, 3);
         PlaySE(2021, pitch: 0.8f);
-        CreateEffect(ef_slash_1, oth_slash_center, "E011_0015", rotDeg: V(95, 0, 0), scale: V(0.4f, 0.3f, 0.3f), startColor: C(0.6f, 0.7f, 1),
-            startTime: F(20), speed: 0, isParent: true);
+        CreateEffect(ef_slash_1, oth_slash_center, "E011_0015", rotDeg: V(95, 0, 0), scale: V(0.4f, 0.3f, 0.3f), startTime: F(20), speed: 0, isParent: true);
         Move(oth_slash_center, V(-10, 0, 0), F(60), Down50);
         ScaleAbs(oth_slash_center, S(3), F(60), Down50);
         CameraMovePivotAndCamera(V(-3.5f, 0, 0), F(5), Down30);
@@ -66,10 +64,8 @@ public class ch3009_command1 : CommandProduction
         CreateParticle(par_water_0, oth_target_center, "ch3009/ch3009_1_water", V(0, 0.7f, 0));
         CreateEffect(ef_water_0, oth_target_center, "E004_0001", V(0, 0.7f, 0));
         SetEffectZOffset(ef_water_0, 3);
-        CreateEffect(ef_impact_0, ef_water_0, "E013_0005", rotDeg: V(0, 0, 30), scale: S(0.5f), startColor: C(0.5f, 0.5f, 1), duration: F(150),
-            startTime: F(10), speed: 0.8f);
-        CreateEffect(ef_impact_1, ef_water_0, "E013_0005", rotDeg: V(0, 0, -30), scale: S(0.5f), startColor: C(0.5f, 0.5f, 1), duration: F(150),
-            startTime: F(10), speed: 0.8f);
+        CreateEffect(ef_impact_0, ef_water_0, "E013_0005", rotDeg: V(0, 0, 30), scale: S(0.5f), duration: F(150), startTime: F(10), speed: 0.8f);
+        CreateEffect(ef_impact_1, ef_water_0, "E013_0005", rotDeg: V(0, 0, -30), scale: S(0.5f), duration: F(150), startTime: F(10), speed: 0.8f);
         yield return WaitFrame(8);
 
         PlaySE(4005);
@@ -77,7 +73,8 @@ public class ch3009_command1 : CommandProduction
         ShowDamageTargetAll(100);
         SetEffectColorA(ef_slash_0, 0, F(20));
         SetEffectColorA(ef_slash_1, 0, F(20));
-        yield return WaitFrame(60);
+        SetEffectColorA(ef_water_0, 0.5f, F(20));
+        yield return WaitFrame(50);
 
         yield return LeapBack();
     }

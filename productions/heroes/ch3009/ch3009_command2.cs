@@ -99,8 +99,7 @@ public class ch3009_command2 : CommandProduction
         CameraSetRotatePivot(V(0, 0, 0), easingCurve: NO_CURVE);
         PlaySE(2003, pitch: 0.7f);
         PlaySE(1029);
-        CreateEffect(ef_slash_0, oth_target_center, "E011_0013", V(500, 0, 0), V(0, 0, -25), V(1, 2, 1), C(0.5f, 0.7f, 1), isParent: true);
-        SetEffectGrayScale(ef_slash_0);
+        CreateEffect(ef_slash_0, oth_target_center, "E011_0013", V(500, 0, 0), V(0, 0, -25), V(1, 2, 1), isParent: true);
         yield return WaitFrame(13);
 
         FadeFlash(glare, F(2), F(1), F(2));
