@@ -192,7 +192,7 @@ public abstract class CommandProduction : SkillProductionBase
 
     /// <summary>Who acts takes a stand, so firmly that the ground feels it.</summary>
     /// <param name="impact">The place of the ring around the feet.</param>
-    protected IEnumerator TakeStand(ObjectListID impact, Color color)
+    protected IEnumerator TakeStand(ObjectListID impact)
     {
         PlaySkelAnime(attacker, "base-idling-attack", loop: true, speed: 2, mixDuration: F(20));
         yield return WaitFrame(20);
@@ -201,7 +201,7 @@ public abstract class CommandProduction : SkillProductionBase
         yield return WaitFrame(3);
 
         CameraShake(0, 0.4f, F(30), F(1), ShakeLimitedDown);
-        CreateEffect(impact, attacker, "E013_0004", scale: S(0.4f), startColor: color, speed: 2);
+        CreateEffect(impact, attacker, "E013_0004", scale: S(0.4f), speed: 2);
     }
 
     /// <summary>Somebody calls for help: a light over their head, a circle under their feet.</summary>

@@ -16,7 +16,7 @@ public class ch5004_command1 : CommandProduction
 
         yield return load;
 
-        yield return TakeStand(ef_foot_impact_0, C(1, 0.5f, 0.5f));
+        yield return TakeStand(ef_foot_impact_0);
 
         PlaySE(3003);
         CreateParticle(par_fire_0, attacker, "ch5004/ch5004_1_fire", V(0.3f, 0.5f, 0));

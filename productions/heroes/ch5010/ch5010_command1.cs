@@ -109,8 +109,7 @@ public class ch5010_command1 : CommandProduction
         ScaleAbs(ef_black_hole_0, S(0.01f), F(10));
         for (var k = 0; k < 3; k++)
         {
-            CreateEffect(ef_impact_0 + k, ef_black_hole_0, "E013_0006", rotDeg: V(0, 0, 40 - 40 * k), scale: S(0.5f), startColor: k == 1 ? red : white,
-                speed: 3);
+            CreateEffect(ef_impact_0 + k, ef_black_hole_0, "E013_0006", rotDeg: V(0, 0, 40 - 40 * k), scale: S(0.5f), speed: 3);
             if (k != 1)
                 ChangeEffectBlendType(ef_impact_0 + k, BlendType.SUB);
         }

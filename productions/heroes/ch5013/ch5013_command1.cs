@@ -22,7 +22,7 @@ public class ch5013_command1 : CommandProduction
 
         yield return load;
 
-        yield return TakeStand(ef_foot_impact_0, C(0.5f, 0.5f, 1));
+        yield return TakeStand(ef_foot_impact_0);
 
         PlaySE(4006);
         PlaySE(7031, 0.6f, 1.3f);

@@ -7,7 +7,7 @@ public class ch6002_command2 : ElementSpell
 
     protected override (string Effect, Vector3 Turn, float Size, int Frames) Circle => ("E015_0003", V(0, 0, 0), 0.8f, 60);
 
-    protected override (Vector3 Place, float Size) Book => (V(0, 1.9f, 2.2f), 0.9f);
+    protected override (Vector3 Place, float Size) Book => (V(0, 1.5f, 2.2f), 0.75f);
 
     protected override string[] Effects => ByElement<string[]>(
         ["E002_0007"], ["E003_0007", "E003_0001", "E013_0005"], ["E005_0011", "E005_0004", "E013_0004"],
@@ -33,13 +33,13 @@ public class ch6002_command2 : ElementSpell
         SetBook("E091_0045", Book.Place - V(0, 0, 1.2f), 0.75f);
         CreateEffect(ef_dust_0, ef_book_0, "E013_0004", rotDeg: V(-90, 0, 0), scale: S(0.5f), speed: 2, isBillboard: true);
         ShowDamageTargetAll(40);
-        yield return WaitFrame(45);
+        yield return WaitFrame(35);
 
         Move(ef_book_0, V(0, -0.6f, -1), F(30), UpToDown);
         yield return WaitFrame(30);
 
         PlaySE(1009, 0.15f, 1.4f);
-        yield return WaitFrame(20);
+        yield return WaitFrame(12);
 
         PlaySE(102);
         SetBook("E091_0023", V(0, 1.3f, 0), 0.6f);

@@ -67,9 +67,9 @@ public class ch6006_command2 : CommandProduction
         CameraShake(0, 0.5f, F(40), F(1), ShakeLimitedDown);
         PlaySE(3006);
         PlaySE(3008);
-        CreateEffect(ef_explosion_0, oth_target_center, "E002_0005", V(0, 0.3f, 0), scale: S(0.8f), speed: 1.5f, isBillboard: true);
+        CreateEffect(ef_explosion_0, oth_target_center, "E002_0005", V(0, 0.3f, 0), scale: S(0.7f), speed: 2.5f, isBillboard: true);
         Dye(ef_explosion_0);
-        CreateParticle(par_burst_0, oth_target_center, "ch6012/ch6012_eruption_" + elementName, scale: S(0.6f));
+        CreateParticle(par_burst_0, oth_target_center, "ch6012/ch6012_eruption_" + elementName, scale: S(0.8f));
         SetSkelColorTargetAll(C(0.25f, 0.25f, 0.25f), F(5));
         ShowDamageTargetAll(100);
         FadeFlash(elementColor.WithAlpha(0.6f), F(3), F(1), F(10));
