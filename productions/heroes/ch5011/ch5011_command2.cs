@@ -41,7 +41,7 @@ public class ch5011_command2 : CommandProduction
         CreateEffect(ef_red_aura_0, attacker, "E013_0002", V(0, 0.7f, 0), startColor: C(1, 0.13f, 0, 0.7f), startTime: F(1), speed: 0, isBillboard: true,
             isParent: true);
         CreateEffect(ef_focus_0, attacker, "E021_0003", V(0, 0.7f, 0), startColor: C(1, 0.5f, 0.5f), speed: 4, isBillboard: true, isParent: true);
-        PutBehind(1, ef_red_aura_0, ef_focus_0);
+        PutBehind(3, ef_red_aura_0, ef_focus_0);
         yield return WaitFrame(25);
 
         FadeStart(clear, curtain, F(15));

@@ -38,6 +38,7 @@ public class ch5012_command1 : CommandProduction
             CreateEffect(feathers, target + i, "E031_0006", rotDeg: V(20, 0, 0), scale: S(0.8f), isParent: true);
             SetEffectZOffset(feathers, 2);
             CreateParticle(par_heal_0 + i, target + i, "ch5012/ch5012_1_feather", isParent: true);
+            ThinOut(par_heal_0 + i);
         }
         yield return WaitFrame(30);
 

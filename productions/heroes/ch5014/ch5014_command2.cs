@@ -34,11 +34,12 @@ public class ch5014_command2 : CommandProduction
         CreateEffect(ef_heart_0, attacker, "E032_0002", V(0, 1, 0), scale: S(1.5f), startTime: F(30), speed: 2, isBillboard: true);
         CreateEffect(ef_light_0, attacker, "E021_0003", V(0, 1, 0), loop: true, isBillboard: true);
         Dye(ef_light_0);
-        PutBehind(1, ef_heart_0, ef_light_0);
+        PutBehind(3, ef_heart_0, ef_light_0);
         for (var i = 0; i < Hearts; i++)
         {
             CreateEffect(ef_mini_heart_0 + i, attacker, "E032_0001", V(0, 1, 0), V(0, 0, 60 * i), S(1.5f), startTime: F(-6 * i), loop: true,
                 isBillboard: true);
+            PutBehind(3, ef_mini_heart_0 + i);
         }
         yield return WaitFrame(45);
 
