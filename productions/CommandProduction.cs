@@ -66,6 +66,7 @@ public abstract class CommandProduction : SkillProductionBase
     {
         CreateEffect(cloth, at, "E062_0005", pos, V(0, 0, turn), startColor: curtain, startTime: startTime, speed: speed, isBillboard: true);
         SetEffectZOffset(cloth, 10);
+        SetEffectSortingOrder(cloth, 2);
     }
 
     /// <summary>The evening of the own element.</summary>
