@@ -65,10 +65,10 @@ public class ch3012_command2 : CommandProduction
         CameraSetDistance(4, F(44), Up50);
         CreateEffect(ef_charge_0, attacker, "E022_0003", V(0.4f, 0.3f, 0), V(90, 0, 0), S(1.5f), isBillboard: true);
         SetEffectHue(ef_charge_0, elementColor);
-        SetEffectZOffset(ef_charge_0, 3);
+        SetEffectZOffset(ef_charge_0, -3);
         CreateEffect(ef_charge_1, attacker, "E022_0005", V(0.4f, 0.3f, 0), scale: S(1.2f), startTime: F(20), speed: 2, isBillboard: true);
         SetEffectHue(ef_charge_1, elementColor);
-        SetEffectZOffset(ef_charge_1, 3);
+        SetEffectZOffset(ef_charge_1, -3);
         ScaleAbs(ef_charge_1, S(0.01f), F(44), Up50);
         yield return WaitFrame(44);
 
@@ -85,7 +85,7 @@ public class ch3012_command2 : CommandProduction
             DestroyChildren(ef_sword_aura_0 + k, "E014_0016e076hado_01", "E014_0016e076hado_02");
             ScaleAbs(ef_sword_aura_0 + k, V(0.4f, 5, 0.4f), F(5), Down30);
             Move(ef_sword_aura_0 + k, V(0, 1.4f, 0), F(5), Down30);
-            SetEffectZOffset(ef_sword_aura_0 + k, -2);
+            SetEffectZOffset(ef_sword_aura_0 + k, -5);
         }
         yield return WaitFrame(4);
 

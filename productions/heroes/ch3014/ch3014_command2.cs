@@ -48,7 +48,7 @@ public class ch3014_command2 : CommandProduction
         CameraSetDistance(13, F(50), Down30);
         CameraShake(0, 0.05f, F(60), F(1), NO_CURVE);
         CreateEffect(ef_magic_circle_0, attacker, "E015_0016", V(0, 0.6f, 0), V(90, 0, 0), loop: true, isBillboard: true);
-        SetEffectZOffset(ef_magic_circle_0, -3);
+        SetEffectZOffset(ef_magic_circle_0, -5);
         ScaleAbs(ef_charge_0, S(0.5f), F(64), Up30);
         yield return WaitFrame(64);
 

@@ -40,7 +40,7 @@ public class ch4002_command2 : CommandProduction
         CameraMove(V(0, 0, -3), F(10), Down30);
         PlaySE(8);
         CreateEffect(ef_light_0, attacker, "E012_0004", V(0.05f, 0.762f, 0), scale: S(1.5f), isBillboard: true);
-        SetEffectZOffset(ef_light_0, -2);
+        SetEffectZOffset(ef_light_0, -5);
         DestroyChildren(ef_light_0, "e300_01");
         yield return WaitFrame(15);
 

@@ -53,7 +53,8 @@ public class ch4003_command2 : CommandProduction
         SetEffectZOffset(ef_magic_light_0, 1);
         SetEffectSortingOrder(ef_magic_light_0, 1);
         CreateParticle(par_thunder_0, oth_charge_center, $"ch4003/ch4003_2_thunder_{elementName}", rotDeg: V(0, 0, -120), isParent: true);
-        SetEffectZOffset(ef_thunder_2, -2);
+        SetEffectZOffset(ef_thunder_1, -5);
+        SetEffectZOffset(ef_thunder_2, -5);
         SetEffectZOffset(par_thunder_0, -2);
         yield return WaitFrame(20);
 

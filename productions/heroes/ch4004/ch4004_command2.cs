@@ -47,7 +47,7 @@ public class ch4004_command2 : CommandProduction
         SetEffectAnimeTime(ef_magic_circle_0, F(25));
         SetEffectAnimeSpeed(ef_magic_circle_0, 0);
         CameraMove(V(0, 0, -1), F(5), Down30);
-        CameraShake(0, 1, F(60), F(2), ShakeLimitedDown);
+        CameraShake(0, 0.5f, F(50), F(2), ShakeLimitedDown);
         BlowTargetAll();
         SetSkelColorTargetAll(C(0.45f, 0.6f, 1));
         PlaySE(4005, pitch: 0.7f);
