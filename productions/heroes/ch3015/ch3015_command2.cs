@@ -56,8 +56,8 @@ public class ch3015_command2 : CommandProduction
         }
         yield return WaitFrame(30);
 
-        foreach (var i in PresentTargets())
-            ShowDamage(i, 100);
+        // Wounds, and the time until the next command.
+        ShowDamageTargetAll(100);
         yield return WaitFrame(60);
 
         foreach (var wind in new[] { ef_wind_0, ef_wind_0 + 1 })

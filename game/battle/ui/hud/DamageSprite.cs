@@ -24,6 +24,8 @@ public sealed class DamageSprite : Component
     /// <summary>Whom it has jumped out of last.</summary>
     public Character? Target { get; private set; }
 
+    public HitKind Kind { get; private set; }
+
     /// <summary>Until its clips have played.</summary>
     public bool IsPlaying => Node.Active && clips.Exists(static clip => clip.IsPlaying);
 
@@ -35,7 +37,7 @@ public sealed class DamageSprite : Component
     /// <param name="size">Below 1 where there are many.</param>
     public void Play(Hit hit, float size = 1)
     {
-        (Node.Active, Target) = (true, hit.On);
+        (Node.Active, Target, Kind) = (true, hit.On, hit.Kind);
         var text = hit.IsMiss ? "" : NumberLayout.Write(hit.Amount);
         var isBig = text != "" && NumberLayout.IsBig(text);
         var scale = hit.IsCritical ? CriticalScale : hit.IsStrong ? StrongScale : hit.IsWeak ? WeakScale : hit.Kind == HitKind.CoolTime ? CoolTimeScale : 1;

@@ -10,7 +10,7 @@ public sealed class HitNumbers : Component
     const int Most = 60;
     const float Rise = 14;
 
-    /// <summary>Where so many are hit at once, each of them has one number, and the next takes its place. Numbers of a crowd are smaller, too.</summary>
+    /// <summary>Where so many are hit at once, each of them has one number of a kind, and the next takes its place. Numbers of a crowd are smaller, too.</summary>
     const int Several = 4, Crowd = 8;
     const float SizeInCrowd = 0.75f;
 
@@ -45,7 +45,7 @@ public sealed class HitNumbers : Component
             return;
         var people = CountStruck();
         if (people >= Several)
-            foreach (var before in numbers.Where(other => other.Target == hit.On))
+            foreach (var before in numbers.Where(other => other.Target == hit.On && other.Kind == hit.Kind))
                 before.Node.Active = false;
         // The one that has been there longest goes.
         var number = numbers[0];
