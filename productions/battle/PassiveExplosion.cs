@@ -32,9 +32,10 @@ public class PassiveExplosion : CommandProduction
         CreateEffect(ef_explosion_0, attacker, "E002_0004", V(0, 1, 0), scale: V(1.5f, 1.875f, 1.5f), speed: 1.25f, isBillboard: true);
         SetEffectZOffset(ef_explosion_0, 3);
         SetEffectSortingOrder(ef_explosion_0, 1);
-        FadeFlash(C(1, 1, 1, 0.8f), F(2), F(2), F(2));
+        FadeFlash(glare.WithAlpha(0.7f), F(2), F(2), F(4));
         BlowTargetAll();
         SetSkelColorTargetAll(C(0.25f, 0.25f, 0.25f));
+        ShowDamageTargetAll(100);
         yield return WaitFrame(2);
 
         SetTimeScale(0.5f);
@@ -44,12 +45,11 @@ public class PassiveExplosion : CommandProduction
         CreateEffect(ef_explosion_impact_2, attacker, "E013_0005");
         SetEffectColorA(ef_explosion_impact_2, 0, F(40));
         SetEffectSortingOrder(ef_explosion_impact_2, -1);
-        yield return WaitFrame(40);
+        yield return WaitFrame(30);
 
         SetTimeScale(1);
         CameraBlur(false);
-        ShowDamageTargetAll(100);
-        yield return WaitFrame(30);
+        yield return WaitFrame(20);
 
         ReturnBlowTargetAll();
         SetSkelColorTargetAll(white, F(30));

@@ -11,7 +11,9 @@ public class ch7010_command0 : CommandProduction
     {
         for (var cut = 0; cut < 2; cut++)
         {
-            CreateEffect(ef_cut + cut, target, "E011_0004", V(0.1f - 0.2f * cut, 0.3f, -0.1f), V(0, 0, 70 - 50 * cut), S(0.4f), startColor: C(0.7f, 0.95f, 1), speed: 1.5f, isBillboard: true);
+            // From above, the one from this side and the other from that.
+            var side = 1 - 2 * cut;
+            CreateEffect(ef_cut + cut, target, "E011_0004", V(0.28f * side, 0.78f, -0.1f), V(0, 0, 90 - 30 * side), S(0.3f), C(0.7f, 0.95f, 1), speed: 1.5f, isBillboard: true);
             PlaySE(2005, 0.6f);
             ShowDamageTargetAll(50);
             yield return WaitFrame(8);

@@ -18,6 +18,7 @@ public class ch9002_command0 : BeastAttack
     {
         CreateEffect(ef_jaws, oth_hit_rot, "E092_0009", V(0, -0.1f, -0.1f), scale: S(0.75f), speed: 1.5f, isBillboard: true);
         SetEffectZOffset(ef_jaws, 3);
+        Dye(ef_jaws);
     }
 
     protected void Bite()

@@ -107,6 +107,7 @@ public class ch6011_command4 : CommandProduction
         CameraShake(0, 0.1f, F(40), F(2), ShakeLimitedUp);
         PlaySkelAnime(attacker, "attack-unique50", loop: true, mixDuration: F(10));
         CreateEffect(ef_electric_0, attacker, "E006_0002", V(0.2f, 0.5f, 0), scale: S(1.2f), duration: F(40), speed: 2, loop: true, isParent: true);
+        Dye(ef_electric_0);
         yield return WaitFrame(36);
 
         PlaySE(9028, pitch: 0.6f);

@@ -95,7 +95,7 @@ public class ch6013_command4 : CommandProduction
     {
         SetParentTargetAll(oth_enemy_group);
         ToDifferentDimension(oth_enemy_group);
-        SetBgColor(curtain);
+        PaintSky(0);
         CameraMovePivotAndCameraToRelativePos(oth_target_center, V(0, 25, 0));
         CameraSetRotatePivot(V(-85, 0, 0));
         CameraSetDistance(12);
