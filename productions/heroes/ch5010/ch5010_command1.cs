@@ -68,7 +68,8 @@ public class ch5010_command1 : CommandProduction
         CreateEffect(ef_jaws_0, oth_prickle_rot_base, "E092_0009", V(0, 0.1f, 0), scale: S(1.9f), startTime: F(8), speed: 0, isBillboard: true);
         SetEffectSortingOrder(ef_jaws_0, 1);
         SetEffectZOffset(ef_jaws_0, -3);
-        CreateEffect(ef_vortex_0, oth_prickle_rot_base, "E002_0009", V(0, -0.3f, 0), scale: S(1.3f), startColor: C(1, 1, 1, 0.45f), startTime: F(40), speed: 0.15f);
+        CreateEffect(ef_vortex_0, oth_prickle_rot_base, "E002_0009", V(0, -0.3f, 0), scale: S(1.3f), startColor: C(1, 1, 1, 0.45f), startTime: F(40),
+            speed: 0.15f);
         SetEffectZOffset(ef_vortex_0, -4);
         SetEffectSortingOrder(ef_black_hole_0, SortingOrderList.SKEL_CHARA - 2);
         SetEffectSortingOrder(ef_vortex_0, SortingOrderList.SKEL_CHARA - 1);

@@ -45,14 +45,14 @@ public abstract class ElementSpell : CommandProduction
 
         PlaySE(7004);
         PlaySE(7001, 0.5f, 1.8f);
-        CreateEffect(ef_invocation_light_0, oth_center, "E021_0002", V(0, 1.5f, 0), scale: S(0.25f), startColor: elementColor, isBillboard: true);
+        CreateEffect(ef_invocation_light_0, oth_center, "E021_0002", V(0, 1.5f, 0), scale: S(0.25f), isBillboard: true);
         SetEffectZOffset(ef_invocation_light_0, 2);
-        SetEffectGrayScale(ef_invocation_light_0);
+        Dye(ef_invocation_light_0);
         yield return WaitFrame(40);
 
         CameraMovePivotAndCameraToRelativePos(oth_target_center, V(0, 0, 0), F(24), Down30);
         PlaySE(7017);
-        CreateEffect(ef_magic_circle_0, oth_target_center, Circle.Effect, rotDeg: Circle.Turn, scale: S(Circle.Size), startColor: elementColor, speed: 2);
+        CreateEffect(ef_magic_circle_0, oth_target_center, Circle.Effect, rotDeg: Circle.Turn, scale: S(Circle.Size), speed: 2);
         SetEffectZOffset(ef_magic_circle_0, -5);
         OpenBook();
         yield return WaitFrame(Circle.Frames);

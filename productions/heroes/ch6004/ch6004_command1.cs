@@ -85,12 +85,10 @@ public class ch6004_command1 : CommandProduction
     void Shoot()
     {
         CameraShake(0, 0.1f, F(5), F(1), NO_CURVE);
-        CreateEffect(ef_gun_flash_0 + gunEffectIndex, oth_gun_effect, "E013_0001", rotDeg: V(0, 70, 0), scale: S(0.5f), startColor: elementColor, speed: 5,
-            isBillboard: true, isParent: true);
-        SetEffectGrayScale(ef_gun_flash_0 + gunEffectIndex);
-        CreateEffect(ef_gun_line_0 + gunEffectIndex, oth_gun_effect, "E011_0001", scale: V(0.4f, 0.7f, 0.1f), startColor: elementColor, speed: 5,
-            isBillboard: true, isParent: true);
-        SetEffectGrayScale(ef_gun_line_0 + gunEffectIndex);
+        CreateEffect(ef_gun_flash_0 + gunEffectIndex, oth_gun_effect, "E013_0001", rotDeg: V(0, 70, 0), scale: S(0.5f), speed: 5, isBillboard: true,
+            isParent: true);
+        CreateEffect(ef_gun_line_0 + gunEffectIndex, oth_gun_effect, "E011_0001", scale: V(0.4f, 0.7f, 0.1f), speed: 5, isBillboard: true,
+            isParent: true);
         gunEffectIndex++;
     }
 
@@ -102,9 +100,7 @@ public class ch6004_command1 : CommandProduction
             CameraShake(0, 0.05f, F(2), F(1), NO_CURVE);
             if (gunReflectionIndex++ % 4 == 0)
                 PlaySE(9061, pitch: 1.5f + Between(-0.1f, 0.1f));
-            CreateEffect(ef_gun_reflection, oth_camera_center, "E011_0001", V(x, 0, z), V(0, 0, angle), V(0.75f, 0.5f, 0.1f), elementColor, speed: 6,
-                isBillboard: true);
-            SetEffectGrayScale(ef_gun_reflection);
+            CreateEffect(ef_gun_reflection, oth_camera_center, "E011_0001", V(x, 0, z), V(0, 0, angle), V(0.75f, 0.5f, 0.1f), speed: 6, isBillboard: true);
             yield return WaitFrame(frames);
         }
     }
@@ -113,8 +109,8 @@ public class ch6004_command1 : CommandProduction
     void Hit(int index)
     {
         var (ef_hit, ef_way) = (At(ef_gun_hit_0, index, 10), At(ef_gun_way_0, index, 10));
-        CreateEffect(ef_way, target + index, "E011_0013", V(0, 0.5f, 0), V(0, 0, 35 + 70 * index), V(0.45f, 0.2f, 1), elementColor, startTime: F(6),
-            speed: 1.5f, isBillboard: true);
+        CreateEffect(ef_way, target + index, "E011_0013", V(0, 0.5f, 0), V(0, 0, 35 + 70 * index), V(0.45f, 0.2f, 1), startTime: F(6), speed: 1.5f,
+            isBillboard: true);
         SetEffectZOffset(ef_way, 5);
         CreateEffect(ef_hit, target + index, "E012_0004", V(0, 0.5f, 0.2f), V(0, 0, 35 + 70 * index), S(0.8f), GetAnalogousColor(elementColor, -1), speed: 1.5f,
             isBillboard: true);

@@ -187,22 +187,19 @@ public class ch6004_command2 : CommandProduction
         PlaySE(9007, pitch: 1.5f);
         PlaySE(7042, pitch: 1.5f);
         PlaySkelAnime(attacker, "attack-unique31", mixDuration: 0.1f);
-        CreateEffect(ef_laser_0, oth_gun_charge_center, "E014_0007", scale: V(-1, 0.3f, 0.3f), startColor: elementColor, loop: true, isParent: true);
-        SetEffectGrayScale(ef_laser_0);
+        CreateEffect(ef_laser_0, oth_gun_charge_center, "E014_0007", scale: V(-1, 0.3f, 0.3f), loop: true, isParent: true);
         SetEffectZOffset(ef_laser_0, 1);
-        CreateEffect(ef_laser_impact_0, oth_gun_charge_center, "E013_0004", rotDeg: V(0, 10, 95), scale: V(0.3f, 0.1f, 0.3f), startColor: elementColor,
-            speed: 5, isParent: true);
+        CreateEffect(ef_laser_impact_0, oth_gun_charge_center, "E013_0004", rotDeg: V(0, 10, 95), scale: V(0.3f, 0.1f, 0.3f), speed: 5,
+            isParent: true);
         Move(attacker, V(0.5f, 0, 0), F(15), Down50);
         CameraShake(0, 0.3f, F(60), F(1), ShakeLimitedDown);
         for (var c = 0; c < Closed; c++)
         {
             PlaySE(3002, pitch: 2);
             PlaySE(3016, 0.8f, 2);
-            CreateEffect(ef_impact_0 + c, oth_cage_0 + c, "E013_0004", V(0, 0.4f, 0), V(0, 40, -105), S(0.1f), elementColor, speed: 1.5f, isBillboard: true);
+            CreateEffect(ef_impact_0 + c, oth_cage_0 + c, "E013_0004", V(0, 0.4f, 0), V(0, 40, -105), S(0.1f), speed: 1.5f, isBillboard: true);
             ScaleAbs(ef_impact_0 + c, V(0.4f, 0.1f, 0.4f), F(20), Down30);
-            SetEffectGrayScale(ef_impact_0 + c);
-            CreateEffect(ef_impact_afterglow_0 + c, oth_cage_0 + c, "E012_0008", V(0, 0.4f, 0), scale: S(0.8f), startColor: elementColor, isBillboard: true);
-            SetEffectGrayScale(ef_impact_afterglow_0 + c);
+            CreateEffect(ef_impact_afterglow_0 + c, oth_cage_0 + c, "E012_0008", V(0, 0.4f, 0), scale: S(0.8f), isBillboard: true);
             SetEffectColorA(ef_cage_0 + c, 0, F(8));
             foreach (var i in PresentTargets().Where(i => i % Cages == c))
                 ShowDamage(i, 70);

@@ -78,8 +78,8 @@ public class ch6006_command1 : CommandProduction
     IEnumerator SendWave(int index)
     {
         var (ef_shot, ef_impact, ef_ring) = (ef_shot_0 + index, ef_shot_impact_0 + index, ef_ring_0 + index);
-        CreateEffect(ef_ring, attacker, "E013_0001", V(-0.3f, 0.3f, 0), scale: S(0.12f), startColor: elementColor, speed: 3, isBillboard: true);
-        CreateEffect(ef_shot, attacker, "E011_0008", V(-0.4f, 0.3f, 0), V(0, 0, 35), S(0.15f), elementColor.WithAlpha(0.8f), startTime: F(15), speed: 0,
+        CreateEffect(ef_ring, attacker, "E013_0001", V(-0.3f, 0.3f, 0), scale: S(0.12f), speed: 3, isBillboard: true);
+        CreateEffect(ef_shot, attacker, "E011_0008", V(-0.4f, 0.3f, 0), V(0, 0, 35), S(0.15f), C(1, 1, 1, 0.8f), startTime: F(15), speed: 0,
             isBillboard: true);
         SetEffectZOffset(ef_shot, 3);
         ScaleAbs(ef_shot, S(0.7f), F(15));
@@ -88,6 +88,6 @@ public class ch6006_command1 : CommandProduction
 
         PlaySE(2005, 0.3f, Between(0.8f, 1.2f));
         SetEffectColorA(ef_shot, 0, F(8));
-        CreateEffect(ef_impact, oth_target_center, "E013_0001", V(0, 0.3f, 0), V(90, 0, 0), S(0.7f), elementColor.WithAlpha(0.7f), speed: 2.5f);
+        CreateEffect(ef_impact, oth_target_center, "E013_0001", V(0, 0.3f, 0), V(90, 0, 0), S(0.7f), C(1, 1, 1, 0.7f), speed: 2.5f);
     }
 }

@@ -4,8 +4,8 @@ namespace Productions;
 public class ch6006_command2 : CommandProduction
 {
     readonly ObjectListID ef_eye_light_0 = EFFECT + 1, ef_muzzle_0 = EFFECT + 3, ef_beam_0 = EFFECT + 4, ef_explosion_0 = EFFECT + 5, ef_snack_0 = EFFECT + 6,
-        ef_gulp_0 = EFFECT + 7, ef_box_0 = EFFECT + 8, ef_indication_0 = EFFECT + 10, par_beam_0 = PARTICLE, par_burst_0 = PARTICLE + 1, oth_target_center = OTHER + 1, oth_beam_rot = OTHER + 2,
-        oth_beam_base = OTHER + 3;
+        ef_gulp_0 = EFFECT + 7, ef_box_0 = EFFECT + 8, ef_indication_0 = EFFECT + 10, par_beam_0 = PARTICLE, par_burst_0 = PARTICLE + 1,
+        oth_target_center = OTHER + 1, oth_beam_rot = OTHER + 2, oth_beam_base = OTHER + 3;
 
     /// <summary>Where the ground shows what is coming.</summary>
     static readonly Vector3[] Marks = [V(-0.7f, 0, 0), V(0.5f, 0, 0.5f), V(-0.5f, 0, -0.5f), V(0, 0, 0.7f)];
@@ -34,7 +34,7 @@ public class ch6006_command2 : CommandProduction
         yield return WaitFrame(8);
 
         PlaySE(5013, pitch: 1.25f);
-        CreateEffect(ef_eye_light_0, attacker, "E012_0012", V(-0.15f, 0.35f, 0), scale: S(0.25f), startColor: elementColor, speed: 0.7f, isBillboard: true);
+        CreateEffect(ef_eye_light_0, attacker, "E012_0012", V(-0.15f, 0.35f, 0), scale: S(0.25f), speed: 0.7f, isBillboard: true);
         SetEffectZOffset(ef_eye_light_0, 3);
         RotateAdd(ef_eye_light_0, V(0, 0, 360), F(22));
         yield return WaitFrame(24);
@@ -101,8 +101,8 @@ public class ch6006_command2 : CommandProduction
         Dye(ef_muzzle_0);
         yield return WaitFrame(10);
 
-        CreateEffect(ef_beam_0, oth_beam_base, "E011_0005", rotDeg: V(0, 0, -115), scale: V(0.6f, 0.15f, 0.15f), startColor: elementColor, startTime: F(10),
-            speed: 0, isParent: true);
+        CreateEffect(ef_beam_0, oth_beam_base, "E011_0005", rotDeg: V(0, 0, -115), scale: V(0.6f, 0.15f, 0.15f), startTime: F(10), speed: 0,
+            isParent: true);
         CreateParticle(par_beam_0, oth_beam_base, "ch6006/ch6006_2_point_" + elementName, V(-1, -2.3f, 0), scale: S(0.6f), isParent: true);
         yield return WaitFrame(60);
 

@@ -93,8 +93,8 @@ public class ch6007_command1 : CommandProduction
         PlaySE(1009);
         PlaySE(1030);
         CameraShake(0, 0.3f, F(30), F(1), ShakeLimitedDown);
-        CreateEffect(ef_hit_impact_0, oth_hit_rot, "E013_0006", rotDeg: V(90, 0, 0), scale: S(0.25f), startColor: elementColor, speed: 2, isBillboard: true);
-        CreateEffect(ef_hit_0, oth_hit_rot, "E012_0001", scale: S(0.9f), startColor: elementColor, isBillboard: true);
+        CreateEffect(ef_hit_impact_0, oth_hit_rot, "E013_0006", rotDeg: V(90, 0, 0), scale: S(0.25f), speed: 2, isBillboard: true);
+        CreateEffect(ef_hit_0, oth_hit_rot, "E012_0001", scale: S(0.9f), isBillboard: true);
         CreateParticle(par_hit_0, oth_hit_rot, "ch6007/ch6007_1_poison", rotDeg: V(65, 0, 0), scale: S(0.8f));
         RotateAbs(oth_hit_rot, V(65, 0, 30));
     }
