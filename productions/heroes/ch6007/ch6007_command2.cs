@@ -79,12 +79,14 @@ public class ch6007_command2 : CommandProduction
         PlaySE(9028, pitch: 1.3f);
         CameraShake(0, 0.2f, F(150), F(1), NO_CURVE);
         ObjectMoveShake(ef_head_0, V(0.03f, 0.02f, 0), F(110));
-        CreateEffect(ef_beam_0, oth_mouth_center, "E014_0017", V(-1.5f, 0, 0), scale: V(-1, 1.6f, 1.6f), loop: true, isBillboard: true,
-            isParent: true);
-        CreateEffect(ef_beam_1, oth_mouth_center, "E014_0012", V(-0.25f, 0, 0), scale: V(1.6f, 0.8f, 0.8f), loop: true, isBillboard: true,
-            isParent: true);
+        CreateEffect(ef_beam_0, oth_mouth_center, "E014_0017", V(-1.5f, 0, 0), scale: V(-1, 1.6f, 1.6f), startColor: elementColor, loop: true,
+            isBillboard: true, isParent: true);
+        CreateEffect(ef_beam_1, oth_mouth_center, "E014_0012", V(-0.25f, 0, 0), scale: V(1.6f, 0.8f, 0.8f), startColor: elementColor, loop: true,
+            isBillboard: true, isParent: true);
         DestroyChildren(ef_beam_1, "E014_0012XYZ_beam_03_01", "E014_0012XYZ_beam_03_02");
-        CreateEffect(ef_beam_blast_0, oth_mouth_center, "E013_0006", V(-0.3f, 0, 0), V(0, -5, 90), S(0.15f), speed: 1.5f, isParent: true);
+        CreateEffect(ef_beam_blast_0, oth_mouth_center, "E013_0006", V(-0.3f, 0, 0), V(0, -5, 90), S(0.15f), elementColor, speed: 1.5f, isParent: true);
+        foreach (var part in new[] { ef_beam_0, ef_beam_1, ef_beam_blast_0 })
+            SetEffectGrayScale(part);
         SetEffectZOffset(ef_beam_0, 3);
         SetEffectZOffset(ef_beam_1, 3);
         CreateParticle(par_beam_0, oth_mouth_center, "ch6007/ch6007_2_beam_" + elementName, isParent: true);
