@@ -172,7 +172,7 @@ static class BackGear
         var tip = hero.Accent;
         var down = new Tone(tip.Light.Mix(SKColors.White, 0.6f), tip.Light, tip.Flat);
         foreach (var side in new[] { 1, -1 })
-            ink.At(0, 0, 0, side, 1, () =>
+            ink.At(0, 0, 0, 0.8f * side, 1, () =>
             {
                 foreach (var (feathers, length, tone) in new[] { (9, 1f, tip), (8, 0.68f, tip.Toward(SKColors.White, 0.3f)), (6, 0.42f, down) })
                     for (var feather = 0; feather < feathers; feather++)

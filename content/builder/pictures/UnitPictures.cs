@@ -38,13 +38,14 @@ static class UnitPictures
     /// <summary>Whoever holds or wears something wide stands aside, and if need be a little further away, so that nothing is cut off.</summary>
     static SKRect MakeRoom(SKRect box, UnitLook unit)
     {
-        const float least = 0.8f;
+        const float least = 0.8f, edge = 4;
         // Measured at twice the size, around the middle of the box.
         var whole = new Part(unit.Code, null, default, canvas => unit.Draw(canvas, Shapes.Box(-box.Width, -box.Height, box.Width * 2, box.Height * 2), Crop.Full)).Bounds;
-        var size = Math.Clamp(box.Width * 2 / whole.Width, least, 1);
-        var (left, right, half) = (whole.Left / 2 * size, whole.Right / 2 * size, box.Width / 2);
-        var aside = right - left > box.Width ? -(left + right) / 2 : Math.Max(0, -half - left) - Math.Max(0, right - half);
-        return Shapes.Box(box.MidX + aside - half * size, box.Top, box.Width * size, box.Height * size);
+        var half = box.Width / 2 - edge;
+        var size = Math.Clamp(half * 4 / whole.Width, least, 1);
+        var (left, right) = (whole.Left / 2 * size, whole.Right / 2 * size);
+        var aside = right - left > half * 2 ? -(left + right) / 2 : Math.Max(0, -half - left) - Math.Max(0, right - half);
+        return Shapes.Box(box.MidX + aside - box.Width / 2 * size, box.Top, box.Width * size, box.Height * size);
     }
 
     /// <summary>It stands before a battlefield: a blade that is longer still fades out, and so does a wing.</summary>
