@@ -2,6 +2,7 @@ using Battles;
 using Game.App;
 using Game.Battle;
 using Game.Battle.Scene;
+using Game.Battle.UI;
 
 namespace Tests.Battles;
 
@@ -58,6 +59,22 @@ public sealed class BattleSceneTests : IDisposable
 
         // The scene itself looks once a frame.
         Assert.Equal(steps, probe.Asked - (speed > 0 ? framesPerSecond : 0));
+    }
+
+    [Fact]
+    public void In_a_crowd_a_number_takes_the_place_of_its_kind_only()
+    {
+        var numbers = Live.Find("Hud")!.GetComponent<BattleHud>()!.Numbers;
+        var units = Battle!.GetCharaManager().GetAll();
+
+        foreach (var kind in new[] { HitKind.Cure, HitKind.CoolTime, HitKind.Cure })
+            foreach (var unit in units)
+                numbers.Show(new Hit(null, unit, kind, 1));
+
+        var shown = numbers.Node.GetAllInTree<DamageSprite>().Select(number => (number.Target!, number.Kind)).ToList();
+        Assert.True(units.Count >= 4);
+        Assert.Equal(2 * units.Count, shown.Count);
+        Assert.Equal(shown.Count, shown.Distinct().Count());
     }
 
     [Fact]
