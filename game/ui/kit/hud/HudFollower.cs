@@ -40,7 +40,11 @@ public sealed class HudFollower : Component
             return;
         if (Live.Find(nameof(MainCamera))?.GetComponent<Camera>() is not { } eye || Canvas.Of(Node) is not { } canvas)
             return;
-        var seen = parent.Transform.ToLocal(canvas.ToWorld(eye.ToScreen(place())));
+        var at = place();
+        // Whoever flies past the eye was seen last where they left the picture.
+        if (eye.ToPoint(at).Z <= 0)
+            return;
+        var seen = parent.Transform.ToLocal(canvas.ToWorld(eye.ToScreen(at)));
         var spot = new Vector2(seen.X, seen.Y) + Offset;
         if (Inset is { } inset && parent.Rect is { } screen)
             spot = Vector2.Clamp(spot, screen.Min + inset, screen.Max - inset);
