@@ -1,6 +1,6 @@
 namespace Game.Battle.Scene;
 
-/// <summary>The stage's music from the first entrance on, and that of its boss as soon as he is there.</summary>
+/// <summary>The stage's music from the first entrance on, or from that with which a battle goes on, and that of its boss as soon as he is there.</summary>
 public sealed class BattleMusic : BaseBehaviour, IBattleStage
 {
     static BattleController Battle => BattleScene.Instance!.Battle!;
@@ -11,7 +11,8 @@ public sealed class BattleMusic : BaseBehaviour, IBattleStage
 
     void IBattleStage.Enter(IReadOnlyList<Character> units, Entrance entrance)
     {
-        if (entrance is Entrance.AtOnce or Entrance.FirstParty && !HasBoss && Stage is { } stage)
+        var isFirst = entrance is Entrance.AtOnce or Entrance.FirstParty or Entrance.Party && SoundPlayer.GetPlayingBGMInfo().IsNone;
+        if (isFirst && !HasBoss && Stage is { } stage)
             SoundPlayer.PlayBGM(stage.bgm_id);
     }
 

@@ -1,5 +1,6 @@
 using Battles;
 using Game.App;
+using Game.Assets;
 using Game.Battle;
 using Game.Battle.Scene;
 using Game.Battle.UI;
@@ -93,6 +94,25 @@ public sealed class BattleSceneTests : IDisposable
 
         Assert.Equal((who, standing), (Battle.getControlChara()!.GetCreateIndex(), Describe()));
         Assert.True(Scene.Units.Of(Battle.getControlChara()!)!.Node.ActiveInHierarchy);
+    }
+
+    [Fact]
+    public void A_battle_that_was_left_between_two_waves_goes_on_with_its_music()
+    {
+        var setup = BattleData.Make().Replace;
+        setup.battle.battle_id = 7;
+        setup.battle.waves.Add(RecordJson.Copy(setup.battle.waves[0]));
+        BattleOpening.Store(setup);
+        Enter();
+        var music = Battle!.Data.Stage!.bgm_id;
+        DataBaseManagerUtility.GetDBUser().Register(new Bgm { id = music });
+        Battle.Param.CurrentWaveNum = 1;
+        Battle.GetBattleStateProcessor().Request(STATE.NEXTWAVE_SETUP);
+        stage.StepUntil(() => Battle.GetWaitManager().GetOrderCharaIndexList().Count == 0);
+
+        Enter();
+
+        Assert.Equal((1, music), (Battle.Param.CurrentWaveNum, SoundPlayer.GetPlayingBGMInfo().Id));
     }
 
     [Fact]
