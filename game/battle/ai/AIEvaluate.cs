@@ -46,11 +46,12 @@ sealed class AIEvaluate(Character unit, List<AICandidate> candidates)
 
     public void Wait(int points) => RewardAll(points, one => one.Square == unit.GetPosIndex() ? 1 : 0);
 
-    /// <summary>As far from these units as the command allows.</summary>
+    /// <summary>As far from these units as the command allows, but not where it would be wasted.</summary>
     public void FarFrom(int points, List<Character> others)
     {
-        var most = candidates.MaxBy(one => one.Targets.Count)?.Targets.Count;
-        RewardMost(candidates, most == 1 ? FarAbove : points, one => DistanceTo(others, one));
+        var useful = candidates.FindAll(one => one.Points >= 0);
+        var most = useful.MaxBy(one => one.Targets.Count)?.Targets.Count;
+        RewardMost(useful, most == 1 ? FarAbove : points, one => DistanceTo(others, one));
     }
 
     public void FarFromOpponents(int points) => FarFrom(points, Opponents);

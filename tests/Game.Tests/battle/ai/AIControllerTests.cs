@@ -114,6 +114,19 @@ public sealed class AIControllerTests : IDisposable
     }
 
     [Fact]
+    public void A_helper_strengthens_whoever_is_not_strong_yet_even_nearer_to_the_enemy()
+    {
+        weights.buff_overlap = -10;
+        var helper = Enemy(x: 1, y: 2);
+        battle.Add(x: 5, y: 2);
+        var (strong, weak) = (battle.Add(FACTION.ENEMY, x: 0, y: 2), battle.Add(FACTION.ENEMY, x: 3, y: 2));
+        battle.Teach(helper, type: CommandEffectType.BUFF_ATK, target: CommandEffectTarget.MIKATA);
+        strong.State.Add(StateFactory.CreateState(CommandEffectType.BUFF_ATK, strong, 100, 10, 0, 3));
+
+        Assert.Equal((0, weak.GetPosIndex()), (Decide(helper).UseCommandIndex, Decide(helper).basePointPosIndex));
+    }
+
+    [Fact]
     public void Things_are_struck_only_when_nobody_else_is_in_reach()
     {
         var enemy = Enemy(x: 0, y: 0, move: 0);
