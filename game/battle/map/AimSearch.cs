@@ -20,10 +20,14 @@ public static class AimSearch
     public static Aim Find(Character unit, int slot, int from, int aim) =>
         Find(unit, unit.Commands.getCommand(slot)!, from, aim, unit.Battle.GetCharaManager().GetCommandTargetByFaction(unit, slot));
 
-    /// <summary>The squares at which a command can be aimed. Nothing stands in its way.</summary>
-    public static IEnumerable<int> GetCommandRange(MapManager map, Character_command command, int from) => command.IsMyCenterCommand()
-        ? [from]
-        : Enumerable.Range(0, map.Count).Where(square => map.GetDistance(from, square) is var steps && steps > 0 && steps <= command.GetDistance());
+    /// <summary>The squares at which a command can be aimed. Nothing stands in its way. Whoever helps one from afar can help himself.</summary>
+    public static IEnumerable<int> GetCommandRange(MapManager map, Character_command command, int from)
+    {
+        if (command.IsMyCenterCommand())
+            return [from];
+        var nearest = command.IsOneTargetCommand() && !command.IsNoneTargetMeCommand() ? 0 : 1;
+        return Enumerable.Range(0, map.Count).Where(square => map.GetDistance(from, square) is var steps && steps >= nearest && steps <= command.GetDistance());
+    }
 
     /// <summary>The squares that a command covers. Aimed across a corner it is turned to the side.</summary>
     public static List<int> GetCommandEffectRange(MapManager map, Character_command command, int from, Point aim)

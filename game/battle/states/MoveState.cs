@@ -93,10 +93,9 @@ sealed class MoveState : BattleState
             return null;
         var canStand = Map.IsState(square, MapStatusData.State.MoveRange);
         var isTarget = Units.GetCommandTargetByFaction(Unit!, Unit!.Commands.getCommandIndex()).Exists(unit => unit.GetPosIndex() == square);
-        if (isTarget && !canStand)
+        // Whoever can help himself stands on his own target.
+        if (isTarget && (!canStand || Map.IsState(square, MapStatusData.State.CommandRange)))
             return Map.IsState(square, MapStatusData.State.CommandEffectRangeTarget) ? new Order.Aim(square) : new Order.Approach(square);
-        if (isTarget && Map.IsState(square, MapStatusData.State.CommandRange) && Map.IsState(square, MapStatusData.State.CommandEffectRangeTarget))
-            return new Order.Aim(square);
         return canStand ? new Order.Place(square) : null;
     }
 

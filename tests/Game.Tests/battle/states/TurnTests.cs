@@ -157,6 +157,21 @@ public sealed class TurnTests : IDisposable
         Assert.Null(Battle.OrderAt(29));
     }
 
+    [Fact]
+    public void Who_could_heal_several_can_choose_himself()
+    {
+        var friend = units.Add(x: 2);
+        units.Teach(hero, distance: 3, type: CommandEffectType.CURE_TARGET_BASE, target: CommandEffectTarget.MIKATA);
+        Begin();
+        Assert.True(Battle.Give(new Order.Choose(1)));
+        Assert.True(Battle.Give(new Order.Preview(friend.GetPosIndex())));
+
+        Assert.True(Battle.Give(Battle.OrderAt(hero.GetPosIndex())!));
+
+        Assert.Equal(new Order.Aim(hero.GetPosIndex()), Battle.OrderAt(hero.GetPosIndex()));
+        Assert.Equal([hero], Battle.GetCharaManager().GetCurrentCommandTarget(hero));
+    }
+
     // It answers every blow.
     static Item Answer(EEffectType type, int value = 10) => Passives.Effect(type, value) with { executeTiming = EExecuteTiming.DAMAGE_AFTER };
 
