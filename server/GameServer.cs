@@ -15,6 +15,7 @@ sealed class GameServer : IDisposable
         Accounts = new AccountBook(database, Clock, options.TokenLifetime);
         TakeOvers = new TakeOvers(database);
         Players = new Players(database);
+        LastAnswers = new LastAnswers(database);
         Master = new MasterData(options.ContentFolder);
         MasterVersions = new MasterVersions(database, options.ContentFolder, Clock);
         NewPlayers = new NewPlayers(options, Master, Clock);
@@ -25,6 +26,7 @@ sealed class GameServer : IDisposable
     public AccountBook Accounts { get; }
     public TakeOvers TakeOvers { get; }
     public Players Players { get; }
+    public LastAnswers LastAnswers { get; }
     public MasterData Master { get; }
     public MasterVersions MasterVersions { get; }
     public NewPlayers NewPlayers { get; }

@@ -1,4 +1,3 @@
-using System.Collections.Concurrent;
 using Server.Areas;
 
 namespace Server.Http;
@@ -10,15 +9,6 @@ readonly record struct GameRequest(string Path, string Token, string MasterVersi
 /// <summary>Finds a request's player and handler, and keeps what the handler changed.</summary>
 sealed class GameApi(GameServer server)
 {
-    /// <summary>More requests than a game has on their way at once.</summary>
-    const int KeptAnswers = 8;
-
-    /// <summary>
-    /// A game whose connection broke sends its request again: it gets the same answer, and nothing is paid or given twice.
-    /// Only answers to what has changed something are kept.
-    /// </summary>
-    readonly ConcurrentDictionary<Player, Queue<(string Request, ReadOnlyMemory<byte> Answer)>> lastAnswers = [];
-
     /// <summary>Absent when the request needs a new log-in.</summary>
     public ReadOnlyMemory<byte>? Answer(GameRequest request)
     {
@@ -34,24 +24,13 @@ sealed class GameApi(GameServer server)
         {
             // A battle's result may also come again from a game that has gone back to the battle.
             var same = Endpoints.Results.Contains(name) ? request.Payload : request.Number;
-            if (player == null || same == "")
-                return Answer(name, call, out _);
-            var last = lastAnswers.GetOrAdd(player, _ => []);
-            foreach (var (done, told) in last)
-                if (done == same)
-                    return told;
-            var answer = Answer(name, call, out var hasChanged);
-            if (hasChanged)
-                last.Enqueue((same, answer));
-            if (last.Count > KeptAnswers)
-                last.Dequeue();
-            return answer;
+            return player != null && same != "" && server.LastAnswers.Find(player, same) is { } told ? told : Answer(name, call, same);
         }
     }
 
-    ReadOnlyMemory<byte> Answer(string name, Call call, out bool hasChanged)
+    /// <param name="request">By this the answer is found again, if the request has changed something.</param>
+    ReadOnlyMemory<byte> Answer(string name, Call call, string request)
     {
-        hasChanged = false;
         var isKept = false;
         try
         {
@@ -60,10 +39,9 @@ sealed class GameApi(GameServer server)
             FindHandler(name)(call);
             if (call.HasPlayer && call.Player.PreMember.state == Tutorial.CompleteStep)
                 call.Answer.News = Home.CountNews(call);
-            var changed = call.HasPlayer ? server.Players.Save(call.Player) : [];
+            var answer = call.HasPlayer ? Keep(call, request) : call.Answer.Write(server.Clock.UnixSeconds, null, []);
             isKept = true;
-            hasChanged = changed.Count > 0;
-            return call.Answer.Write(server.Clock.UnixSeconds, call.HasPlayer ? call.Player : null, changed);
+            return answer;
         }
         catch (Refusal refusal)
         {
@@ -74,6 +52,18 @@ sealed class GameApi(GameServer server)
             if (!isKept && call.HasPlayer)
                 Players.Forget(call.Player);
         }
+    }
+
+    ReadOnlyMemory<byte> Keep(Call call, string request)
+    {
+        ReadOnlyMemory<byte> answer = default;
+        server.Players.Save(call.Player, changed =>
+        {
+            answer = call.Answer.Write(server.Clock.UnixSeconds, call.Player, changed);
+            if (changed.Count > 0 && request != "")
+                server.LastAnswers.Keep(call.Player, request, answer);
+        });
+        return answer;
     }
 
     Handler FindHandler(string name)

@@ -16,6 +16,7 @@ sealed class Database : IDisposable
         CREATE TABLE IF NOT EXISTS log_ins (hash BLOB PRIMARY KEY, account TEXT, ends INTEGER) WITHOUT ROWID;
         CREATE TABLE IF NOT EXISTS members (id INTEGER PRIMARY KEY AUTOINCREMENT, salt BLOB, hash BLOB);
         CREATE TABLE IF NOT EXISTS records (member INTEGER, kind TEXT, id TEXT, json BLOB, PRIMARY KEY (member, kind, id)) WITHOUT ROWID;
+        CREATE TABLE IF NOT EXISTS answers (id INTEGER PRIMARY KEY, member INTEGER, request TEXT, answer BLOB);
         CREATE TABLE IF NOT EXISTS master_tables (id INTEGER PRIMARY KEY, hash BLOB, version TEXT, whole TEXT);
         CREATE TABLE IF NOT EXISTS master_rows (id INTEGER, row TEXT, hash BLOB, version TEXT, PRIMARY KEY (id, row)) WITHOUT ROWID;
         """;

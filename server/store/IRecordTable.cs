@@ -10,7 +10,7 @@ interface IRecordTable
 
     RecordShape Shape { get; }
 
-    /// <summary>The records as they are stored.</summary>
+    /// <summary>The records as they were when changes were last looked for.</summary>
     IReadOnlyCollection<byte[]> Rows { get; }
 
     /// <summary>Takes a row as the database has it.</summary>
@@ -21,7 +21,7 @@ interface IRecordTable
     TableChanges FindChanges();
 
     /// <summary>The changes are stored now.</summary>
-    void Accept(TableChanges changes);
+    void Accept();
 
     /// <summary>The changes are not wanted.</summary>
     void Drop();

@@ -25,15 +25,21 @@ sealed class Players(Database database)
         return player;
     }
 
-    /// <summary>Returns what has changed since the last time, by then safely written.</summary>
-    public List<TableChanges> Save(Player player)
+    /// <summary>Writes what has changed since the last time.</summary>
+    /// <param name="write">Writes more about it: both are kept, or nothing.</param>
+    public void Save(Player player, Action<List<TableChanges>>? write = null)
     {
-        var changed = player.Tables.Select(table => table.FindChanges()).ToList();
-        if (changed.Exists(changes => changes.Any))
-            database.Together(() => changed.ForEach(changes => Write(player.Id, changes)));
-        foreach (var changes in changed)
-            changes.Table.Accept(changes);
-        return changed.FindAll(changes => changes.Any);
+        var changed = player.Tables.Select(table => table.FindChanges()).Where(changes => changes.Any).ToList();
+        if (changed.Count > 0)
+            database.Together(() =>
+            {
+                changed.ForEach(changes => Write(player.Id, changes));
+                write?.Invoke(changed);
+            });
+        else
+            write?.Invoke(changed);
+        foreach (var table in player.Tables)
+            table.Accept();
     }
 
     public static void Forget(Player player)

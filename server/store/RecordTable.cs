@@ -9,7 +9,8 @@ namespace Server.Store;
 /// </summary>
 sealed class RecordTable<T>(string kind, JsonTypeInfo<T> type, RecordShape shape) : IRecordTable where T : class, IRecord
 {
-    readonly SortedDictionary<string, byte[]> stored = new(NumbersFirst);
+    SortedDictionary<string, byte[]> stored = new(NumbersFirst);
+    SortedDictionary<string, byte[]>? found;
     Dictionary<string, T>? records;
     bool isInUse;
 
@@ -17,7 +18,7 @@ sealed class RecordTable<T>(string kind, JsonTypeInfo<T> type, RecordShape shape
 
     public RecordShape Shape => shape;
 
-    public IReadOnlyCollection<byte[]> Rows => stored.Values;
+    public IReadOnlyCollection<byte[]> Rows => (found ?? stored).Values;
 
     public IReadOnlyCollection<T> All => Open().Values;
 
@@ -51,9 +52,10 @@ sealed class RecordTable<T>(string kind, JsonTypeInfo<T> type, RecordShape shape
         if (!isInUse)
             return changes;
 
+        found = new(NumbersFirst);
         foreach (var (key, record) in records!)
         {
-            var json = JsonSerializer.SerializeToUtf8Bytes(record, type);
+            var json = found[key] = JsonSerializer.SerializeToUtf8Bytes(record, type);
             if (!stored.TryGetValue(key, out var before) || !json.AsSpan().SequenceEqual(before))
                 changes.Written.Add(key, json);
         }
@@ -61,19 +63,18 @@ sealed class RecordTable<T>(string kind, JsonTypeInfo<T> type, RecordShape shape
         return changes;
     }
 
-    public void Accept(TableChanges changes)
+    public void Accept()
     {
+        stored = found ?? stored;
+        found = null;
         isInUse = false;
-        foreach (var (key, json) in changes.Written)
-            stored[key] = json;
-        foreach (var key in changes.Removed)
-            stored.Remove(key);
     }
 
     public void Drop()
     {
         if (isInUse)
             records = null;
+        found = null;
         isInUse = false;
     }
 

@@ -1,5 +1,6 @@
 using Server;
 using Server.Http;
+using Server.Master;
 
 namespace Tests;
 
@@ -24,6 +25,30 @@ public class EntryTests
         server.Restart();
 
         Assert.Equal("渡鴉", (string)server.Ask("memberj/index")["replace"]![0]!["t_members"]!["name"]!);
+    }
+
+    [Fact]
+    public void A_request_that_comes_again_after_the_server_has_started_anew_is_done_once()
+    {
+        using var server = new TestServer().Enter();
+        int CountDiamonds() => server.Ask("itemj/index")["replace"]![0]!["t_member_items"]!.AsArray()
+            .Where(item => (int)item!["item_id"]! is ItemId.FreeDiamonds or ItemId.PaidDiamonds).Sum(item => (int)item!["item_num"]!);
+        string Draw(string number)
+        {
+            server.RequestNumber = number;
+            var drawn = server.Ask("gachaj/lottery", new { id = 1, num = 1 }).ToJsonString();
+            server.RequestNumber = "";
+            return drawn;
+        }
+        var before = CountDiamonds();
+        var told = Draw("1");
+
+        server.Restart();
+
+        Assert.Equal(told, Draw("1"));
+        Assert.Equal(before - 50, CountDiamonds());
+        Draw("2");
+        Assert.Equal(before - 100, CountDiamonds());
     }
 
     [Fact]

@@ -27,6 +27,9 @@ sealed class TestServer : IDisposable
 
     public List<string> Log { get; } = [];
 
+    /// <summary>Stands on the requests from now on: the server takes those with the same number for one that is sent again.</summary>
+    public string RequestNumber { get; set; } = "";
+
     /// <summary>The last answer's HTTP status.</summary>
     public int Status { get; private set; }
 
@@ -105,6 +108,7 @@ sealed class TestServer : IDisposable
         using var request = new HttpRequestMessage(HttpMethod.Post, path) { Content = new FormUrlEncodedContent(form) };
         request.Headers.Add("X-TOKEN", token);
         request.Headers.Add("X-MST-VERSION", masterVersion);
+        request.Headers.Add("X-REQUEST", RequestNumber);
         using var answer = client.Send(request);
         Status = (int)answer.StatusCode;
         using var body = answer.Content.ReadAsStream();
