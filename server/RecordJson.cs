@@ -69,7 +69,7 @@ namespace Server;
 [JsonSerializable(typeof(Unit))]
 [JsonSerializable(typeof(Pass))]
 [JsonSerializable(typeof(PastArena))]
-[JsonSerializable(typeof(UnseenDraw))]
+[JsonSerializable(typeof(UnseenResult))]
 [JsonSerializable(typeof(Wave))]
 [JsonSerializable(typeof(WorldBoss))]
 [JsonSerializable(typeof(WorldBossDeck))]

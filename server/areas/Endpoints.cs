@@ -111,7 +111,7 @@ static class Endpoints
         // Lotteries and shops
         ["gachaj/index"] = Lotteries.List,
         ["gachaj/lottery"] = Renewed(Lotteries.Draw),
-        ["gachaj/result_confirmed"] = Lotteries.ConfirmResult,
+        ["gachaj/result_confirmed"] = Unseen.Confirm,
         ["shopj/index"] = Shops.List,
         ["shopj/items"] = Shops.ListProducts,
         ["shopj/item_list"] = Shops.ListProductsOfShop,

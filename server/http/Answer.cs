@@ -18,6 +18,9 @@ sealed class Answer
     /// <summary>The numbers on the badges at home, as they are after this request.</summary>
     public JsonObject? News { get; set; }
 
+    /// <summary>By this the game says that the player has seen what this request has brought.</summary>
+    public int ResultNumber { get; set; }
+
     /// <summary>All records of these kinds, changed or not.</summary>
     public void Send(params ReadOnlySpan<IRecordTable> tables) => whole.UnionWith(tables.ToArray());
 
@@ -34,6 +37,8 @@ sealed class Answer
             WriteDelete(writer, player, changed.FindAll(changes => changes.Removed.Count > 0 && !IsHidden(changes.Table)));
         writer.WritePropertyName("extra");
         Extra.WriteTo(writer);
+        if (ResultNumber > 0)
+            writer.WriteNumber("result_no", ResultNumber);
         if (News == null)
             return;
         writer.WritePropertyName("news");

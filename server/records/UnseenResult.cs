@@ -1,11 +1,16 @@
 namespace Server.Records;
 
-/// <summary>The last draw, until the player has seen what it brought.</summary>
-sealed class UnseenDraw : IRecord
+/// <summary>What a deed has brought, until the player has seen it.</summary>
+sealed class UnseenResult : IRecord
 {
-    /// <summary>As they stood in the answer.</summary>
+    public int id;
+
+    /// <summary>Who has answered to a draw, and what came on top, as they stood in the answer.</summary>
     public string results = "[]";
     public string bonus = "[]";
 
-    public string GetKey() => "0";
+    /// <summary>What came without a draw.</summary>
+    public string things = "[]";
+
+    public string GetKey() => id.ToString();
 }

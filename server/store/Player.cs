@@ -49,7 +49,7 @@ sealed class Player
         RankedParties = Table<RankedParty>("ranked_parties", RecordShape.Hidden);
         Passes = Table<Pass>("passes", RecordShape.Hidden);
         PastArenas = Table<PastArena>("past_arenas", RecordShape.Hidden);
-        UnseenDraws = Table<UnseenDraw>("unseen_draw", RecordShape.Hidden);
+        UnseenResults = Table<UnseenResult>("unseen_draw", RecordShape.Hidden);
         AutoSale = Table<AutoSaleConfig>("auto_sale_config", RecordShape.Single);
     }
 
@@ -93,7 +93,7 @@ sealed class Player
     public RecordTable<Relation> Relations { get; }
     public RecordTable<Counter> Counters { get; }
     public RecordTable<RunningBattle> Battles { get; }
-    public RecordTable<UnseenDraw> UnseenDraws { get; }
+    public RecordTable<UnseenResult> UnseenResults { get; }
     public RecordTable<LastFight> LastFights { get; }
     public RecordTable<RankedParty> RankedParties { get; }
     public RecordTable<PastArena> PastArenas { get; }

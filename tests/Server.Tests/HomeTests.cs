@@ -1,4 +1,5 @@
 using System.Text.Json.Nodes;
+using Server.Master;
 
 namespace Tests;
 
@@ -6,6 +7,26 @@ namespace Tests;
 public sealed class HomeTests
 {
     const int Pass = 9;
+
+    /// <summary>A draw that was seen, floors below the tower, and a guest.</summary>
+    [Fact]
+    public void What_was_not_seen_is_told_until_the_game_says_so()
+    {
+        using var server = new TestServer().Enter();
+        JsonObject? Unseen() => server.Ask("homej/pre_load")["extra"]!["gacha_reconfirm"]?.AsObject();
+        var first = (int)server.Ask("gachaj/lottery", new { id = 1, num = 1 })["result_no"]!;
+        server.Ask("explorationj/forward", new { skip_num = 5, deck_no = 1 });
+        var guest = server.Ask("presentj/index")["replace"]![0]!["t_member_presents"]!.AsArray().First(present => (int)present!["item_type"]! == ItemType.Invitation)!;
+        server.Ask("presentj/receive", new { id = new[] { (int)guest["id"]! } });
+
+        server.Ask($"gachaj/result_confirmed/{first}");
+        var unseen = Unseen()!;
+        server.Ask($"gachaj/result_confirmed/{unseen["result_no"]}");
+
+        Assert.Single(unseen["gacha_results"]!.AsArray());
+        Assert.InRange(unseen["things"]!.AsArray().Count, 5, 10);
+        Assert.Null(Unseen());
+    }
 
     [Fact]
     public void A_pass_brings_a_gift_at_once_and_one_on_each_day_until_it_ends()

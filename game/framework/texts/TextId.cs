@@ -982,4 +982,5 @@ public enum TextId
     SMITH_AFTER_ROW,
     MISSION_RECEIVED,
     MSG_WEAPON_EMPTY,
+    UNSEEN_THINGS,
 }

@@ -15,6 +15,9 @@ public abstract partial class ApiResponse(params Change[] changes)
     /// <summary>0 for success, else one of <see cref="ErrorCode"/>.</summary>
     public int error_cd { get; private set; }
 
+    /// <summary>By this the server is told that the player has seen what the answer has brought; 0 where nothing waits for that.</summary>
+    public int ResultNumber => int.TryParse(Part(data, "result_no")?.ToString(), out var number) ? number : 0;
+
     internal string Timestamp => TextOf("timestamp");
 
     /// <summary>Texts that the server wants the player to read, in order.</summary>

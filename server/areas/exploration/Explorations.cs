@@ -85,6 +85,7 @@ static class Explorations
         var results = new JsonArray();
         for (var i = 0; i < steps; i++)
             results.Add(Fight(call, exploration, isPaidFor));
+        Unseen.Keep(call, things: [.. results.SelectMany(result => result!["items"]!.AsArray()).Select(thing => thing!.DeepClone())]);
         exploration.hint = Pick(call, PlaceOf(call, exploration.floor_no).hints);
         call.Answer.Send(call.Player.Explorations);
         call.Answer.Replace["results"] = results;

@@ -11,7 +11,7 @@ static class Home
     {
         WriteCommon(call);
         call.Answer.Send(call.Player.AutoSale, call.Player.WorldBossDecks);
-        Lotteries.WriteUnseen(call);
+        Unseen.Write(call);
     }
 
     public static void Notice(Call call)

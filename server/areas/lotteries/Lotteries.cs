@@ -35,20 +35,11 @@ static class Lotteries
             call.Goods.Give(points);
             bonus.Add(points.ToJson());
         }
-        call.Player.UnseenDraws.Put(new UnseenDraw { results = results.ToJsonString(), bonus = bonus.ToJsonString() });
+        Unseen.Keep(call, results, bonus);
         call.Answer.Extra["gacha_results"] = results;
         call.Answer.Extra["gacha_bonus"] = bonus;
         call.Answer.Extra["m_gachas"] = WriteAll(call);
     }
-
-    /// <summary>A draw whose presentation was cut off is shown again.</summary>
-    public static void WriteUnseen(Call call)
-    {
-        if (call.Player.UnseenDraws.Only is { } draw)
-            call.Answer.Extra["gacha_reconfirm"] = new JsonObject { ["gacha_results"] = JsonNode.Parse(draw.results), ["gacha_bonus"] = JsonNode.Parse(draw.bonus) };
-    }
-
-    public static void ConfirmResult(Call call) => call.Player.UnseenDraws.Clear();
 
     /// <summary>Whether a draw can be had for nothing today.</summary>
     public static bool HasFreeDraw(Call call) =>

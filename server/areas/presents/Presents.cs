@@ -21,25 +21,26 @@ static class Presents
 
     public static void Receive(Call call)
     {
-        var (visitors, found) = (new JsonArray(), new JsonArray());
+        var (visitors, found, wrapped) = (new JsonArray(), new JsonArray(), new JsonArray());
         var ids = call.Payload.Int("is_all") == 1 ? call.Player.Presents.All.Select(present => present.id).ToList() : call.Payload.Ints("id");
         foreach (var id in ids)
         {
             var present = call.Player.Presents.Find(id) ?? throw new Refusal(ErrorCode.NoPresent);
             Refusal.If(IsTooOld(call, present), ErrorCode.PresentExpired);
             if (present.item_type is ItemType.Invitation or ItemType.Parcel or ItemType.LuckyBag)
-                Open(call, present, visitors, found);
+                Open(call, present, visitors, found, wrapped);
             else
                 call.Goods.Give(present.item_type, present.item_id, present.item_num);
             call.Player.Presents.Remove(present);
         }
+        Unseen.Keep(call, [.. visitors.Select(visitor => visitor!["gacha_results"]![0]!.DeepClone())], things: wrapped);
         call.Answer.Extra["is_box_item"] = found.Count > 0 ? 1 : 0;
         call.Answer.Extra["t_member_items"] = found;
         call.Answer.Extra["ticket_card_gacha_result"] = visitors;
     }
 
     /// <summary>What is in it is drawn from the lottery that its value names. The game shows who comes, and what a bag holds.</summary>
-    static void Open(Call call, Present present, JsonArray visitors, JsonArray found)
+    static void Open(Call call, Present present, JsonArray visitors, JsonArray found, JsonArray wrapped)
     {
         var pool = call.Master.LotteryPools.Find(call.Master.Items.Find(present.item_id)!.value1)!;
         var draws = present.item_num * (present.item_type == ItemType.LuckyBag ? ThingsInABag : 1);
@@ -51,6 +52,7 @@ static class Presents
                 continue;
             }
             call.Goods.Give(prize);
+            wrapped.Add(prize.ToJson());
             if (present.item_type == ItemType.LuckyBag)
                 found.Add(prize.ToJson());
         }

@@ -77,6 +77,12 @@ sealed class BattleRewards
             }
     }
 
+    /// <summary>In place of equipment that was sold at once there is what it brought.</summary>
+    public static JsonNode WhatIsLeft(JsonNode shown) =>
+        (int)shown["item_type"]! == ItemType.Equipment && (int)shown["id"]! == 0
+            ? new Prize(ItemType.Mana, ItemId.Mana, (int)shown["item_num"]!).ToJson()
+            : shown.DeepClone();
+
     public JsonArray GiveBonus(Prize prize, int times)
     {
         if (times == 0)

@@ -33,8 +33,10 @@ static class SkippedBattles
             var drops = new JsonArray([.. rewards.Count(setUp.Spoils), .. rewards.Give(venue, setUp.Spoils).Select(thing => thing!.DeepClone())]);
             results.Add(new JsonObject { ["player_exp"] = rewards.ExpOf(venue), ["enemy_id"] = enemy.DeepClone(), ["drop_reward_items"] = drops });
         }
+        var bonus = rewards.GiveBonus(Bonus, runs / RunsForBonus);
+        Unseen.Keep(call, things: [.. results.SelectMany(result => result!["drop_reward_items"]!.AsArray()).Concat(bonus).Select(thing => BattleRewards.WhatIsLeft(thing!))]);
         call.Answer.Extra["rewards"] = results;
-        call.Answer.Extra["bonus_reward"] = rewards.GiveBonus(Bonus, runs / RunsForBonus);
+        call.Answer.Extra["bonus_reward"] = bonus;
         call.Answer.Extra["member_exp_bonus"] = call.Campaigns.TeachesMore ? 1 : 0;
         call.Answer.Extra["level_up_message"] = rewards.RankMessages;
         call.Answer.Extra["message"] = rewards.SaleMessages;

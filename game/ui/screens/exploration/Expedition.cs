@@ -12,6 +12,7 @@ public sealed class Expedition
     static readonly Dictionary<int, TextId> Refusals = new() { [ErrorCode.ERROR_CD_NOT_ENOUGH_ITEM] = TextId.ITEMLIST_USE_ERROR_ITEM_INSUFFICIENT };
 
     List<ExplorationResult> found = [];
+    ExplorationResponse? told;
     DateTime lastAsked;
 
     /// <summary>Null until the server has told something.</summary>
@@ -50,12 +51,16 @@ public sealed class Expedition
         return taken;
     }
 
+    /// <summary>The player has seen it.</summary>
+    public void Confirm() => Net.Api.Gachaj.ResultConfirmed.Request.Report(told!);
+
     IEnumerator Ask<T>(Action<ResponseHandling<T>> send) where T : ExplorationResponse
     {
         yield return Connection.Ask(send, out var asked, Refusals);
         if (!asked.HasSucceeded)
             yield break;
         DataStorageWhenChangeScenePrefab.Instance!.Follow(asked.Response!);
+        told = asked.Response;
         Now = asked.Response!.Get(ExplorationResponse.Explorations).FirstOrDefault() ?? Now;
         found = asked.Response.Get(ExplorationResponse.Results);
         // Home shows when they go on.

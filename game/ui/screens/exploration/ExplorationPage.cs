@@ -149,8 +149,10 @@ public sealed class ExplorationPage : BasePagePrefab
     IEnumerator Tell(int bonuses = 0)
     {
         // They go one floor at a time, so the first one they tell of was the next.
-        if (expedition.TakeFound() is [var first, ..] found)
-            yield return ExplorationResultWindow.Open(found, decks[ExplorersPage].GetDeckMember(0), from: first.floor_no - 1, bonuses);
+        if (expedition.TakeFound() is not [var first, ..] found)
+            yield break;
+        yield return ExplorationResultWindow.Open(found, decks[ExplorersPage].GetDeckMember(0), from: first.floor_no - 1, bonuses);
+        expedition.Confirm();
     }
 
     void Show()

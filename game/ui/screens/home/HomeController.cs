@@ -1,5 +1,6 @@
 using Game.Story;
 using Game.UI.Screens.Court;
+using Game.UI.Screens.Items;
 using Game.UI.Screens.Quests;
 using Game.UI.Screens.Shops;
 using Game.UI.Screens.WorldBoss;
@@ -167,11 +168,19 @@ public sealed partial class HomeController : BasePagePrefab
         yield return MessageDialogCanvas.Tell(TextManager.GetFormat(TextId.WORLDBOSS_UNLOCK_OPEN, TextManager.Get(TextId.WORLDBOSS_HEADER_TITLE_TOP)));
     }
 
-    /// <summary>The game may have ended before the player saw who came.</summary>
+    /// <summary>The game may have ended before the player saw who came, or what.</summary>
     IEnumerator RemindOfDraw()
     {
-        if (Mine.GetAll<GachaReconfirm>().Count == 0)
+        if (Mine.GetAll<GachaReconfirm>().Values.FirstOrDefault() is not { } unseen)
             yield break;
+        if (unseen.things.Count > 0)
+            yield return ThingsWindow.Open(TextId.UNSEEN_THINGS, ThingsWindow.Sum(unseen.things));
+        unseen.things = [];
+        if (unseen.gacha_results!.Count == 0)
+        {
+            Forget(unseen);
+            yield break;
+        }
         var question = MessageDialogCanvas.Ask(TextManager.Get(TextId.GACHA_RECONFIRM_TEXT), TextManager.Get(TextId.GACHA_RECONFIRM_TEXT_DIALOG_OK), TextManager.Get(TextId.DIALOG_CANCEL));
         yield return question;
         if (question.IsAccepted)
@@ -179,7 +188,12 @@ public sealed partial class HomeController : BasePagePrefab
             Pages.ChangeScene(ChangeScenePrefabController.ScenePrefab.Gacha, deleteFlg: true);
             yield break;
         }
+        Forget(unseen);
+    }
+
+    static void Forget(GachaReconfirm unseen)
+    {
         Mine.UnregisterAll<GachaReconfirm>();
-        Net.Api.Gachaj.ResultConfirmed.Request.Fetch(new ResponseHandling<Net.Api.Gachaj.ResultConfirmed.Response>());
+        Net.Api.Gachaj.ResultConfirmed.Request.Fetch(new ResponseHandling<Net.Api.Gachaj.ResultConfirmed.Response>(), unseen.result_no);
     }
 }

@@ -19,6 +19,11 @@ public sealed class ThingsWindow : GameWindow
         return window;
     }
 
+    /// <summary>Each thing once, with its number.</summary>
+    public static List<MemberItem> Sum(IEnumerable<MemberItem> things) =>
+        [.. things.GroupBy(thing => (thing.item_type, thing.item_id))
+            .Select(same => new MemberItem { item_id = same.Key.item_id, item_type = same.Key.item_type, item_num = same.Sum(thing => thing.item_num) })];
+
     protected override void Start()
     {
         CloseButton.SetButtonOnClick(Close);

@@ -21,6 +21,9 @@ public sealed class GachaCanvas : BasePagePrefab<int>
     GachaProductionManager? show;
     string review = "";
 
+    /// <summary>What the player sees now, by the server's number.</summary>
+    int resultNumber;
+
     public MainBannerController MainBannerController = null!;
     public BannerTabListController TabBannerController = null!;
     public GachaHostess GachaHostessObj = null!;
@@ -36,9 +39,9 @@ public sealed class GachaCanvas : BasePagePrefab<int>
 
     static DateTime Today => ServerSyncTime.Instance!.DateTimeNow.Date;
 
-    static GachaReconfirm? Unseen => Mine.GetAll<GachaReconfirm>().Values.FirstOrDefault(draw => draw.IsAvailable());
+    static GachaReconfirm? Unseen => Mine.GetAll<GachaReconfirm>().Values.FirstOrDefault(draw => draw is { gacha_results.Count: > 0, gacha_bonus: not null });
 
-    /// <summary>Without a wish it begins with the first one, or with the one that was shown last.</summary>
+    /// <summary>Without a wish it begins with the free draw that the badge on the way here promises, or else with the first one.</summary>
     protected override IEnumerator StartScene() => Load();
 
     protected override IEnumerator StartScene(int given)
@@ -89,6 +92,8 @@ public sealed class GachaCanvas : BasePagePrefab<int>
         yield return Connection.Ask<Gachaj.Index.Response>(Gachaj.Index.Request.Fetch, out var asked);
         bonuses = asked.Response?.extra.m_gacha_bonus ?? [];
         Take(asked.Response?.extra.m_gachas ?? []);
+        if (shown == 0)
+            shown = lotteries.Find(lottery => lottery.IsFree() && !lottery.IsUsedUp())?.id ?? 0;
         ShowLotteries();
     }
 
@@ -97,7 +102,10 @@ public sealed class GachaCanvas : BasePagePrefab<int>
     {
         yield return Delay.Until(() => Pages.IsEnableSceneControl);
         if (Unseen is { } draw)
+        {
+            resultNumber = draw.result_no;
             Show(draw.gacha_results!, draw.gacha_bonus!, offersAnother: false);
+        }
         else
             GachaHostessObj.StartAnim();
     }
@@ -137,7 +145,10 @@ public sealed class GachaCanvas : BasePagePrefab<int>
         GachaHostessObj.Rest();
         yield return Connection.Ask<Gachaj.Lottery.Response>(answer => Gachaj.Lottery.Request.Fetch(answer, lottery.id, draws), out var drawn, Refusals);
         if (drawn.HasSucceeded)
+        {
+            resultNumber = drawn.Response!.ResultNumber;
             Take(drawn.Response!.extra, lottery);
+        }
         else if (show != null)
         {
             if (drawn.Response?.error_cd == ErrorCode.ERROR_CD_OUTSIDE_OPEN_PERIOD)
@@ -205,8 +216,8 @@ public sealed class GachaCanvas : BasePagePrefab<int>
     }
 
     /// <summary>Until the server has heard of it, it shows the draw again at the next visit.</summary>
-    static void Confirm() => Gachaj.ResultConfirmed.Request.Fetch(
-        ResponseHandling<Gachaj.ResultConfirmed.Response>.Create(_ => Mine.UnregisterAll<GachaReconfirm>(), _ => { }));
+    void Confirm() => Gachaj.ResultConfirmed.Request.Fetch(
+        ResponseHandling<Gachaj.ResultConfirmed.Response>.Create(_ => Mine.UnregisterAll<GachaReconfirm>(), _ => { }), resultNumber);
 
     /// <summary>Where a lottery takes both kinds of diamonds, they are one.</summary>
     static ItemData FindMoney(Gachas lottery) =>

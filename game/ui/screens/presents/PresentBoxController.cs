@@ -110,7 +110,8 @@ public sealed class PresentBoxController : BasePagePrefab
         else
             guide.Say(SorrelVoiceId.GET_PRESENT);
         if (things.Count > seen)
-            yield return ThingsWindow.Open(TextId.PRESENT_RECEIVED, Sum(things));
+            yield return ThingsWindow.Open(TextId.PRESENT_RECEIVED, ThingsWindow.Sum(things));
+        Net.Api.Gachaj.ResultConfirmed.Request.Report(answer);
     }
 
     /// <summary>In place of what was wrapped there is what was in it, and in place of who is there already, what they bring.</summary>
@@ -124,8 +125,4 @@ public sealed class PresentBoxController : BasePagePrefab
         .. taken.Where(present => present.item_type is not ServerConst.ITEM_TYPE_EQ and < ServerConst.ITEM_TYPE_TICKET_GACHA)
             .Select(present => new MemberItem { item_id = present.item_id, item_type = present.item_type, item_num = present.item_num }),
     ];
-
-    static List<MemberItem> Sum(List<MemberItem> things) =>
-        [.. things.GroupBy(thing => (thing.item_type, thing.item_id))
-            .Select(same => new MemberItem { item_id = same.Key.item_id, item_type = same.Key.item_type, item_num = same.Sum(thing => thing.item_num) })];
 }

@@ -207,6 +207,7 @@ public class EndpointTests
             """POST gachaj/lottery {"id":3,"num":10}""",
             "entry: Member MemberItem MemberCard MemberEquip MemberCardRebirth EquipNewIdData"),
         (() => Gachaj.ResultConfirmed.Request.Fetch(new()), "GET gachaj/result_confirmed", ""),
+        (() => Gachaj.ResultConfirmed.Request.Fetch(new(), 7), "GET gachaj/result_confirmed/7", ""),
         (() => Presentj.Index.Request.Fetch(new(), 5), "GET presentj/index/0", "me: MemberPresents"),
         (() => Presentj.Receive.Request.Fetch(new(), [3, 4]),
             """POST presentj/receive {"id":[3,4],"is_all":0}""",

@@ -43,6 +43,7 @@ public sealed partial class QuestDeckSelectCanvas
         ActPoint.Reload();
         ShowReadiness();
         yield return BattleSkipResultWindow.Open(Background.Path, DeckList.Fighters.First(), before, skipped.Response!);
+        Net.Api.Gachaj.ResultConfirmed.Request.Report(skipped.Response!);
         DeckList.Reload();
     }
 }
