@@ -17,5 +17,6 @@ public static class SubTutorialPlayer
             yield return Play(category);
     }
 
-    public static IEnumerator Play(Category category) => TutorialTipsCanvas.Show(category);
+    /// <param name="only">The numbers of the pages that are shown; without them all are.</param>
+    public static IEnumerator Play(Category category, IEnumerable<int>? only = null) => Show(category, only);
 }

@@ -15,10 +15,11 @@ public sealed partial class TutorialTipsCanvas : GameWindow
     public Button CloseButton = null!;
 
     /// <summary>Opens as soon as all pages are there, and ends when the player has closed them. A page that can't be had is left out.</summary>
-    public static IEnumerator Show(Category category)
+    /// <param name="only">The numbers of the pages that are shown; without them all are.</param>
+    public static IEnumerator Show(Category category, IEnumerable<int>? only = null)
     {
         var tips = Contents[category];
-        var loads = Enumerable.Range(1, tips.Count).Select(number => (
+        var loads = (only ?? Enumerable.Range(1, tips.Count)).Select(number => (
             Slide: ResourceLoader.Instance!.LoadRequest<SceneNode>($"UI/Tutorial/Prefabs/Tips/{tips.Name}/{tips.Name}{number}", isLoadAssetBundle: true),
             Picture: ResourceLoader.Instance.LoadRequest<Sprite>($"UI/Tutorial/Textures/Tips/tutorial_{tips.Name}{number}", isLoadAssetBundle: true))).ToList();
         MinimumProgressDisplay.Show();
