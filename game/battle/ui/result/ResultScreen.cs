@@ -13,7 +13,7 @@ public abstract class ResultScreen : BaseCanvas
     const int PageSound = 10;
     const int ChestSound = 7009;
 
-    static readonly Vector3 HeroScale = new(0.5f, 0.5f, 1);
+    static readonly Vector3 HeroScale = new(0.45f, 0.45f, 1);
     static readonly double[] StarDelays = [0.5, 0.6666667, 0.8333333];
 
     bool isTouched, isLeaving;
