@@ -1,3 +1,4 @@
+using Game.Net.Api.Homej;
 using static Game.UI.Screens.Quests.QuestCategory;
 
 namespace Game.UI.Screens.Quests;
@@ -20,6 +21,17 @@ public sealed class QuestCategoryListController : Component
     {
         foreach (var item in ItemList)
             Show(item);
+    }
+
+    /// <summary>Whoever has played on without going home, or has stood there for long, learns here that an arena has begun or ended.</summary>
+    public IEnumerator Renew()
+    {
+        if (!HomeAPIChecker.Instance!.IsDue)
+            yield break;
+        var asked = new ResponseHandling<PreLoad.Response>();
+        PreLoad.Request.Fetch(asked, Failures.Silent);
+        yield return asked;
+        Reload();
     }
 
     static void Show(QuestCategory item)

@@ -1,5 +1,3 @@
-using Game.Net.Api.Homej;
-
 namespace Game.UI.Screens.Quests;
 
 /// <summary>The ways into adventure as a page, where one comes back to from them.</summary>
@@ -9,8 +7,7 @@ public sealed class QuestCategorySelectCanvas : QuestPage
 
     public override IEnumerator? DidShow()
     {
-        if (HomeAPIChecker.Instance!.IsDue)
-            StartRoutine(AskAnew());
+        StartRoutine(Categories.Renew());
         return base.DidShow();
     }
 
@@ -18,14 +15,5 @@ public sealed class QuestCategorySelectCanvas : QuestPage
     {
         Categories.Reload();
         return null;
-    }
-
-    /// <summary>Whoever has played on without going home learns here that an arena has begun or ended.</summary>
-    IEnumerator AskAnew()
-    {
-        var asked = new ResponseHandling<PreLoad.Response>();
-        PreLoad.Request.Fetch(asked, Failures.Silent);
-        yield return asked;
-        Categories.Reload();
     }
 }

@@ -6,6 +6,7 @@ public sealed class QuestSelectController : GameWindow
     const string TemplatePath = "UI/Quest/Prefabs/QuestSelectCanvas";
 
     public Button BackButton = null!;
+    public QuestCategoryListController Categories = null!;
 
     public static QuestSelectController Open() => Open<QuestSelectController>(TemplatePath);
 
@@ -13,6 +14,7 @@ public sealed class QuestSelectController : GameWindow
     {
         BackButton.SetButtonOnClick(Close, SoundPlayer.SE_CANCEL);
         ChangeScenePrefabController.Instance!.SceneChanged.Add(Leave);
+        StartRoutine(Categories.Renew());
     }
 
     protected override void OnDestroyed()
