@@ -24,11 +24,8 @@ public sealed class ItemPanelController : Component
             && item.GetId() is not (ServerConst.ITEM_ID_RAINBOW_STONE_SMALL or ServerConst.ITEM_ID_RAINBOW_STONE_LARGE);
         var isForUse = !isForSale && item.mItem.use_flg == 1;
         (SaleButton.Node.Active, UseButton.Node.Active) = (isForSale, isForUse);
-        foreach (var text in new[] { itemFlavorText, itemNumText })
-        {
-            var rect = text.Node.AddRect();
-            rect.Size = rect.Size with { X = isForSale ? BeforeSale : isForUse ? BeforeUse : BeforeEdge };
-        }
+        var words = itemFlavorText.Node.AddRect();
+        words.Size = words.Size with { X = isForSale ? BeforeSale : isForUse ? BeforeUse : BeforeEdge };
         SaleButton.SetButtonOnClick(() => use(item));
         UseButton.SetButtonOnClick(() => use(item));
     }
