@@ -92,7 +92,7 @@ sealed class InfoPages(MasterData master)
             yield return new Section("挑戰次數", $"每天可以挑戰{game.num}次。\n用開放之鑰，可以再多挑戰{game.num_recovery}次。");
         var stages = master.EventStages.All.Where(stage => stage.m_event_dungeon_id == game.m_event_dungeon_id);
         yield return new Section("首次通關獎勵", string.Join('\n', stages.Select(stage =>
-            $"{stage.name}　{master.NameOf(stage.stage_clear_item_type, stage.stage_clear_item_id)} ×{stage.stage_clear_item_num}")));
+            $"{stage.name}　{master.NameOf(stage.stage_clear_item_type, stage.stage_clear_item_id)} ×{stage.stage_clear_item_num:N0}")));
     }
 
     static Section Introduce(Unit unit) => new(unit.name, $"{new string('★', unit.rare)}\n{unit.description}",
@@ -103,8 +103,8 @@ sealed class InfoPages(MasterData master)
     {
         string[] ways =
         [
-            .. master.Stages.All.Where(stage => stage.stage_clear_item_id == hero.id).Select(stage => $"首次通關「{stage.name}」　召喚石×{stage.stage_clear_item_num}"),
-            .. master.EventStages.All.Where(stage => stage.stage_clear_item_id == hero.id).Select(stage => $"首次通關「{stage.name}」　召喚石×{stage.stage_clear_item_num}"),
+            .. master.Stages.All.Where(stage => stage.stage_clear_item_id == hero.id).Select(stage => $"首次通關「{stage.name}」　召喚石×{stage.stage_clear_item_num:N0}"),
+            .. master.EventStages.All.Where(stage => stage.stage_clear_item_id == hero.id).Select(stage => $"首次通關「{stage.name}」　召喚石×{stage.stage_clear_item_num:N0}"),
             .. master.Lotteries.All.Where(lottery => lottery.sort > 0 && master.LotteryPools.Find(lottery.id)!.prizes.Exists(prize => prize.item_id == hero.id))
                 .Select(lottery => $"轉蛋「{lottery.name}」"),
         ];
@@ -113,7 +113,7 @@ sealed class InfoPages(MasterData master)
     }
 
     string ListDays(LoginSheet sheet) =>
-        $"{sheet.message}\n\n{string.Join('\n', sheet.days.Select((gift, index) => $"第{index + 1}天　{master.NameOf(gift.item_type, gift.item_id)}×{gift.item_num}"))}";
+        $"{sheet.message}\n\n{string.Join('\n', sheet.days.Select((gift, index) => $"第{index + 1}天　{master.NameOf(gift.item_type, gift.item_id)}×{gift.item_num:N0}"))}";
 
     /// <summary>The rarest first, and among them the likeliest.</summary>
     IEnumerable<Section> ListChances(Lottery lottery)

@@ -15,7 +15,7 @@ static class RulePages
         yield return new("王牌", "隊伍裡星數越少的王牌，越讓人意外：\n" + string.Join('\n', master.ArenaAceBonuses.Rows.Select(bonus =>
             $"{new string('★', (int)bonus!["target_rare"]!)}　體力+{bonus["hp_bonus"]}%　攻擊、防禦+{bonus["atk_bonus"]}%")));
         yield return new("階級與獎勵", string.Join('\n', ranks.Select(rank =>
-            $"{rank!["name"]}　{master.NameOf(ItemType.Other, (int)rank["m_item_id"]!)}×{rank["item_num"]}"
+            $"{rank!["name"]}　{master.NameOf(ItemType.Other, (int)rank["m_item_id"]!)}×{(int)rank["item_num"]!:N0}"
             + ((int)rank["open_rank_win"]! is > 0 and var wins ? $"　在前一階級擊敗{wins}位" : ""))) + "\n一屆結束後，按你打開的最高階級發放。"
             + string.Concat(ArenaSeasons.Celebrations.Zip(ArenaSeasons.Shares, (place, share) => $"\n{(place == 1 ? "第1名" : $"前{place}名")}　{share}倍")));
     }
@@ -28,6 +28,6 @@ static class RulePages
         yield return new("它的招式", string.Join('\n', master.WorldBossCommands.Rows.Select(command => $"{command!["name"]}　{command["description"]}"))
             + "\n全部用過一輪，它就會更用力。站在哪裡很重要。");
         yield return new("分數", $"傷害越高，分數越高。每有一名角色站到最後，分數再加{WorldBossFight.Bonus}%。\n等級、覺醒、技能、裝備與石碑都有用。");
-        yield return new("獎勵", $"它離開後，看你最好的一次：評價每高一級，{master.NameOf(rule.reward.item_type, rule.reward.item_id)}×{rule.reward.item_num}。");
+        yield return new("獎勵", $"它離開後，看你最好的一次：評價每高一級，{master.NameOf(rule.reward.item_type, rule.reward.item_id)}×{rule.reward.item_num:N0}。");
     }
 }

@@ -24,7 +24,7 @@ public sealed class BattleContinueCanvas : GameWindow
         var owned = items.SumMoney();
         result_text.Value = TextManager.Get(isTooLate ? TextId.BATTLE_CONTINUE_RESULT_COUNTOVER : TextId.BATTLE_CONTINUE_RESULT);
         continue_info_text.Value = TextManager.GetFormat(isTooLate ? TextId.BATTLE_CONTINUE_INFO_COUNTOVER : TextId.BATTLE_CONTINUE_INFO, $"<color=#FF8A00>{Price}</color>");
-        money_text.Value = TextManager.GetFormat(TextId.UNIT_SELL_POINT, $"<color=#FFFFFF>{owned:N0}</color>", $"<color=#FF4330>{owned - Price:N0}</color>");
+        money_text.Value = TextManager.GetFormat(TextId.UNIT_SELL_POINT, $"<color=#FFFFFF>{NumberText.Of(owned)}</color>", $"<color=#FF4330>{NumberText.Of(owned - Price)}</color>");
         attention_text.Value = TextManager.Get(TextId.SHOP_MONEY_ATTENTION);
         continue_button.Interactable = owned >= Price;
         continue_button.SetButtonOnClick(() => StartRoutine(Continue()));

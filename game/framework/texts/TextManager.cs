@@ -36,13 +36,20 @@ public sealed class TextManager : SingletonBehaviour<TextManager>
 
     /// <summary>The text of an id with its places "{0}", "{1}" … filled.</summary>
     public static string GetFormat(TextId id, params object?[] values) =>
-        string.Format(CultureInfo.InvariantCulture, Get(id), values);
+        string.Format(CultureInfo.InvariantCulture, Get(id), [.. values.Select(static value => value is int or long ? new Number(Convert.ToInt64(value)) : value)]);
 
     public static string ColoringText(string colorCode, object? value) => GetFormat(TextId.COLOR_CODE, colorCode, value);
 
     public static string ColoringText(string colorCode, TextId id) => ColoringText(colorCode, Get(id));
 
     public static string ChangeFontSizeText(int size, object? value) => GetFormat(TextId.FONT_SIZE, size, value);
+
+    /// <summary>Written as all numbers are, unless its place says how.</summary>
+    readonly record struct Number(long Value) : IFormattable
+    {
+        public string ToString(string? format, IFormatProvider? culture) =>
+            string.IsNullOrEmpty(format) ? NumberText.Of(Value) : Value.ToString(format, culture);
+    }
 
     /// <summary>One text a line, its columns parted by commas; a line break inside a text is written as "\n".</summary>
     static string[] Read(string table, int column) =>

@@ -35,6 +35,6 @@ sealed class CountedText(Text text, Func<int, string>? write = null)
         if (shown == value)
             return;
         shown = value;
-        text.Value = write?.Invoke((int)value) ?? value.ToString("N0", CultureInfo.InvariantCulture);
+        text.Value = write?.Invoke((int)value) ?? NumberText.Of(value);
     }
 }

@@ -8,5 +8,5 @@ public sealed class DiffText : Component
 
     public void SetText(string left, string right) => (LeftText.Value, RightText.Value) = (left, right);
 
-    public void SetText(int left, int right) => SetText(left.ToString(), right.ToString());
+    public void SetText(int left, int right) => SetText(NumberText.Of(left), NumberText.Of(right));
 }

@@ -15,7 +15,7 @@ public sealed class UsageItem : Component
     public static UsageItem CreateWithLv(SceneNode parent) => Template.Create<UsageItem>(TemplateWithLvPath, parent);
 
     public void SetItemData(ItemData now, int nextCnt) =>
-        SetItemData(now, CountChange.WriteBoth(now.GetHaveNum(), nextCnt, now.GetItemType()));
+        SetItemData(now, CountChange.WriteBoth(now.GetHaveNum(), nextCnt));
 
     public void SetItemData(ItemData item, string text)
     {

@@ -129,7 +129,7 @@ static class ArenaBattles
         var (points, openRank) = (standing.point, standing.open_rank);
         call.Answer.Extra["arena_missions"] = Arena.Count(call, defender, hasWon, call.Payload.Int("dead_count"), call.Payload.Int("move_count"));
         if (standing.point > points)
-            news.Add($"勝利pt +{standing.point - points}" + (prize == null ? "" : $"\n{call.Master.NameOf(prize.item_type, prize.item_id)} +{prize.item_num}"));
+            news.Add($"勝利pt +{standing.point - points}" + (prize == null ? "" : $"\n{call.Master.NameOf(prize.item_type, prize.item_id)} +{prize.item_num:N0}"));
         if (standing.open_rank > openRank)
             news.Add("更高階級的對手\n願意接受你的挑戰了！");
     }

@@ -100,7 +100,7 @@ static class ArenaSeasons
                 ["rank"] = result.rank,
                 ["point"] = result.point,
                 ["effect"] = CelebrationOf(result) + 1,
-                ["reward"] = $"{call.Master.NameOf(reward.item_type, reward.item_id)}×{reward.item_num}",
+                ["reward"] = $"{call.Master.NameOf(reward.item_type, reward.item_id)}×{reward.item_num:N0}",
             });
         }
         call.Answer.Extra["arena_result_info"] = results;

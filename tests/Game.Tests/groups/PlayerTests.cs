@@ -75,7 +75,7 @@ public sealed class PlayerTests : IDisposable
 
         Assert.Equal((150, "150", 0), (items.SumMoney(), items.SelectSumMoneyData()!.ConvertNumToString(), items.GetSummonStoneExData(2)!.GetHaveNum()));
         Assert.Null(items.SelectById(404));
-        Assert.Equal("1,234,567", ItemData.ConvertMoneyToString(1234567));
+        Assert.Equal("1,234,567", NumberText.Of(1234567));
     }
 
     [Fact]

@@ -11,7 +11,7 @@ public sealed class CountTests : IDisposable
 
     [Theory]
     [InlineData(ItemType.Coin, 12450, 450, "12,450 → <color=#FF4330>450</color>")]
-    [InlineData(ItemType.SummonStone, 5, 1000, "5 → <color=#9BFF30>1000</color>")]
+    [InlineData(ItemType.SummonStone, 5, 1000, "5 → <color=#9BFF30>1,000</color>")]
     [InlineData(ItemType.SummonStone, 5, 5, "5 → <color=#FFFFFF>5</color>")]
     public void A_row_shows_an_item_and_which_way_its_count_goes(ItemType type, int now, int next, string expected)
     {

@@ -28,7 +28,7 @@ public sealed class BattleStatusDisplayCharaItem : Component
         NameText.Value = unit.Status.characterData?.status is { nickname: not "" } known && known.name == unit.Status.name
             ? $"<size=13><color=#b8c3ea>{known.nickname}</color></size>{known.name}"
             : unit.Status.name;
-        HpValue.Value = $"{unit.Status.HP}/{unit.Status.maxHp}";
+        HpValue.Value = $"{NumberText.Of(unit.Status.HP)}/{NumberText.Of(unit.Status.maxHp)}";
         HpGauge.SetMaxValue(unit.Status.maxHp);
         HpGauge.SetValue(unit.Status.HP);
         if (unit.IsEnemy)

@@ -51,7 +51,7 @@ public sealed class StateDescription
         effect = TextManager.Get(texts.Effect).Replace("{0}", amount);
         (remain, limit, limitUnit) = state.GetGroup() switch
         {
-            Shield => (element.GetValue().ToString(), element.GetValue().ToString(), TextManager.Get(SORT_HP)),
+            Shield => (NumberText.Of(element.GetValue()), NumberText.Of(element.GetValue()), TextManager.Get(SORT_HP)),
             Group.Id.Barrier => (state.GetRemainingTimes().ToString(), state.GetLimitTimes().ToString(), TextManager.Get(STATE_LIMIT_UNIT_TIMES)),
             _ => (state.GetRemainingTurn().ToString(), state.GetLimitTurn().ToString(), TextManager.Get(STATE_LIMIT_UNIT_TURN)),
         };

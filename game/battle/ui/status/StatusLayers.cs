@@ -116,7 +116,7 @@ public static class StatusLayers
         {
         }
 
-        public string[] Texts => [Name, $"{Hp}", $"{Atk}", $"{Def}", $"{Spd}", $"{CriPer}", $"{CriDmg}", $"{Move}"];
+        public string[] Texts => [Name, NumberText.Of(Hp), NumberText.Of(Atk), NumberText.Of(Def), NumberText.Of(Spd), $"{CriPer}", $"{CriDmg}", $"{Move}"];
 
         public static Row operator +(Row a, Row b) =>
             new(a.Name, a.Hp + b.Hp, a.Atk + b.Atk, a.Def + b.Def, a.Spd + b.Spd, a.CriPer + b.CriPer, a.CriDmg + b.CriDmg, a.Move + b.Move);

@@ -13,10 +13,6 @@ public sealed class ItemData(Item master, MemberItem? member)
     /// <summary>The player's record; one that counts nothing when there is none.</summary>
     public MemberItem memberItem { get; } = member ?? new MemberItem { item_id = master.id, item_type = master.item_type };
 
-    public static string ConvertMaterialPointToString(int number) => ConvertMoneyToString(number);
-
-    public static string ConvertMoneyToString(int number) => number.ToString("N0");
-
     public static void SortBySortNumber(List<ItemData> items) =>
         items.Sort((x, y) => (x.mItem.sort, x.GetId()).CompareTo((y.mItem.sort, y.GetId())));
 
@@ -45,7 +41,7 @@ public sealed class ItemData(Item master, MemberItem? member)
 
     public int GetHaveNum() => memberItem.item_num;
 
-    public string ConvertNumToString() => ConvertMoneyToString(GetHaveNum());
+    public string ConvertNumToString() => NumberText.Of(GetHaveNum());
 
     public enum ItemType
     {

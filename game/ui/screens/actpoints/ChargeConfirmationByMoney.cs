@@ -29,7 +29,7 @@ public abstract class ChargeConfirmationByMoney : GameWindow
         var canTrade = trade.Refusal == null;
         Messsage.Value = trade.Question;
         APNumText.Value = trade.Refusal is { } refusal ? TextManager.Get(refusal) : CountChange.WriteBoth(trade.Points, trade.Next);
-        ChargedItemNumText.Value = CountChange.WriteBoth(money, canTrade ? money - trade.Price : money, (int)ItemData.ItemType.Coin);
+        ChargedItemNumText.Value = CountChange.WriteBoth(money, canTrade ? money - trade.Price : money);
         OkButton.Node.Active = canTrade && money >= trade.Price;
         PurchaseButton.Node.Active = canTrade && money < trade.Price;
         if (!canTrade)

@@ -8,7 +8,7 @@ public sealed class ArenaHonorController : Component
     public Text HonorText = null!;
     public Button ShopButton = null!;
 
-    public void Reload() => HonorText.Value = DataStorageWhenChangeScenePrefab.Instance!.Item.SumHonor().ToString("N0");
+    public void Reload() => HonorText.Value = NumberText.Of(DataStorageWhenChangeScenePrefab.Instance!.Item.SumHonor());
 
     protected override void Start()
     {

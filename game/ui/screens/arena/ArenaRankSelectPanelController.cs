@@ -42,7 +42,7 @@ public sealed class ArenaRankSelectPanelController : Component
         DisableDependencyRankName.Value = isOpen ? "" : TextManager.GetFormat(TextId.ARENA_DEPENDENCY_RANK, before?.Rank.name ?? "", info.Rank.open_rank_win);
 
         ItemIcon.Show(DataBaseManagerUtility.GetData<Item>(info.Rank.m_item_id) is { } item ? PathUtility.GetItemIconPath(item.pic_id) : "");
-        ItemNum.Value = $"×{info.Rank.item_num}";
+        ItemNum.Value = NumberText.Times(info.Rank.item_num);
         ShowMissions(info.DefenderInfos);
     }
 

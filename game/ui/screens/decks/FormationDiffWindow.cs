@@ -60,7 +60,7 @@ public sealed class FormationDiffWindow : GameWindow
         var rest = Home.Item.SumCoin() - Price;
         BeforeItem.SetData(now);
         AfterItem.SetData(now, Next);
-        CoinPoint.Value = TextManager.GetFormat(TextId.UNIT_SELL_POINT, $"{Home.Item.SumCoin():N0}", TextManager.ColoringText(ColorCodeConst.STRING_RED, $"{rest:N0}"));
+        CoinPoint.Value = TextManager.GetFormat(TextId.UNIT_SELL_POINT, Home.Item.SumCoin(), TextManager.ColoringText(ColorCodeConst.STRING_RED, rest));
         OkButton.Interactable = rest >= 0 && !IsHighest;
     }
 }

@@ -60,7 +60,7 @@ public sealed class FormationListCanvas : BasePagePrefab<DeckData>
         formations = FormationData.CreateListFromDB(DatabaseUser.CreateAsMyAccount());
         infiniteScroll.Count = formations.Count;
         infiniteScroll.Reload(keepsPosition);
-        NowCoinCnt.Value = $"{DataStorageWhenChangeScenePrefab.Instance!.Item.SumCoin():N0}";
+        NowCoinCnt.Value = NumberText.Of(DataStorageWhenChangeScenePrefab.Instance!.Item.SumCoin());
     }
 
     void Decide()

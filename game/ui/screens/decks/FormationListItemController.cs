@@ -36,7 +36,7 @@ public sealed class FormationListItemController : Component
     {
         SetData(data);
         var canRise = data.memberFormation.lv < data.MaxLv;
-        Coin!.Value = canRise ? $"{data.NextFormationStatus?.exp}" : TextManager.Get(TextId.MAX);
+        Coin!.Value = canRise ? NumberText.Of(data.NextFormationStatus?.exp ?? 0) : TextManager.Get(TextId.MAX);
         GradeUpButton!.Interactable = canRise;
         GradeUpButton.SetButtonOnClick(() => raise(data));
         GetComponent<Button>()!.SetButtonOnClick(() => choose(data));

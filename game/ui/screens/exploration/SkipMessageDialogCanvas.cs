@@ -40,7 +40,7 @@ public sealed class SkipMessageDialogCanvas : GameWindow
         var isShort = diamonds.GetHaveNum() < price;
         Messsage.Value = TextManager.GetFormat(TextId.EXPLORATION_SKIP_MESSAGE, price);
         SkipNumText.Value = TextManager.GetFormat(TextId.EXPLORATION_SKIP_NUM, floors);
-        MoneyResultText.Value = CountChange.WriteBoth(diamonds.GetHaveNum(), diamonds.GetHaveNum() - price, diamonds.GetItemType());
+        MoneyResultText.Value = CountChange.WriteBoth(diamonds.GetHaveNum(), diamonds.GetHaveNum() - price);
         if (isShort)
             AttentionText.Value = TextManager.GetFormat(TextId.ITEM_NOTICE_SHORTAGE, diamonds.GetName());
         (OkButton.Node.Active, CancelButton.Node.Active, CloseButton.Node.Active) = (!isShort, !isShort, isShort);

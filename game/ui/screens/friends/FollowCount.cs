@@ -15,6 +15,6 @@ public sealed class FollowCount : Component
     {
         var isFollowers = type == FollowController.DispType.Follower;
         Icon.Sprite = IconImageList[isFollowers ? 1 : 0];
-        CountText.Value = isFollowers ? count.ToString() : TextManager.GetFormat(TextId.SLASH1, count, MostFollowed);
+        CountText.Value = isFollowers ? NumberText.Of(count) : TextManager.GetFormat(TextId.SLASH1, count, MostFollowed);
     }
 }

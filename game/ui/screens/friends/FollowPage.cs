@@ -52,7 +52,7 @@ public sealed class FollowPage : FollowView
     IEnumerator LikeAll() => Friendship.LikeAll(points =>
     {
         Changed.Invoke();
-        LikePoint.Show($"+{points}");
+        LikePoint.Show(TextManager.GetFormat(TextId.PLUS, points));
     });
 
     void ShowButton() => AllLikeButton.Interactable = Members.Exists(id => Friendship.Find(id) is { } friend && friend.isFollow() && !friend.IsDoneLike());

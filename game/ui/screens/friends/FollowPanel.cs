@@ -82,7 +82,7 @@ public sealed class FollowPanel : Component
     void OnLiked(int points)
     {
         Show();
-        LikePoint.Show($"+{points}");
+        LikePoint.Show(TextManager.GetFormat(TextId.PLUS, points));
         changed();
     }
 

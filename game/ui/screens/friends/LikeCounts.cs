@@ -11,6 +11,6 @@ public sealed class LikeCounts : Component
         if (DatabaseUser.CreateAsMyAccount().GetOrNull<LikeData>("LikeData") is { } likes)
             CntText.Value = TextManager.GetFormat(TextId.SLASH1, likes.daily_now, likes.daily_max);
         var points = DataStorageWhenChangeScenePrefab.Instance!.Item.SelectById(ServerConst.ITEM_ID_CP)?.GetHaveNum() ?? 0;
-        PointText.Value = points.ToString("N0");
+        PointText.Value = NumberText.Of(points);
     }
 }

@@ -69,7 +69,7 @@ public sealed class ProfileController : BasePagePrefab<string>
     void OnLiked(int points)
     {
         Show();
-        LikePoint.Show($"+{points}");
+        LikePoint.Show(TextManager.GetFormat(TextId.PLUS, points));
     }
 
     IEnumerator ChangeFollowing()

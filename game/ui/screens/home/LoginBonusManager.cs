@@ -33,5 +33,5 @@ public static class LoginBonusManager
 
     /// <summary>Of a thing that no table knows, nothing is said.</summary>
     static OtherData WriteGift(MemberLoginBonus.SeatInfo.ItemData gift) =>
-        DataBaseManagerUtility.GetData<Item>(gift.item_id) is { } item ? new(item.pic_id, text: $"×{gift.item_num}") : new(-1);
+        DataBaseManagerUtility.GetData<Item>(gift.item_id) is { } item ? new(item.pic_id, text: NumberText.Times(gift.item_num)) : new(-1);
 }

@@ -15,8 +15,8 @@ public sealed class ItemTransition : Component
             ItemIcon.Show(icon);
         NameText.Value = name;
         CntText.SetText(
-            CountChange.Write(targetData.item_num, targetData.item_type),
-            CountChange.WriteNext(targetData.item_num, nextCnt, targetData.item_type));
+            NumberText.Of(targetData.item_num),
+            CountChange.WriteNext(targetData.item_num, nextCnt));
     }
 
     public static string? FindIcon(int type, int id) => (ItemType)type switch

@@ -97,5 +97,5 @@ public sealed class ShopPackWindowCanvas : GameWindow
     }
 
     void ShowMoney() =>
-        (DiamondText.Value, RubyText.Value) = (Storage.Item.SumChargedMoney().ToString("N0"), Storage.Item.SumFreeMoney().ToString("N0"));
+        (DiamondText.Value, RubyText.Value) = (NumberText.Of(Storage.Item.SumChargedMoney()), NumberText.Of(Storage.Item.SumFreeMoney()));
 }

@@ -29,7 +29,7 @@ public sealed class ShopPanelController : Component
             m_iconImage.Show(product.shop_item_type == ShopItems.ITEM_TYPE_EQUIP ? PathUtility.GetEquipIconPath(product.pic_id) : PathUtility.GetItemIconPath(product.pic_id));
         (TitleText.Value, DescriptionText.Value) = (product.text1, product.text2);
         var isForMoney = product.m_item_id_money == ShopItems.CONST_ITEM_ID_MONEY;
-        PriceText.Value = isForMoney ? TextManager.GetFormat(TextId.PRICE_ADDITION, product.m_item_num_money_str) : product.m_item_num_money.ToString("N0");
+        PriceText.Value = isForMoney ? TextManager.GetFormat(TextId.PRICE_ADDITION, product.m_item_num_money_str) : NumberText.Of(product.m_item_num_money);
         PriceIcon.Node.Active = !isForMoney;
         if (!isForMoney && DataBaseManagerUtility.GetData<Item>(product.m_item_id_money) is { } price)
             PriceIcon.Show(PathUtility.GetItemIconPath(price.pic_id == ChargedDiamonds ? Diamonds : price.pic_id));

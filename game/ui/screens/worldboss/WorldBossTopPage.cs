@@ -48,7 +48,7 @@ public sealed class WorldBossTopPage : Component
         var (standing, count) = (visit.Standing, party.Count(unit => unit != null));
         worldBossDeckView.SetDeck(party);
         deckCountText.Value = $"{count}/{party.Length}";
-        scoreNumText.Value = TextManager.GetFormat(TextId.WORLDBOSS_TOP_SCORE_POINT_TEXT, standing.score.ToString("N0"));
+        scoreNumText.Value = TextManager.GetFormat(TextId.WORLDBOSS_TOP_SCORE_POINT_TEXT, standing.score);
         battleButtonNumText.Value = TextManager.GetFormat(TextId.WORLDBOSS_TOP_BATTLE_BUTTON_NUM_TEXT, standing.left_attack_num);
         battleButtonApText.Value = standing.GetAttackNeedApText();
         placeEditButton.Interactable = practiceButton.Interactable = SetEquipButton.Interactable = count > 0;
@@ -84,6 +84,6 @@ public sealed class WorldBossTopPage : Component
         if (shop?.GetItemIdList() is not [var first, ..] medals)
             return;
         CurrencyIcon.Show(Home.Item.SelectById(first)?.IconPath ?? "");
-        MedalText.Value = medals.Sum(id => Home.Item.SelectById(id)?.GetHaveNum() ?? 0).ToString("N0");
+        MedalText.Value = NumberText.Of(medals.Sum(id => Home.Item.SelectById(id)?.GetHaveNum() ?? 0));
     }
 }

@@ -140,7 +140,7 @@ public sealed class HandTests : IDisposable
         stage.Step(30);
 
         var lines = Live.Find("BattleStatusDisplayCanvas")!.GetAllInTree<BattleStatusDisplayCharaItem>().ToList();
-        Assert.Equal(party.Select(unit => $"{unit.Status.HP}/{unit.Status.maxHp}"), lines.Select(line => line.HpValue.Value));
+        Assert.Equal(party.Select(unit => $"{unit.Status.HP:N0}/{unit.Status.maxHp:N0}"), lines.Select(line => line.HpValue.Value));
         Assert.Equal([false, true, false, false, false], lines.Select(line => line.DeadMessage.Active));
         Assert.Equal("2", lines[0].SkillIconGroup.Children[1].GetComponent<BattleStatusDisplaySkillItem>()!.CooltimeText.Value);
         Assert.Equal(1, BattleHelper.GetBattleSpeed());

@@ -65,13 +65,13 @@ public sealed class CardTests : IDisposable
         frame.UpdateUnitStatus(unit);
         Assert.False(frame.StatusPage1.BeforeAfterStatusObj!.Active);
         frame.UpdateUnitBeforeAndAfterStatus(unit.StatusDataInEquip, after);
-        Assert.Equal(unit.StatusDataInEquip.hp.ToString(), frame.StatusPage1.AfterList[0].Value);
+        Assert.Equal(NumberText.Of(unit.StatusDataInEquip.hp), frame.StatusPage1.AfterList[0].Value);
         guild.Stage.Step(frames: 60);
 
         var page = frame.StatusPage1;
         Assert.Equal([true, false, false, true], page.AfterList.Take(4).Select(text => text.Node.Active));
         Assert.Equal([false, true, true, false], page.ValueList.Take(4).Select(text => text.Node.Active));
-        Assert.Equal((after.hp.ToString(), ChangeColors.Of(1)), (page.AfterList[0].Value, page.AfterList[0].Color));
+        Assert.Equal((NumberText.Of(after.hp), ChangeColors.Of(1)), (page.AfterList[0].Value, page.AfterList[0].Color));
         Assert.Equal(ChangeColors.Of(-1), page.AfterList[3].Color);
         Assert.Equal($"/<color=#1D7A80>{after.lv_max}</color>", frame.max_lv_text.Value);
     }

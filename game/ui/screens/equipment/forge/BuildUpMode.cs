@@ -38,8 +38,8 @@ public sealed class BuildUpMode : ForgeMode
 
     public override void Show()
     {
-        NowManaText.Value = ItemData.ConvertMaterialPointToString(Home.Item.SumMaterialPoint());
-        CostManaText.Value = ItemData.ConvertMaterialPointToString(Piece.PieceNum);
+        NowManaText.Value = NumberText.Of(Home.Item.SumMaterialPoint());
+        CostManaText.Value = NumberText.Of(Piece.PieceNum);
         for (var i = 0; i < LvButtons.Count; i++)
         {
             LvButtons[i].interactable = IsWorthwhile(i);
@@ -129,8 +129,8 @@ public sealed class BuildUpMode : ForgeMode
         Forge.Status.SetData(Piece);
         Forge.Status.LookUpChanging(
             EquipDataComputer.MakeStatusOfInitialPlusBuildUp(Piece) - EquipDataComputer.MakeStatusOfInitialPlusBuildUp(before), openings);
-        NowManaText.Value = ItemData.ConvertMaterialPointToString(Home.Item.SumMaterialPoint());
-        CostManaText.Value = ItemData.ConvertMaterialPointToString(Piece.PieceNum);
+        NowManaText.Value = NumberText.Of(Home.Item.SumMaterialPoint());
+        CostManaText.Value = NumberText.Of(Piece.PieceNum);
         Forge.ShowRate();
     }
 }

@@ -20,9 +20,9 @@ public sealed class EquipSaleConfirmationWindow : GameWindow
     {
         var window = Open<EquipSaleConfirmationWindow>(TemplatePath);
         var gain = pieces.Sum(piece => piece.parameter.SalePrice);
-        window.SelectSumTxt.Value = TextManager.GetFormat(TextId.EQUIPMENT_SALE_CONF_SELECT_CNT_TEXT, ItemData.ConvertMoneyToString(pieces.Count));
-        window.SaleTitleTxt.Value = TextManager.GetFormat(TextId.EQUIPMENT_SALE_CONF_SUM_TEXT, ItemData.ConvertMoneyToString(gain));
-        window.ManaQuantity.Value = CountChange.WriteBoth(mana, mana + gain, ServerConst.ITEM_TYPE_MANA);
+        window.SelectSumTxt.Value = TextManager.GetFormat(TextId.EQUIPMENT_SALE_CONF_SELECT_CNT_TEXT, pieces.Count);
+        window.SaleTitleTxt.Value = TextManager.GetFormat(TextId.EQUIPMENT_SALE_CONF_SUM_TEXT, gain);
+        window.ManaQuantity.Value = CountChange.WriteBoth(mana, mana + gain);
         window.WarningMessage.Value = string.Join("\n", Warnings(pieces));
         window.WarningMessage.Node.Active = window.WarningMessage.Value != "";
         return window;

@@ -40,7 +40,7 @@ public sealed class EquipStockLimitExpansionWindow : GameWindow
             ? TextManager.GetFormat(TextId.EQUIPMENT_STOCK_LIMIT_CONF_TEXT, Cost)
             : TextManager.Get(TextId.EQUIPMENT_STOCK_LIMIT_MAX_TEXT);
         LimitNumText.Value = CountChange.WriteBoth(stock, stock + Places);
-        ChargedItemNumText.Value = CountChange.WriteBoth(money, money - Cost, ServerConst.ITEM_TYPE_CRI1);
+        ChargedItemNumText.Value = CountChange.WriteBoth(money, money - Cost);
         StockLimitObj.Active = Attention.Active = isPossible;
         OkButton.Node.Active = isPossible && isPayable;
         PurchaseButton.Node.Active = isPossible && !isPayable;

@@ -147,7 +147,7 @@ public sealed class GachaProductionManager : BaseBehaviour, IPending
         return
         [
             new(unit.id, (piece?.rare ?? unit.rare) * 10, piece?.name ?? unit.nickname + unit.name, result.is_new == 1),
-            new(result.limit_break_num, text: $"×{result.replace.item_num}", flag: result.replace.item_id > 0),
+            new(result.limit_break_num, text: NumberText.Times(result.replace.item_num), flag: result.replace.item_id > 0),
         ];
     }
 

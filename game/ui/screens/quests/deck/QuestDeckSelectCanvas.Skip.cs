@@ -17,7 +17,7 @@ public sealed partial class QuestDeckSelectCanvas
     void ShowSkip(bool isFitting)
     {
         BattleSkipButton.Node.Active = Selection.IsBattleSkip();
-        BattleSkipTicketCnt.Value = $"×{Home.Item.SelectById(BattleSkipWindow.TicketId)?.GetHaveNum() ?? 0}";
+        BattleSkipTicketCnt.Value = TextManager.GetFormat(TextId.COUNT, Home.Item.SelectById(BattleSkipWindow.TicketId)?.GetHaveNum() ?? 0);
         BattleSkipButton.Interactable = !Selection.CheckBattleSkip() || isFitting && DeckList.Support == null;
         BattleSkipButton.GetComponent<Image>()!.Color = Selection.CheckBattleSkip() ? Color.White : new Color(0.6f, 0.6f, 0.6f);
     }

@@ -76,7 +76,7 @@ public sealed class BattleSkipWindow : GameWindow
 
     void ShowResult(MemberData me, int count)
     {
-        TicketCnt.SetText(CountChange.Write(Tickets), CountChange.WriteNext(Tickets, Tickets - count));
-        APCnt.SetText(CountChange.Write(me.ActNow), CountChange.WriteNext(me.ActNow, me.ActNow - count * pointsEach));
+        TicketCnt.SetText(NumberText.Of(Tickets), CountChange.WriteNext(Tickets, Tickets - count));
+        APCnt.SetText(NumberText.Of(me.ActNow), CountChange.WriteNext(me.ActNow, me.ActNow - count * pointsEach));
     }
 }

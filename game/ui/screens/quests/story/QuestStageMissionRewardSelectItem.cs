@@ -17,7 +17,7 @@ public sealed class QuestStageMissionRewardSelectItem : Component
     public void Setup(QuestStageMission mission, Action<QuestStageMission> receive)
     {
         Road.Color = mission.IsAcheved() ? Reached : Ahead;
-        NormText.Value = $"★{mission.star_num:N0}{TextManager.Get(TextId.QUEST_STAGE_MISSION_STAR_UNIT)}";
+        NormText.Value = $"★{NumberText.Of(mission.star_num)}{TextManager.Get(TextId.QUEST_STAGE_MISSION_STAR_UNIT)}";
         Icon.CreateIcon(mission.item_id, mission.item_type, mission.item_num);
         NameText.Value = Icon.GetTargetName();
         GetButton.Node.Active = mission.CanReceive();

@@ -64,7 +64,7 @@ public sealed class WorldBossBattleLogCanvas : GameWindow
         }
         ContentsGroup.Active = true;
         BossIcon.Setup((int)Ids.Number(shown.boss_card_id), rare: 1, isDown: false);
-        TotalScore.Value = long.TryParse(shown.score, out var score) ? score.ToString("N0") : shown.score;
+        TotalScore.Value = long.TryParse(shown.score, out var score) ? NumberText.Of(score) : shown.score;
         var first = shown.chara_log.MinBy(unit => unit.ranking);
         FirstRanker.Node.Active = first != null;
         if (first == null)

@@ -74,8 +74,8 @@ public sealed class WorldBossResultCanvas : BaseCanvas, IPending
     void Setup()
     {
         BattleRankImage.Sprite = WorldBossSprites.OfRank(result.score_rank);
-        TotalDamageText.Value = result.damage.ToString("N0");
-        TotalScoreText.Value = result.score.ToString("N0");
+        TotalDamageText.Value = NumberText.Of(result.damage);
+        TotalScoreText.Value = NumberText.Of(result.score);
         SurvivorBonusText.Value = TextManager.GetFormat(TextId.WORLDBOSS_SURVIVOR_BONUS, result.left_alive_num, result.bonus_per);
         NewRecordObject.Active = result.new_best_score == 1;
         var best = result.damage_ranking.Take(Heroes).Select(unit => UICharacter.CreateForShow(unit.m_card_id, unit.rare, unit.lv)).OfType<UICharacter>().ToList();

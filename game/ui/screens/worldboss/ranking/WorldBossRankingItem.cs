@@ -22,7 +22,7 @@ public sealed class WorldBossRankingItem : Component
         iconParent.HideLabel();
         lvText.Value = TextManager.GetFormat(TextId.WORLDBOSS_RANKING_ITEM_LV_TEXT, entry.lv);
         nameText.Value = entry.name;
-        scoreText.Value = TextManager.GetFormat(TextId.WORLDBOSS_RANKING_ITEM_SCORE_TEXT, entry.score.ToString("N0"));
+        scoreText.Value = TextManager.GetFormat(TextId.WORLDBOSS_RANKING_ITEM_SCORE_TEXT, entry.score);
         myImage.Active = isMine;
         detailButton.Node.Active = tellMore != null;
         detailButton.SetButtonOnClick(tellMore);

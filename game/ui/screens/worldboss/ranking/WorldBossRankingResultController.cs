@@ -59,7 +59,7 @@ public sealed class WorldBossRankingResultController : GameWindow
         shownAt = Live.Clock.RealTime;
         Face.Show(result.m_world_boss_id, result.name, result.lv);
         ScoreRank.Sprite = WorldBossSprites.OfRank(result.score_rank);
-        score.Value = TextManager.GetFormat(TextId.WORLDBOSS_TOP_SCORE_POINT_TEXT, result.score.ToString("N0"));
+        score.Value = TextManager.GetFormat(TextId.WORLDBOSS_TOP_SCORE_POINT_TEXT, result.score);
         (rank.Node.Active, outOfRank.Active) = (result.ranking > 0, result.ranking <= 0);
         rank.Value = TextManager.GetFormat(TextId.WORLDBOSS_RANKING_RESULT_RANK, result.ranking);
         rewardIcon.Node.Active = RewardWord.Active = result.rewards.Length > 0;
