@@ -91,7 +91,7 @@ sealed class Services(Tables tables, Units units, Rewards rewards, Drops drops)
             m_item_id_money = price.Id,
             m_item_num_money = price.Number,
             buyable = 1,
-            text1 = string.Join('、', source.Get("gives").Items.Select(gift => gift.Text.Replace(' ', '×'))),
+            text1 = string.Join('、', source.Get("gives").Items.Zip(given, static (gift, thing) => gift.Text.Replace($" {thing.Number}", $"×{thing.Number:N0}"))),
             text2 = given.Count == 1 ? item?.description ?? "" : "",
             date_start = Always,
             date_end = Forever,
