@@ -3,9 +3,14 @@ using Game.Battle.Scene;
 
 namespace Game.Tools;
 
-/// <summary>Why the passive skills of somebody in the running battle have acted or not, and what many of them ask for: lost HP and neighbours.</summary>
+/// <summary>
+/// Why the passive skills of somebody in the running battle have acted or not, and what many of them ask for: lost HP and
+/// neighbours. Their plates can be seen without waiting for them.
+/// </summary>
 public sealed class PassivePage() : ToolPage(ToolGroup.Battle, "被動技能")
 {
+    const double PlateSeconds = 2;
+
     static readonly Dictionary<PassiveVerdict, string> Verdicts = new()
     {
         [PassiveVerdict.Acts] = "<color=#2f7d3a>發動</color>",
@@ -42,7 +47,7 @@ public sealed class PassivePage() : ToolPage(ToolGroup.Battle, "被動技能")
         health = Form.Fact("體力");
         neighbours = Form.Fact("相鄰");
         var share = Form.Amount("％", 1, 100, 30);
-        Form.Actions(("體力變成這麼多", () => SetHealth((int)share.Value)));
+        Form.Actions(("體力變成這麼多", () => SetHealth((int)share.Value)), ("顯示名牌", ShowPlates));
         table = Form.Table(["技能", "效果", "時機", "上一次"], row => rows[row]);
         table.Node.Parent!.Rect!.Size = new Vector2(404, 400);
         who.Value = Math.Max(0, units.IndexOf(BattleScene.Instance!.Battle!.Param.ControlChara!));
@@ -59,6 +64,12 @@ public sealed class PassivePage() : ToolPage(ToolGroup.Battle, "被動技能")
             Unit.CurePassive(change);
         ((IBattleStage)BattleScene.Instance!).Refresh(Shown.Units);
         Show();
+    }
+
+    void ShowPlates()
+    {
+        ((IBattleStage)BattleScene.Instance!).Say(PlateKind.Passive, [.. Unit.PassiveSkills.Select(skill => PassiveQueues.Describe(Unit, skill))]);
+        ShowAlone(Delay.RealSeconds(PlateSeconds));
     }
 
     void Show()
