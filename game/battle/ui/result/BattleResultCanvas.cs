@@ -83,6 +83,8 @@ public sealed class BattleResultCanvas : ResultScreen
     {
         if (FollowWindow.Node.Active)
             FollowWindow.Cancel();
+        else if (RetryUI.Node.Active)
+            RetryUI.Cancel();
         else
             base.OnBack();
     }

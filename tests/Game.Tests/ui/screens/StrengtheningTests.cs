@@ -51,6 +51,21 @@ public sealed class StrengtheningTests : IDisposable
         Assert.Equal((400, false), (points, row.NowWorking));
     }
 
+    /// <summary>On a slow machine, press and release come together.</summary>
+    [Fact]
+    public void A_tap_within_a_single_frame_uses_a_material()
+    {
+        var points = 0;
+        MakeRow((_, _) => 100, () => points, shown => points = shown);
+        var button = new ScreenView(guild.Stage).PlaceOf(Live.Find("Button0")!);
+
+        guild.Stage.Input.Add(new RawInput(RawInputKind.PointerDown) { Position = button });
+        guild.Stage.Input.Add(new RawInput(RawInputKind.PointerUp) { Position = button });
+        guild.Stage.Step(frames: 120);
+
+        Assert.Equal(100, points);
+    }
+
     /// <summary>The back key can come while a finger is still on the button.</summary>
     [Fact]
     public void Whoever_leaves_in_the_middle_of_a_level_has_paid_nothing()

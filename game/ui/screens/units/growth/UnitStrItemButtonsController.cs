@@ -55,7 +55,7 @@ public sealed class UnitStrItemButtonsController : Component
     protected override void OnCreated()
     {
         foreach (var button in ButtonList)
-            button.Node.AddComponentWithCheck<EventTrigger>().Add(PointerKind.Down, _ => Join(button));
+            button.Node.AddComponentWithCheck<EventTrigger>().Add(PointerKind.Down, _ => Begin(button));
     }
 
     protected override void FrameStep()
@@ -70,10 +70,10 @@ public sealed class UnitStrItemButtonsController : Component
             Rest();
     }
 
-    /// <summary>Whoever taps quickly waits for nothing.</summary>
-    void Join(UnitStrItemButton button)
+    /// <summary>Whoever taps quickly waits for nothing, and a tap that is over within a frame counts, too.</summary>
+    void Begin(UnitStrItemButton button)
     {
-        if (NowWorking && use != null && button.Pressing)
+        if (use != null && button.Pressing)
             Use(button);
     }
 
