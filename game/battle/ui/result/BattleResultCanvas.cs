@@ -107,11 +107,11 @@ public sealed class BattleResultCanvas : ResultScreen
     /// <summary>The same battle begins again by itself, unless somebody touches the screen.</summary>
     IEnumerator CountDown()
     {
+        animSkipButton.Node.Active = false;
         yield return RetryUI.Run();
         if (RetryUI.HasRunOut)
             yield return Retry();
-        else
-            repeats = false;
+        (repeats, animSkipButton.Node.Active) = (false, true);
     }
 
     IEnumerator Retry()
