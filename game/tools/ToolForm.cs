@@ -32,6 +32,16 @@ public sealed class ToolForm : Component
         return field;
     }
 
+    /// <summary>Something to be taken from a list, or typed by whoever knows it.</summary>
+    public InputField Pick(string list, string name, IReadOnlyList<(string Value, string Label)> options)
+    {
+        InputField field = null!;
+        var choice = Choice(list, ["…", .. options.Select(option => option.Label)], index => field.Value = index > 0 ? options[index - 1].Value : field.Value);
+        field = Field(name, changed: text => choice.Value = 1 + options.ToList().FindIndex(option => option.Value == text));
+        field.Value = options.Count > 0 ? options[0].Value : "";
+        return field;
+    }
+
     public Toggle Switch(string name, bool isOn, Action<bool>? changed = null)
     {
         var toggle = Add<Toggle>("Switch", name);
@@ -93,12 +103,13 @@ public sealed class ToolForm : Component
     }
 
     /// <summary>Rows of any number; they are read anew whenever the list that comes back is reloaded.</summary>
-    public InfiniteScrollCustom Table(IReadOnlyList<string> columns, Func<int, IReadOnlyList<string>> row)
+    /// <param name="widths">All columns are as wide as each other without them.</param>
+    public InfiniteScrollCustom Table(IReadOnlyList<string> columns, Func<int, IReadOnlyList<string>> row, IReadOnlyList<float>? widths = null)
     {
         var table = Add("Table", "");
         var list = table.GetInTree<InfiniteScrollCustom>()!;
-        Write(table.Find("Head")!, columns);
-        list.Fill = (index, cell) => Write(cell, row(index));
+        Write(table.Find("Head")!, columns, widths);
+        list.Fill = (index, cell) => Write(cell, row(index), widths);
         return list;
     }
 
@@ -121,10 +132,14 @@ public sealed class ToolForm : Component
         lines!.Node.GetUpward<ScrollView>()!.Share = Vector2.Zero;
     }
 
-    static void Write(SceneNode row, IReadOnlyList<string> values)
+    static void Write(SceneNode row, IReadOnlyList<string> values, IReadOnlyList<float>? widths)
     {
         while (row.Children.Count < values.Count)
             Live.Instantiate(row.Children[0], row);
+        if (widths != null)
+            row.GetComponent<Row>()!.Share = false;
+        for (var i = 0; i < widths?.Count; i++)
+            row.Children[i].Rect!.Size = row.Children[i].Rect!.Size with { X = widths[i] };
         for (var i = 0; i < values.Count; i++)
             row.Children[i].GetComponent<Text>()!.Value = values[i];
     }
