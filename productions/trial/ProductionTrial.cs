@@ -1,3 +1,4 @@
+using Game.Data;
 using Game.Framework;
 using Game.UI;
 
@@ -6,12 +7,15 @@ namespace Productions;
 /// <summary>
 /// Plays productions on a bare stage, for whoever writes them. The line tells what: "commonSlash1 5001-01-01 right 3 x2" is
 /// the production, who acts, to which side (also "up" and "down"), against how many, and how fast. All but the first may be
-/// left out. A name with a slash is a script.
+/// left out. A name with a slash is a script. The list writes the first two.
 /// </summary>
 public sealed class ProductionTrial : Component
 {
+    const string Scripts = "Lua/Production", Figures = "SkelModel", Figure = "CharaSD-";
+
     static readonly string[] Enemies = ["9001-01-02", "9002-01-03", "9003-01-04", "9004-01-05", "9005-01-03", "9006-01-01"];
 
+    public DropDown Names = null!;
     public InputField Line = null!;
     public Button PlayButton = null!;
     public Text Shares = null!;
@@ -19,6 +23,7 @@ public sealed class ProductionTrial : Component
     ProductionObjectManager stage = null!;
     SkillProductionBase? production;
     SceneNode? figures;
+    List<string> names = [];
 
     protected override void OnCreated()
     {
@@ -34,7 +39,15 @@ public sealed class ProductionTrial : Component
 
     protected override void OnDestroyed() => UICamera.Instance?.restoreClearFlags();
 
-    protected override void Start() => PlayButton.Clicked.Add(Play);
+    protected override void Start()
+    {
+        PlayButton.Clicked.Add(Play);
+        names = [.. FindNames()];
+        Names.Options = ["選擇演出", .. names.Select(Describe)];
+        Names.ShowChoice();
+        Names.Changed.Add(Choose);
+        Line.Changed.Add(line => Names.Value = 1 + names.IndexOf(line.Split(' ')[0]));
+    }
 
     protected override void FrameStep()
     {
@@ -43,6 +56,28 @@ public sealed class ProductionTrial : Component
         stage.RemoveProduction(production);
         production = null;
         Shares.Value += " 完";
+    }
+
+    /// <summary>Those of heroes and beasts come first.</summary>
+    static IEnumerable<string> FindNames() => typeof(ProductionTrial).Assembly.GetTypes()
+        .Where(type => type.IsSubclassOf(typeof(SkillProductionBase)) && !type.IsAbstract).Select(type => type.Name)
+        .Concat(Live.Resources.PathsIn(Scripts).Select(path => path[(Scripts.Length + 1)..]))
+        .OrderBy(name => !name.StartsWith("ch")).ThenBy(name => name, StringComparer.Ordinal);
+
+    /// <summary>"ch3001_command1" belongs to the family 3001.</summary>
+    static string? FamilyOf(string name) => name.Split('_') is [['c', 'h', .. { Length: 4 } family], _] ? family : null;
+
+    static string Describe(string name) =>
+        FamilyOf(name) is { } family && DataBaseManagerUtility.GetDBUser().GetAll<Game.Data.Model.Unit>().Values.FirstOrDefault(unit => $"{unit.phylon}" == family) is { } unit ? $"{name} {unit.name}" : name;
+
+    /// <summary>Whose command it is acts; the other words stay.</summary>
+    void Choose(int choice)
+    {
+        var words = Line.Value.Split(' ', StringSplitOptions.RemoveEmptyEntries);
+        if (choice == 0 || words.FirstOrDefault() == names[choice - 1])
+            return;
+        var look = FamilyOf(names[choice - 1]) is { } family ? Live.Resources.PathsIn(Figures).FirstOrDefault(path => path.Contains($"{Figure}{family}-")) : null;
+        Line.Value = string.Join(' ', [names[choice - 1], .. look is null ? [] : new[] { look[(look.LastIndexOf(Figure) + Figure.Length)..] }, .. words.Skip(1).Where(word => !word.Contains('-'))]);
     }
 
     void Play()

@@ -3,21 +3,36 @@ using StoryDraft = Game.Net.Api.Storyj.Debug.Start;
 
 namespace Game.Tools;
 
-/// <summary>Plays any story: by its number, out of a file that came with the game, or a draft from a server.</summary>
+/// <summary>Plays any story: those of the stages, out of a file that came with the game, or a draft from a server.</summary>
 public sealed class StoryPreview() : ToolPage(ToolGroup.Shows, "故事")
 {
+    const string Files = "TextData/Tutorial";
+
     static DatabaseUser Tester => DatabaseUser.CreateAsMember(StoryDraft.Tester);
 
     protected override void Start()
     {
-        var number = Form.Field("編號", "111");
+        var number = Form.Pick("故事", "編號", FindStories());
         Form.Actions(("播放", () => ShowAlone(PlayKnown(number.Value))));
         Form.Section("遊戲附帶的檔案");
-        var file = Form.Field("路徑", "TextData/Tutorial/story_no_11");
+        var file = Form.Pick("檔案", "路徑", [.. Live.Resources.PathsIn(Files).Order().Select(path => (path, path[(Files.Length + 1)..]))]);
         Form.Actions(("播放檔案", () => PlayFile(file.Value)));
         Form.Section("伺服器上的草稿");
         var url = Form.Field("API", "storyj/start");
         Form.Actions(("播放草稿", () => StartRoutine(PlayDraft(url.Value, number.Value))));
+    }
+
+    /// <summary>By the stages that they stand before or after. What else is told only the server knows.</summary>
+    static List<(string Number, string Label)> FindStories()
+    {
+        var master = DataBaseManagerUtility.GetDBUser();
+        return
+        [
+            .. master.GetAll<Stage>().Values.Select(stage => (stage.name, Start: stage.GetStoryNoOfStart(), End: stage.GetStoryNoOfEnd()))
+                .Concat(master.GetAll<EventStage>().Values.Select(stage => (stage.name, Start: stage.GetStoryNoOfStart(), End: stage.GetStoryNoOfEnd())))
+                .SelectMany(stage => new[] { (Number: stage.Start, Label: $"{stage.Start} {stage.name}（前）"), (Number: stage.End, Label: $"{stage.End} {stage.name}（後）") })
+                .Where(story => story.Number != "").DistinctBy(story => story.Number),
+        ];
     }
 
     IEnumerator PlayKnown(string number)
