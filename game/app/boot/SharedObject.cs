@@ -1,3 +1,5 @@
+using Game.Tools;
+
 namespace Game.App;
 
 /// <summary>The root of everything that survives scene changes. Every scene that is started by itself sets it up too.</summary>
@@ -19,6 +21,7 @@ public static class SharedObject
         ServiceGroup.Setup("Games", ServiceGroup.Games, root);
         var bundles = AssetBundleLoadManager.Instance!;
         bundles.Transport.Questions = new DownloadQuestions(bundles.Node);
+        ChosenServer.LeaveBy(PlayEnvironments.ReturnHome);
         SoundPlayer.LoadSE(SoundPlayer.SE_ENTER);
         SoundPlayer.LoadSE(SoundPlayer.SE_CANCEL);
         SoundPlayer.LoadSE(SoundPlayer.SE_WINDOW);

@@ -9,11 +9,7 @@ sealed class DownloadQuestions(SceneNode dialogs) : IDownloadQuestions
     public IEnumerator AskToRetry(string bundle, bool lacksRoom)
     {
         if (dialog == null || !dialog.IsOpen)
-        {
-            dialog = MessageDialogCanvas.Create(dialogs);
-            dialog.ShowSubmitDialog(lacksRoom ? TextManager.Get(TextId.NO_ROOM_TO_SAVE) : TextManager.Get(TextId.CONNECTION_ERROR) + bundle);
-            dialog.SetLabel(TextManager.Get(TextId.CONNECTION_ERROR_RETRY), "");
-        }
+            dialog = Recovery.AskToRetry(dialogs, lacksRoom ? TextManager.Get(TextId.NO_ROOM_TO_SAVE) : TextManager.Get(TextId.CONNECTION_ERROR) + bundle);
         var question = dialog;
         yield return Delay.Until(() => !question.IsOpen);
     }

@@ -65,11 +65,27 @@ static class Recovery
         SceneLoader.Instance!.ChangeScene(scene);
     }
 
+    /// <summary>There is no other answer, unless a developer has chosen the server. The back key always tries again.</summary>
+    public static MessageDialogCanvas AskToRetry(SceneNode dialogs, string message, Action? retry = null)
+    {
+        var dialog = MessageDialogCanvas.Create(dialogs);
+        var again = TextManager.Get(TextId.CONNECTION_ERROR_RETRY);
+        if (ChosenServer.Leave is { } leave)
+        {
+            dialog.ShowSelectDialog($"{message}\n{ServerCompositionSaveData.Chosen}", answer => (answer == MessageDialogCanvas.Answer.OK ? leave : retry)?.Invoke());
+            dialog.SetLabel(ChosenServer.LeaveLabel, again);
+        }
+        else
+        {
+            dialog.ShowSubmitDialog(message, _ => retry?.Invoke());
+            dialog.SetLabel(again, "");
+        }
+        return dialog;
+    }
+
     static bool AskToRetry(WebRequest request, string message)
     {
-        var dialog = MessageDialogCanvas.Create(Http.Http.Instance!.Node);
-        dialog.ShowSubmitDialog(message, _ => request.Send());
-        dialog.SetLabel("重試", "不使用");
+        AskToRetry(Http.Http.Instance!.Node, message, request.Send);
         return false;
     }
 

@@ -25,14 +25,19 @@ public sealed class WayOut : BaseBehaviour
 
     void Ask()
     {
+        var leave = ChosenServer.Leave;
         question = MessageDialogCanvas.Create(Node);
-        question.SetLabel(TextManager.Get(TextId.SUCCESSION_GO_TO_TITLE), TextManager.Get(TextId.SERVER_IS_SLOW_WAIT));
+        question.SetLabel(leave == null ? TextManager.Get(TextId.SUCCESSION_GO_TO_TITLE) : ChosenServer.LeaveLabel, TextManager.Get(TextId.SERVER_IS_SLOW_WAIT));
         question.ShowSelectDialog(TextManager.Get(TextId.SERVER_IS_SLOW), answer =>
         {
             question = null;
             patience = Http.Http.Instance!.LongestWait + FurtherSecond;
-            if (answer == MessageDialogCanvas.Answer.OK)
+            if (answer != MessageDialogCanvas.Answer.OK)
+                return;
+            if (leave == null)
                 Recovery.LeaveFor(SceneList.TITLE);
+            else
+                leave();
         });
     }
 }

@@ -130,6 +130,21 @@ public sealed class PlayEnvironments
         Reload(name);
     }
 
+    /// <summary>Goes on at home, from wherever the game waits for another server. The scenes there have to be gone first: they would save what they know.</summary>
+    public static void ReturnHome()
+    {
+        SceneLoader.Instance!.StartRoutine(Steps());
+
+        static IEnumerator Steps()
+        {
+            Http.Http.Instance!.Abort();
+            yield return SceneLoader.Instance!.ChangeScene(SceneList.TITLE);
+            // Whoever heard that their request was lost may have gone on with the next.
+            Http.Http.Instance.Abort();
+            new PlayEnvironments().SwitchTo(Home);
+        }
+    }
+
     public void Remove(string name)
     {
         if (name != Current)
