@@ -22,11 +22,17 @@ public sealed class SavePage() : ToolPage(ToolGroup.Player, "存檔")
         record.Value = (int)Record.Battle;
         Form.Actions(("有沒有", () => Tell(All.IsExistData(Chosen) ? "找到SaveData 。" : Missing)), ("寫入", Save));
         Form.Actions(("讀取", () => Tell(All.Load(Chosen) != null ? "讀取了SaveData 。" : Missing)), ("刪除", () => Delete(Chosen)));
-        Form.Actions(("全部刪除", () =>
-        {
-            foreach (var type in (Record[])[Record.Main, Record.Battle, Record.MemberAccount, Record.MemberAchievement])
-                Delete(type);
-        }));
+        Form.Actions(("全部刪除", () => StartRoutine(DeleteAll())));
+    }
+
+    IEnumerator DeleteAll()
+    {
+        var question = MessageDialogCanvas.Ask("設定、戰鬥、帳號和成就的紀錄\n都會刪除，無法復原。可以嗎？");
+        yield return question;
+        if (!question.IsAccepted)
+            yield break;
+        foreach (var type in (Record[])[Record.Main, Record.Battle, Record.MemberAccount, Record.MemberAchievement])
+            Delete(type);
     }
 
     void Save()
