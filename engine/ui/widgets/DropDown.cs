@@ -2,7 +2,7 @@ namespace Engine;
 
 /// <summary>
 /// One choice of a list that opens on a tap. The list is a copy of a hidden node, which holds "Content", whose first
-/// child is the model of all rows; a row's first text shows its option.
+/// child is the model of all rows; a row's first text shows its option. A long one opens where the present choice stands.
 /// </summary>
 public class DropDown : Button
 {
@@ -92,6 +92,18 @@ public class DropDown : Button
         if (list.FindPath("Content") is { Children: [var row, ..] } content)
             Fill(content, row);
         list.Active = true;
+        if (Options.Count > 0 && list.FindPath("Content") is { } filled)
+            ScrollToChoice(filled);
+    }
+
+    void ScrollToChoice(SceneNode content)
+    {
+        if (list!.GetInTree<ScrollView>() is not { } scroll)
+            return;
+        // It has its length before the next frame only if it is asked now.
+        content.GetComponent<FitContent>()?.Run();
+        var (length, seen) = (content.AddRect().Height, scroll.ViewLength);
+        scroll.Scrolled = Math.Clamp((value + 0.5f) * length / Options.Count - seen / 2, 0, Math.Max(0, length - seen));
     }
 
     void Fill(SceneNode content, SceneNode row)

@@ -159,6 +159,26 @@ public sealed class WidgetTests : IDisposable
         Assert.False(box.IsOpen);
     }
 
+    [Fact]
+    public void A_long_list_opens_at_the_present_choice()
+    {
+        var box = ui.Add("Box", 100, 500, 100, 40).AddComponent<DropDown>();
+        (box.Options, box.Value, box.Model) = ([.. Enumerable.Range(0, 50).Select(i => $"{i}")], 30, ui.Add("Model", 0, -120, 100, 120, box.Node));
+        var content = ui.Add("Content", 0, 0, 100, 120, box.Model);
+        content.Rect!.Pivot = content.Rect.AnchorMin = content.Rect.AnchorMax = new Vector2(0, 1);
+        content.Rect.Anchored = Vector2.Zero;
+        content.AddComponent<Column>();
+        content.AddComponent<FitContent>().Height = true;
+        ui.Add("Row", 0, 0, 100, 40, content).AddComponent<Button>();
+        box.Model.AddComponent<ScrollView>().Content = content;
+        box.Model.Active = false;
+
+        ui.Tap(150, 520);
+        ui.Tap(150, 400);
+
+        Assert.Equal(31, box.Value);
+    }
+
     (InputField Field, Text Label) AddField()
     {
         var field = ui.Add("Field", 100, 600, 200, 40).AddComponent<InputField>();
