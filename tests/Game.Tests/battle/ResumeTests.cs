@@ -1,3 +1,4 @@
+using System.Text.Json.Nodes;
 using Battles;
 using Game.Battle;
 using static Game.Battle.BattleData;
@@ -35,6 +36,25 @@ public sealed class ResumeTests : IDisposable
             Assert.Equal(next.Record, end.Record);
         }
     }
+
+    /// <summary>Of its first unit every value is another than the unit has by itself.</summary>
+    [Fact]
+    public void A_battle_that_an_earlier_version_saved_is_saved_again_as_it_was()
+    {
+        var earlier = File.ReadAllText(Path.Combine(AppContext.BaseDirectory, "battle/earlier-save.json"));
+
+        var resumed = new Diary(BattleController.Resume(RecordJson.Read<BattleLocalSaveData>(earlier), new BattleSettings(), new Forward()));
+
+        Assert.Empty(FindChanges("", JsonNode.Parse(earlier), JsonNode.Parse(resumed.Close().Record)));
+    }
+
+    /// <summary>What the earlier record says, and the later one says differently or not at all.</summary>
+    static IEnumerable<string> FindChanges(string path, JsonNode? earlier, JsonNode? later) => (earlier, later) switch
+    {
+        (JsonObject fields, JsonObject others) => fields.SelectMany(field => FindChanges($"{path}.{field.Key}", field.Value, others[field.Key])),
+        (JsonArray items, JsonArray others) => items.SelectMany((item, i) => FindChanges($"{path}[{i}]", item, others.ElementAtOrDefault(i))),
+        _ => JsonNode.DeepEquals(earlier, later) ? [] : [$"{path}: {earlier} became {later}"],
+    };
 
     /// <summary>Notes who stands where with how much health as each turn begins, and keeps every save.</summary>
     sealed class Diary
