@@ -6,31 +6,28 @@ namespace Game.Tools;
 /// <summary>Plays one and the same attack on the world boss again and again, or only its result, with anybody in it.</summary>
 public sealed class WorldBossPreview() : ToolPage(ToolGroup.Shows, "世界首領")
 {
-    const string DataPath = "TextData/world-boss-attack", NewFile = "world-boss-attack.json";
+    const string DataPath = "TextData/world-boss-attack", NewFile = "world-boss-attack.json", Boss = "1";
     const int MostAttackers = 24, MostDrops = 9, Ranks = 6;
 
     protected override void Start()
     {
         Form.Actions(("演出與結果", () => ShowAlone(Replay(RecordJson.Read<AttackResponse.Extra>(Live.Resources.Load<TextResource>(DataPath)!.Text)))),
-            ("只看結果", () => ShowAlone(ShowResult(MakeResult()))));
+            ("只看結果", () => ShowAlone(ShowResult())));
         Form.Section("換一次攻擊");
         Form.Actions(("練習攻擊並記下來", () => StartRoutine(Attack())));
     }
 
     static IEnumerator Replay(AttackResponse.Extra attack)
     {
-        var isCovered = false;
-        NowLoading.Instance!.StartLoadingAfterFade(() => isCovered = true);
-        yield return Delay.Until(() => isCovered);
-        yield return WorldBossProductionManager.Play(attack.attack_production[0], () => ShowResult(attack.attack_result[0]));
+        yield return NowLoading.Instance!.Cover();
+        yield return WorldBossAttack.Replay(attack.attack_production[0], attack.attack_result[0], Boss);
         NowLoading.Instance.EndLoading();
     }
 
-    static IEnumerator ShowResult(WorldBossAttackResult result)
+    static IEnumerator ShowResult()
     {
-        var canvas = WorldBossResultCanvas.Create(result, () => WorldBossBattleLogCanvas.Open(TextId.WORLDBOSS_LOG_TITLE, "1"));
-        yield return canvas;
-        canvas.Node.Destroy();
+        yield return WorldBossAttack.ShowResult(MakeResult(), Boss);
+        NowLoading.Instance!.EndLoading();
     }
 
     /// <summary>By chance: any number of attackers, and of finds.</summary>

@@ -26,8 +26,21 @@ public sealed class WorldBossAttack(WorldBossVisit visit, bool isPractice)
     /// <summary>Begins and ends with the screen covered.</summary>
     public IEnumerator Show()
     {
-        yield return WorldBossProductionManager.Play(record!, ShowResult);
+        yield return Replay(record!, result!, visit.Id);
         Mine.UnregisterAll<WorldBossBattleLogInstant>();
+    }
+
+    /// <summary>Plays an attack as it was written down, up to its result. Begins and ends with the screen covered.</summary>
+    public static WorldBossProductionManager Replay(WorldBossAttackProduction record, WorldBossAttackResult result, string boss) =>
+        WorldBossProductionManager.Play(record, () => ShowResult(result, boss));
+
+    /// <summary>Ends with the screen covered.</summary>
+    public static IEnumerator ShowResult(WorldBossAttackResult result, string boss)
+    {
+        var canvas = WorldBossResultCanvas.Create(result, () => WorldBossBattleLogCanvas.Open(TextId.WORLDBOSS_LOG_TITLE, boss));
+        yield return canvas;
+        yield return NowLoading.Instance!.Cover();
+        canvas.Node.Destroy();
     }
 
     IEnumerator Ask<T>(Action<ResponseHandling<T>> send) where T : AttackResponse
@@ -40,13 +53,5 @@ public sealed class WorldBossAttack(WorldBossVisit visit, bool isPractice)
         }
         else if (asked.HasSucceeded)
             yield return MessageDialogCanvas.Tell(TextId.ERROR_TEXT_DATA_RECEIVE_FAILED);
-    }
-
-    IEnumerator ShowResult()
-    {
-        var canvas = WorldBossResultCanvas.Create(result!, () => WorldBossBattleLogCanvas.Open(TextId.WORLDBOSS_LOG_TITLE, visit.Id));
-        yield return canvas;
-        yield return NowLoading.Instance!.Cover();
-        canvas.Node.Destroy();
     }
 }
