@@ -7,7 +7,7 @@ static class SavedUnit
 {
     public static BattleLocalSaveData.CharaInfo Store(Character unit)
     {
-        var status = new Character_status();
+        var status = new SavedStatus();
         status.Set(unit.Status);
         var record = new BattleLocalSaveData.CharaInfo
         {

@@ -22,7 +22,7 @@ public sealed partial class BattleController
         if (placement.HasCharacter)
             body.Setup(info);
         if (placement is { m_type: >= GimmickType.BREAKABLE_PLAYER_BLOCK and <= GimmickType.TRASURE, m_master: { } master })
-            body.Status.SetThing(master);
+            StatusBuilder.Set(body.Status, master);
         if (placement.m_type == GimmickType.TRASURE && IsFull(placement.m_master))
             body.Status.dropDataList.Add(new BattleReady.DropItem());
         if (map.AddGimmick(placement, body) is not { } gimmick)

@@ -24,7 +24,7 @@ sealed class BattleStatus(Character_status status, CharaSetupInfo info, BattleCo
             AddItems(own);
 
         if (info.Monster != null)
-            status.Set(info.Monster);
+            StatusBuilder.Set(status, info.Monster);
         if (IsOpponent && data.Replace.battle.e_status_bonus is { } bonus)
             AddOpponentBonus(bonus);
     }
@@ -36,8 +36,8 @@ sealed class BattleStatus(Character_status status, CharaSetupInfo info, BattleCo
         var (card, rebirth) = FindCard();
         var isAce = data.IsArenaAce && card?.id == (info.Faction == FACTION.PLAYER ? data.Replace.battle.t_member_ace_card_id : data.Replace.battle.e_member_ace_card_id);
         var wave = data.Waves.FirstOrDefault();
-        status.Set(
-            info.Faction, master, card, rebirth, status.currentPosIndex, isAce ? data.GetArenaAceBonus(master.rare) : null,
+        StatusBuilder.Set(
+            status, info.Faction, master, card, rebirth, status.currentPosIndex, isAce ? data.GetArenaAceBonus(master.rare) : null,
             IsOpponent && wave != null ? new ReferToDatabase(wave.e_member_eqs, wave.e_member_soul_eqs) : null);
     }
 

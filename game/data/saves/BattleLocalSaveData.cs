@@ -67,7 +67,7 @@ public sealed class BattleLocalSaveData() : SaveRecord<BattleLocalSaveData>("Bat
     public sealed class CharaInfo
     {
         public int createIndex;
-        public Character_status status = new();
+        public SavedStatus status = new();
         public int direction;               // 0 left, 1 right
         public int situation;               // what wakes a sleeping enemy
         public List<CommandInfo> commandInfoList = [];

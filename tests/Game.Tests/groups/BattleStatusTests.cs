@@ -55,8 +55,8 @@ public sealed class BattleStatusTests : IDisposable
     public void A_wave_overrides_what_it_names()
     {
         var status = new Character_status();
-        status.Set(FACTION.ENEMY, master, null, null, 3, null);
-        status.Set(new BattleReady.Monster
+        StatusBuilder.Set(status, FACTION.ENEMY, master, null, null, 3, null);
+        StatusBuilder.Set(status, new BattleReady.Monster
         {
             id = "71", hp = "3000000000", atk = 0, def = 9, ai_id = 5, def_status = "10&50#x#11&30", m_pcommand_id = [21], m_pcommand_lv = [2],
         });
@@ -144,7 +144,7 @@ public sealed class BattleStatusTests : IDisposable
     Character_status Fill(FACTION side, ArenaAceBonus? ace = null, IRequiredDataAcquisition? opponent = null)
     {
         var status = new Character_status();
-        status.Set(side, master, card, null, 0, ace, opponent);
+        StatusBuilder.Set(status, side, master, card, null, 0, ace, opponent);
         return status;
     }
 
