@@ -27,7 +27,7 @@ sealed class ActionShow(BattleProductions productions, Outcome outcome)
 
     public IEnumerator Run()
     {
-        var isBare = (outcome.IsSpecial || IsPassive) && !Skips;
+        var isBare = outcome.IsSpecial && !Skips;
         if (isBare)
             field.SetBare(true);
         field.Settle();
