@@ -92,8 +92,20 @@ public class DropDown : Button
         if (list.FindPath("Content") is { Children: [var row, ..] } content)
             Fill(content, row);
         list.Active = true;
+        StayOnScreen(list.AddRect());
         if (Options.Count > 0 && list.FindPath("Content") is { } filled)
             ScrollToChoice(filled);
+    }
+
+    /// <summary>A list that would hang out of the screen lies above its box.</summary>
+    void StayOnScreen(UiRect rect)
+    {
+        var (canvas, box) = (Canvas.Of(Node), Node.AddRect());
+        if (canvas == null || canvas.ToScreen(Transform.Position).Y > Live.Stage.Screen.Size.Y / 2 || canvas.ToScreen(rect.Node.Transform.ToWorld(new Vector3(rect.Min, 0))).Y >= 0)
+            return;
+        var (size, gap) = (rect.Size, box.Min.Y - rect.Node.Transform.LocalPosition.Y - rect.Max.Y);
+        (rect.AnchorMin, rect.AnchorMax, rect.Pivot) = (rect.AnchorMin with { Y = 1 }, rect.AnchorMax with { Y = 1 }, rect.Pivot with { Y = 0 });
+        (rect.Size, rect.Anchored) = (size, rect.Anchored with { Y = gap });
     }
 
     void ScrollToChoice(SceneNode content)

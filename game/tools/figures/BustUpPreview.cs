@@ -20,8 +20,14 @@ public sealed class BustUpPreview() : WatchPage(ToolGroup.Figures, "立繪")
         View.Transform.LocalScale = new Vector3(Size);
         var names = Live.Resources.PathsIn(Folder).Select(path => path[(Folder.Length + 1)..]).ToList();
         var units = DataBaseManagerUtility.GetDBUser().GetAll<Unit>().Values.ToLookup(unit => $"{unit.phylon:0000}_{unit.version:00}_{unit.attribute:00}", unit => unit.name);
-        Form.Choice("角色", names.Select(name => $"{name} {units[name].FirstOrDefault()}"), index => Enter(names[index]));
-        Form.Field("編號").Ended.Add(Enter);
+        var who = Form.Choice("角色", names.Select(name => $"{name} {units[name].FirstOrDefault()}"), index => Enter(names[index]));
+        Form.Field("編號").Ended.Add(name =>
+        {
+            if (names.IndexOf(name) is >= 0 and var index)
+                who.Value = index;
+            else
+                Enter(name);
+        });
         place = Form.Choice("位置", Enum.GetNames<CharaIllustController.PositionType>(), _ => Place());
         place.Value = (int)CharaIllustController.PositionType.Detail;
         news = Form.Fact("狀況");

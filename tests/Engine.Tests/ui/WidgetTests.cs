@@ -179,6 +179,22 @@ public sealed class WidgetTests : IDisposable
         Assert.Equal(31, box.Value);
     }
 
+    [Fact]
+    public void A_list_without_room_below_opens_above()
+    {
+        var box = ui.Add("Box", 100, 20, 100, 40).AddComponent<DropDown>();
+        (box.Options, box.Model) = (["a", "b", "c"], ui.Add("Model", 0, -120, 100, 120, box.Node));
+        var content = ui.Add("Content", 0, 0, 100, 120, box.Model);
+        content.AddComponent<Column>();
+        ui.Add("Row", 0, 0, 100, 40, content).AddComponent<Button>();
+        box.Model.Active = false;
+
+        ui.Tap(150, 40);
+        ui.Tap(150, 120);
+
+        Assert.Equal(1, box.Value);
+    }
+
     (InputField Field, Text Label) AddField()
     {
         var field = ui.Add("Field", 100, 600, 200, 40).AddComponent<InputField>();
