@@ -113,9 +113,11 @@ public sealed class ToolForm : Component
         return list;
     }
 
-    /// <summary>Says what has happened; the first line makes the place for all of them.</summary>
+    /// <summary>Says what has happened; the first line makes the place for all of them. Whoever has left the page isn't told.</summary>
     public void Tell(string line)
     {
+        if (!IsAwake)
+            return;
         if (lines == null)
             lines = Add("Log", "").Find("Control")!.GetComponent<Text>()!;
         log.Add(line);

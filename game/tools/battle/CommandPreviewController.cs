@@ -114,12 +114,12 @@ public sealed class CommandPreviewController : BaseBehaviour
     /// <summary>Counts the real time of what plays, and puts everybody back when it is over.</summary>
     void Watch()
     {
-        if (trial.IsPlaying)
+        if (trial.IsPlaying && playedFrom != null)
         {
             seconds = wasPlaying ? seconds + Live.Clock.UnscaledDelta : 0;
             Elapsed.Value = $"{seconds:0.00} 秒　{seconds * Live.Clock.TargetRate:0} 格";
         }
-        else if (wasPlaying && playedFrom != null)
+        else if (!trial.IsPlaying && wasPlaying && playedFrom != null)
         {
             trial.Recover();
             playedFrom.IsOn = true;

@@ -24,18 +24,11 @@ public sealed class WidgetPage() : ToolPage(ToolGroup.Prototypes, "小元件")
 
         var cloud = widgets.Find("Cloud")!;
         var watcher = cloud.AddComponent<TutorialObjectEventWatcher>();
-        (watcher.Started, watcher.Shown, watcher.Hidden) = (_ => Tell("開始了"), _ => Tell("出現了"), _ => Tell("不見了"));
+        (watcher.Started, watcher.Shown, watcher.Hidden) = (_ => Form.Tell("開始了"), _ => Form.Tell("出現了"), _ => Form.Tell("不見了"));
         Form.Actions(("重新噴出", () =>
         {
             foreach (var system in cloud.GetAllInTree<ParticleSystem>())
                 system.Restart();
         }), ("藏起來／拿出來", () => cloud.Active = !cloud.Active));
-    }
-
-    /// <summary>The node goes with the page, too.</summary>
-    void Tell(string what)
-    {
-        if (Form.IsAwake)
-            Form.Tell(what);
     }
 }

@@ -13,10 +13,13 @@ public sealed class BundlePage() : ToolPage(ToolGroup.Server, "下載包")
     {
         var name = Form.Field("名稱", "chara/textures/chara_battle/chara_battle_1001_01_01");
         Form.Actions(("清單", () => StartRoutine(GetLists())), ("下載", () => StartRoutine(Download(name.Value))));
-        Form.Actions(("載入", () => StartRoutine(Load(name.Value))), ("放上來", () => Show(Bundles.GetAsset<EngineObject>(name.Value))), ("放掉", () => Unload(name.Value)));
+        Form.Actions(("載入", () => StartRoutine(Load(name.Value))), ("放上來", () => Show(Take(name.Value))), ("放掉", () => Unload(name.Value)));
         Form.Actions(("全部依序", () => StartRoutine(RunAll(name.Value))), ("馬上放上來", () => Show(LoadNow(name.Value))));
         room = Form.Space(260);
     }
+
+    /// <summary>Somebody may have loaded it as something else that can't be shown.</summary>
+    static EngineObject? Take(string name) => name.StartsWith(Sounds) ? Bundles.GetAsset<SoundClip>(name) : Bundles.GetAsset<Sprite>(name);
 
     static EngineObject? LoadNow(string name) => name.StartsWith(Sounds)
         ? ResourceLoader.Instance!.Load<SoundClip>(name, isLoadAssetBundle: true)
@@ -48,7 +51,7 @@ public sealed class BundlePage() : ToolPage(ToolGroup.Server, "下載包")
         else
             Bundles.LoadRequest<Sprite>(name, isStationed: false);
         yield return Delay.Until(() => Bundles.IsLoadEnd(name));
-        Form.Tell(Bundles.GetAsset<EngineObject>(name) != null ? $"載入了：{name}" : $"沒有：{name}");
+        Form.Tell(Take(name) != null ? $"載入了：{name}" : $"沒有：{name}");
     }
 
     void Show(EngineObject? thing)
@@ -71,6 +74,6 @@ public sealed class BundlePage() : ToolPage(ToolGroup.Server, "下載包")
     {
         yield return Download(name);
         yield return Load(name);
-        Show(Bundles.GetAsset<EngineObject>(name));
+        Show(Take(name));
     }
 }
