@@ -18,6 +18,7 @@ public sealed class InputManager : SingletonBehaviour<InputManager>
     double pressTime;
     bool isLongPress;
     bool isDrag;
+    bool isWorldPressed;
     const float PinchOfNotch = 1.1f;
 
     bool wasPinching;
@@ -44,6 +45,9 @@ public sealed class InputManager : SingletonBehaviour<InputManager>
     /// <summary>Whether something of the user interface lies under the pointer.</summary>
     public bool IsPointerOverSceneNode => Live.Events.TopAt(Live.Input.Position) is not null;
 
+    /// <summary>The pointer went down over the world and is let go there. Whoever closes a window touches nothing behind it.</summary>
+    public bool IsWorldTapped => IsButtonUp && isWorldPressed && !IsPointerOverSceneNode;
+
     public void RegistGesture(InputGesture gesture)
     {
         var next = gestures.FindIndex(other => other.Order > gesture.Order);
@@ -65,7 +69,10 @@ public sealed class InputManager : SingletonBehaviour<InputManager>
         if (IsButton || IsButtonUp)
             (info.DeltaPosition, info.ScreenPosition) = (IsButtonDown ? Vector2.Zero : GetPosition - info.ScreenPosition, GetPosition);
         if (IsButtonDown)
+        {
+            isWorldPressed = !IsPointerOverSceneNode;
             Press();
+        }
         if (IsButton)
             Drag();
         if (IsButtonUp)

@@ -105,7 +105,7 @@ public sealed class CommandPreviewController : BaseBehaviour
         Eye.IsAvailable = !trial.IsPlaying;
         if (trial.IsPlaying || InputManager.Instance is not { IsPointerOverSceneNode: false } pointer || Scene.Field.SquareAt(Live.Input.Position) is not (>= 0 and var square))
             return;
-        if (pointer is { IsButtonUp: true, IsButtonDrag: false })
+        if (pointer is { IsWorldTapped: true, IsButtonDrag: false })
             trial.Aim(square);
         else if (Live.Input.WentDown(1))
             Enter(square);

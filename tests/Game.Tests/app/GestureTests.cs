@@ -59,6 +59,22 @@ public sealed class GestureTests : IDisposable
         Assert.Null(Input.GetPointObject(Input.GetPosition));
     }
 
+    [Fact]
+    public void Whoever_closes_a_window_taps_nothing_behind_it()
+    {
+        var window = MessageDialogCanvas.Tell("");
+        frame.Stage.Step(frames: 30);
+
+        frame.Tap("OkButton");
+        Assert.False(window.IsOpen);
+        Assert.False(Input.IsWorldTapped);
+
+        frame.Stage.Step(frames: 30);
+        frame.Send(RawInputKind.PointerDown, new Vector2(100));
+        frame.Send(RawInputKind.PointerUp, new Vector2(100));
+        Assert.True(Input.IsWorldTapped);
+    }
+
     InputGesture Listener(string name, int order, bool accepts) => new()
     {
         Order = order,

@@ -38,7 +38,7 @@ sealed class ActionShow(BattleProductions productions, Outcome outcome)
         if (production != null)
         {
             stage.PlayProduction(production, isScale: outcome.IsSpecial, specialSkillInfoList: outcome.IsChain ? FindJointMoves() : FindMoves());
-            yield return productions.WaitForProductions(() => outcome.IsSpecial && (Skips || IsTapped()));
+            yield return productions.WaitForProductions(() => outcome.IsSpecial && (Skips || InputManager.Instance is { IsWorldTapped: true }));
             if (outcome.Passive == PassiveSkill.EEffectType.DAMAGE_DEPEND_SELF_HP_NO_KILL)
                 productions.Show([actor], isVisible: false);
         }
@@ -58,8 +58,6 @@ sealed class ActionShow(BattleProductions productions, Outcome outcome)
         foreach (var mark in marks)
             mark.Destroy();
     }
-
-    static bool IsTapped() => InputManager.Instance is { IsButtonUp: true, IsPointerOverSceneNode: false };
 
     /// <summary>None if the player doesn't want to see it.</summary>
     SkillProductionBase? Choose()
