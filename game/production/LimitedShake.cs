@@ -2,7 +2,7 @@ namespace Game.Production;
 
 /// <summary>
 /// Throws a node from one side to the other. It changes sides in real time, lasts for game time, and is as strong as a
-/// curve says; in the end the node stands where it would have stood.
+/// curve says; in the end the node stands where it would have stood. While the game is paused, nothing shakes.
 /// </summary>
 public sealed class LimitedShake
 {
@@ -25,7 +25,7 @@ public sealed class LimitedShake
 
     public void Step(Transform place)
     {
-        if (!IsRunning)
+        if (!IsRunning || Live.Clock.Delta <= 0)
             return;
         timeLeft -= Live.Clock.Delta;
         untilNextSide -= Live.Clock.UnscaledDelta;

@@ -42,7 +42,9 @@ public partial class SkillProductionBase
                 Move(objectId, 2 * vec);
                 yield return null;
                 duration -= Live.Clock.Delta;
-                yield return null;
+                do
+                    yield return null;
+                while (Live.Clock.Delta <= 0);
             }
             Move(objectId, -vec);
         }

@@ -137,6 +137,28 @@ public sealed class StageTests : IDisposable
         Assert.Equal([-1, 1, -1, 1, -1, 0, 0, 0], heights);
     }
 
+    [Fact]
+    public void Nothing_shakes_while_the_game_is_paused()
+    {
+        stage.Do(production =>
+        {
+            production.ObjectShake(ATTACKER, new Vector3(0, 1, 0), 1, 1 / 60f);
+            production.ObjectMoveShake(TARGET, new Vector3(0, 1, 0), 1);
+        });
+        stage.Stage.Step(10);
+        Live.Clock.Scale = 0;
+        stage.Stage.Step(2);
+
+        var places = new HashSet<(Vector3, Vector3)>();
+        for (var i = 0; i < 10; i++)
+        {
+            stage.Stage.Step();
+            places.Add((stage.PositionOf(ATTACKER), stage.PositionOf(TARGET)));
+        }
+
+        Assert.Single(places);
+    }
+
     [Theory]
     [InlineData(-2, 0, 0, 0)]
     [InlineData(4, 0, 0, 180)]
