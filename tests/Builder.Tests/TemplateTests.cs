@@ -37,12 +37,13 @@ public sealed class TemplateTests
                select $"{node.Path}: {component.GetType().Name}.{field.Name}";
     }
 
+    /// <summary>Whoever changes a word looks for it there. What a part says by default is only a sample, and some pictures are letters.</summary>
     [Fact]
-    public void Every_text_that_a_template_names_is_in_the_table()
+    public void Templates_have_their_texts_from_the_table()
     {
         var files = Directory.EnumerateFiles(Folders.Find().Source("templates"), "*.xml", SearchOption.AllDirectories);
 
-        var unknown = files.SelectMany(file => Regex.Matches(File.ReadAllText(file), @"\{([A-Z][A-Z0-9_]+)\}")
+        var unknown = files.SelectMany(file => Regex.Matches(File.ReadAllText(file), @"\{([A-Z][A-Z0-9_]+)\}|(?<! default)=""(?!letter-)[^""]*\p{IsCJKUnifiedIdeographs}[^""]*")
             .Where(found => !Enum.IsDefined(typeof(TextId), found.Groups[1].Value)).Select(found => $"{file}: {found.Value}"));
 
         Assert.Empty(unknown);
