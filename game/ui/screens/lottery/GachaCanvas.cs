@@ -1,45 +1,24 @@
-using Game.UI.Screens.Items;
-using Game.UI.Screens.Lottery.Show;
 using Game.UI.Screens.Shops;
 using static Game.Data.Model.MemberBannerBase;
-using Gachaj = Game.Net.Api.Gachaj;
 
 namespace Game.UI.Screens.Lottery;
 
 /// <summary>
-/// The summoning ring: the lotteries that are open, and their draws. It can be opened about one of them, by its number. What
+/// The summoning ring: the lotteries that are open, and the ways to draw. It can be opened about one of them, by its number. What
 /// was drawn and never seen is shown first.
 /// </summary>
 public sealed class GachaCanvas : BasePagePrefab<int>
 {
-    static readonly Dictionary<int, TextId> Refusals = new() { [ErrorCode.ERROR_CD_OUTSIDE_OPEN_PERIOD] = TextId.GACHA_TERM_ENDED };
-
-    List<Gachas> lotteries = [];
-    List<GachasBonus> bonuses = [];
     int shown;
-    DateTime day;
-    GachaProductionManager? show;
-    string review = "";
 
-    /// <summary>What the player sees now, by the server's number.</summary>
-    int resultNumber;
-
+    public GachaDraws Draws = null!;
     public MainBannerController MainBannerController = null!;
     public BannerTabListController TabBannerController = null!;
     public GachaHostess GachaHostessObj = null!;
     public TextAndButton DiaShopButton = null!, RecommendedButton = null!;
-    public SceneNode Buttons = null!;
 
     /// <summary>What is left to draw with. It goes with the buttons, so it also stands beside the answers.</summary>
     public ShopOtherItem Purse = null!;
-
-    static DatabaseUser Mine => DatabaseUser.CreateAsMyAccount();
-
-    static DataStorageWhenChangeScenePrefab Storage => DataStorageWhenChangeScenePrefab.Instance!;
-
-    static DateTime Today => ServerSyncTime.Instance!.DateTimeNow.Date;
-
-    static GachaReconfirm? Unseen => Mine.GetAll<GachaReconfirm>().Values.FirstOrDefault(draw => draw is { gacha_results.Count: > 0, gacha_bonus: not null });
 
     /// <summary>Without a wish it begins with the free draw that the badge on the way here promises, or else with the first one.</summary>
     protected override IEnumerator StartScene() => Load();
@@ -65,16 +44,22 @@ public sealed class GachaCanvas : BasePagePrefab<int>
     {
         DiaShopButton.SetButtonOnClick(() => ShopListController.Open((int)ShopBanner.Type.DIA));
         RecommendedButton.SetButtonOnClick(Recommend);
-        MainBannerController.GetGachaBonus = id => bonuses.Find(bonus => bonus.m_gacha_id == id);
-        MainBannerController.GachaPushCallback = (lottery, draws, price) => StartRoutine(Ask(lottery, draws, price));
+        MainBannerController.GetGachaBonus = Draws.Lotteries.FindBonus;
         MainBannerController.ChangePageCallback = Mark;
         TabBannerController.Chosen = id => MainBannerController.SetChangePage(id);
+        Draws.Begun.Add(GachaHostessObj.Rest);
+        Draws.Paid.Add(ShowPurse);
+        Draws.Ended.Add(() =>
+        {
+            ShowLotteries();
+            GachaHostessObj.StartDelayAnim();
+        });
     }
 
-    /// <summary>Free draws come with every new day, also while the page is open.</summary>
+    /// <summary>A new day may begin while the page is open.</summary>
     protected override void FrameStep()
     {
-        if (day != Today && show == null && Pages.NowSceneObject == this && Pages.IsEnableSceneControl)
+        if (!Draws.Lotteries.IsOfToday && !Draws.IsShown && Pages.NowSceneObject == this && Pages.IsEnableSceneControl)
             StartRoutine(Load());
     }
 
@@ -88,12 +73,9 @@ public sealed class GachaCanvas : BasePagePrefab<int>
 
     IEnumerator Load()
     {
-        day = Today;
-        yield return Connection.Ask<Gachaj.Index.Response>(Gachaj.Index.Request.Fetch, out var asked);
-        bonuses = asked.Response?.extra.m_gacha_bonus ?? [];
-        Take(asked.Response?.extra.m_gachas ?? []);
+        yield return Draws.Lotteries.Load();
         if (shown == 0)
-            shown = lotteries.Find(lottery => lottery.IsFree() && !lottery.IsUsedUp())?.id ?? 0;
+            shown = Draws.Lotteries.All.Find(lottery => lottery.IsFree() && !lottery.IsUsedUp())?.id ?? 0;
         ShowLotteries();
     }
 
@@ -101,104 +83,14 @@ public sealed class GachaCanvas : BasePagePrefab<int>
     IEnumerator Begin()
     {
         yield return Delay.Until(() => Pages.IsEnableSceneControl);
-        if (Unseen is { } draw)
-        {
-            resultNumber = draw.result_no;
-            Show(draw.gacha_results!, draw.gacha_bonus!, offersAnother: false);
-        }
-        else
+        if (!Draws.ShowUnseen())
             GachaHostessObj.StartAnim();
-    }
-
-    /// <summary>Asks before something is paid, and says what is missing.</summary>
-    IEnumerator Ask(Gachas lottery, int draws, int price)
-    {
-        if (lottery.IsFree())
-        {
-            var question = MessageDialogCanvas.Ask(TextManager.GetFormat(TextId.GACHA_CONFIRMATION_TEXT2, TextManager.ColoringText(ColorCodeConst.STRING_TEAL, lottery.name), draws));
-            yield return question;
-            if (question.IsAccepted)
-                yield return Draw(lottery, draws);
-            yield break;
-        }
-        var money = FindMoney(lottery);
-        var rest = money.GetHaveNum() - price;
-        if (rest < 0)
-        {
-            var shortage = MessageDialogCanvas.Create();
-            shortage.SetItemDataAndMessage(money, rest);
-            shortage.ShowSubmitDialog(TextManager.GetFormat(TextId.GACHA_INSUFFICIENT_TEXT, money.GetName()));
-            yield break;
-        }
-        var window = ItemUsageConfirmationWindow.Create();
-        var name = TextManager.ColoringText(ColorCodeConst.STRING_YELLOW, lottery.name);
-        window.Open(
-            TextManager.GetFormat(TextId.GACHA_CONFIRMATION_TEXT, name, money.GetName(), draws), ItemUsageConfirmationWindow.ButtonMode.DEFAULT,
-            new([money], [rest], IsAttention: lottery.TakesAllDiamonds()), SortingOrderList.SYSTEM_DIALOG);
-        yield return window;
-        if (window.IsAccepted)
-            yield return Draw(lottery, draws);
-    }
-
-    IEnumerator Draw(Gachas lottery, int draws)
-    {
-        GachaHostessObj.Rest();
-        yield return Connection.Ask<Gachaj.Lottery.Response>(answer => Gachaj.Lottery.Request.Fetch(answer, lottery.id, draws), out var drawn, Refusals);
-        if (drawn.HasSucceeded)
-        {
-            resultNumber = drawn.Response!.ResultNumber;
-            Take(drawn.Response!.extra, lottery);
-        }
-        else if (show != null)
-        {
-            if (drawn.Response?.error_cd == ErrorCode.ERROR_CD_OUTSIDE_OPEN_PERIOD)
-                show.HideGachaButtons();
-        }
-        else
-        {
-            yield return Load();
-            GachaHostessObj.StartDelayAnim();
-        }
-    }
-
-    void Take(Gachaj.Lottery.Extra answer, Gachas lottery)
-    {
-        Storage.Reload();
-        ShowPurse(lottery);
-        // Missions count draws.
-        HomeAPIChecker.Instance!.InitializeLastAPITime();
-        review = answer.open_review == 1 ? answer.review_url : "";
-        Take(answer.m_gachas);
-        Show(answer.gacha_results, answer.gacha_bonus, offersAnother: lotteries.Find(open => open.id == lottery.id) is { } open && CanDraw(open));
-    }
-
-    /// <summary>Those that are open now, in their order.</summary>
-    void Take(List<Gachas> all) => lotteries = [.. all.Where(lottery => lottery.IsOpen()).OrderBy(lottery => lottery.sort)];
-
-    /// <param name="offersAnother">Whether the buttons for another draw are there when all has been seen.</param>
-    void Show(List<GachaResults> results, List<MemberItem> extra, bool offersAnother)
-    {
-        MainBannerController.OfferDraws(offersAnother);
-        if (show == null)
-            show = GachaProductionManager.Create(Buttons, Return);
-        show.PlayProduction(results, () => extra.ForEach(item => ExtraItemWindow.Create(item)), Confirm);
-    }
-
-    /// <summary>From the presentation to the page; it is still dark.</summary>
-    void Return()
-    {
-        Confirm();
-        MainBannerController.OfferDraws(true);
-        ShowLotteries();
-        GachaHostessObj.StartDelayAnim();
-        if (review != "")
-            ReviewWindow.Open(() => Browser.Open(review));
     }
 
     void ShowLotteries()
     {
-        TabBannerController.CreateList(lotteries);
-        MainBannerController.InitData(lotteries, shown);
+        TabBannerController.CreateList(Draws.Lotteries.All);
+        MainBannerController.InitData(Draws.Lotteries.All, shown);
     }
 
     void Mark(Gachas lottery)
@@ -212,16 +104,6 @@ public sealed class GachaCanvas : BasePagePrefab<int>
     {
         Purse.Node.Active = !lottery.IsFree() && !lottery.IsUsedUp();
         if (Purse.Node.Active)
-            Purse.UpdateOtherItem(FindMoney(lottery));
+            Purse.UpdateOtherItem(GachaDraws.FindMoney(lottery));
     }
-
-    /// <summary>Until the server has heard of it, it shows the draw again at the next visit.</summary>
-    void Confirm() => Gachaj.ResultConfirmed.Request.Fetch(
-        ResponseHandling<Gachaj.ResultConfirmed.Response>.Create(_ => Mine.UnregisterAll<GachaReconfirm>(), _ => { }), resultNumber);
-
-    /// <summary>Where a lottery takes both kinds of diamonds, they are one.</summary>
-    static ItemData FindMoney(Gachas lottery) =>
-        (lottery.TakesAllDiamonds() ? Storage.Item.SelectSumMoneyData() : Storage.Item.SelectById(lottery.GetItemIdList()[0]))!;
-
-    static bool CanDraw(Gachas lottery) => !lottery.IsUsedUp() && (lottery.IsFree() || FindMoney(lottery).GetHaveNum() >= lottery.GetLeastPrice());
 }
