@@ -8,7 +8,7 @@ namespace Game.UI.Screens.Equipment;
 /// All equipment, with everything about one piece above. From here it is given to somebody, taken off everybody, sold and, on the
 /// forge, made stronger.
 /// </summary>
-public sealed partial class EquipBasePage : BasePagePrefab<EquipToShow>
+public sealed class EquipBasePage : BasePagePrefab<EquipToShow>
 {
     ForgeBoard? forge;
 
@@ -17,6 +17,7 @@ public sealed partial class EquipBasePage : BasePagePrefab<EquipToShow>
 
     public EquipStatus Status = null!;
     public EquipListPage List = null!;
+    public EquipSaleHandler Sale = null!;
     public Text HeaderTitle = null!;
     public TutorialTipsButton TipsButton = null!;
     public SceneNode BackButton = null!;
@@ -25,6 +26,7 @@ public sealed partial class EquipBasePage : BasePagePrefab<EquipToShow>
     public Button ReleaseAllEquipButton = null!;
     public Button SelectTargetButton = null!;
     public Button BuildUpShiftButton = null!;
+    public Button SaleShiftButton = null!;
 
     /// <summary>Where the forge stands.</summary>
     public SceneNode MainContents = null!;
@@ -79,12 +81,13 @@ public sealed partial class EquipBasePage : BasePagePrefab<EquipToShow>
         ReleaseAllEquipButton.SetButtonOnClick(() => StartRoutine(ReleaseAll()));
         SelectTargetButton.SetButtonOnClick(() => Pages.ChangeScene(ScenePrefab.EquipTargetSelect, given: new EquipToGive(Status.GetEquipData()!)));
         BuildUpShiftButton.SetButtonOnClick(() => OpenForge(Status.GetEquipData()!));
-        StartSale();
+        SaleShiftButton.SetButtonOnClick(OpenSale);
+        Sale.Sold.Add(ShowQuantity);
     }
 
     protected override void OnBack()
     {
-        if (sale == null && (forge == null || isForOne))
+        if (!Sale.IsOpen && (forge == null || isForOne))
             base.OnBack();
         else
             OpenList();
@@ -93,36 +96,42 @@ public sealed partial class EquipBasePage : BasePagePrefab<EquipToShow>
     /// <param name="piece">The one to turn to, if it isn't the last one.</param>
     void OpenList(EquipData? piece = null)
     {
-        Show(forge: null, sale: null, TextId.EQUIPMENT_HEADER_TITLE_LIST);
+        Show(TextId.EQUIPMENT_HEADER_TITLE_LIST);
         if (piece != null)
             List.Open(piece);
         else
             List.Open();
     }
 
+    void OpenSale()
+    {
+        Show(TextId.EQUIPMENT_HEADER_TITLE_SALE, isSale: true);
+        Sale.Open();
+    }
+
     /// <summary>Every piece is worked on by its own means.</summary>
     void OpenForge(EquipData piece)
     {
         var board = piece.IsSoulEquip ? SoulBuildUpPrefab : BuildUpPrefab;
-        Show(Live.Instantiate(board, MainContents)!.GetComponent<ForgeBoard>(), sale: null, TextId.EQUIPMENT_HEADER_TITLE_BUILDUP);
+        Show(TextId.EQUIPMENT_HEADER_TITLE_BUILDUP, Live.Instantiate(board, MainContents)!.GetComponent<ForgeBoard>());
         if (piece.IsSoulEquip)
             TipsButton.Category = TutorialTipsCanvas.Category.SoulEquip;
         Status.SetData(piece);
         forge!.Open(this, piece);
     }
 
-    void Show(ForgeBoard? forge, EquipSale? sale, TextId title)
+    void Show(TextId title, ForgeBoard? forge = null, bool isSale = false)
     {
         if (this.forge != null)
             this.forge.Node.Destroy();
-        (this.forge, this.sale, isForOne) = (forge, sale, false);
+        (this.forge, isForOne) = (forge, false);
         HeaderTitle.Value = TextManager.Get(title);
         TipsButton.Category = TutorialTipsCanvas.Category.Equipment;
-        var isList = forge == null && sale == null;
+        var isList = forge == null && !isSale;
         Status.UnitIconButtonEnabled(isList);
         Status.ResetChangingLooks();
         List.Node.Active = forge == null;
-        SaleButtonObjs.Active = sale != null;
+        Sale.Node.Active = isSale;
         SelectTargetButton.Node.Active = BuildUpShiftButton.Node.Active = isList;
         ReleaseAllEquipButton.Interactable = SaleShiftButton.Interactable = isList;
         ShowQuantity();
@@ -135,6 +144,14 @@ public sealed partial class EquipBasePage : BasePagePrefab<EquipToShow>
     {
         Status.SetData(piece);
         SelectTargetButton.Interactable = BuildUpShiftButton.Interactable = piece != null;
+    }
+
+    void OnChangedLockStatus(EquipData piece, bool isLocked)
+    {
+        if (Sale.IsOpen)
+            Sale.Remove(piece);
+        else
+            List.Refill();
     }
 
     IEnumerator ExpandStock()
