@@ -7,7 +7,7 @@ using static Game.UI.Kit.ChangeScenePrefabController;
 namespace Game.UI.Screens.Quests;
 
 /// <summary>The last page before a quest: who goes, in which formation, and off.</summary>
-public sealed partial class QuestDeckSelectCanvas : QuestPage
+public sealed class QuestDeckSelectCanvas : QuestPage
 {
     public PictureSlot Background = null!;
     public Text HeaderTitle = null!;
@@ -26,6 +26,7 @@ public sealed partial class QuestDeckSelectCanvas : QuestPage
     public Button SupportButton = null!;
     public Button DeckOrganizationButton = null!;
     public Button AutoSaleButton = null!;
+    public BattleSkipButton BattleSkipButton = null!;
     public Button RepeatButton = null!;
 
     /// <summary>How a battle is repeated: not at all, until it is lost, or always.</summary>
@@ -61,7 +62,11 @@ public sealed partial class QuestDeckSelectCanvas : QuestPage
         DeckOrganizationButton.SetButtonOnClick(() => Pages.ChangeScene(ScenePrefab.DeckCustom, given: DeckList.Shown));
         RepeatButton.SetButtonOnClick(ChangeRepeat);
         AutoSaleButton.SetButtonOnClick(() => AutoSaleWindow.Open());
-        BattleSkipButton.SetButtonOnClick(() => StartRoutine(SkipBattles()));
+        BattleSkipButton.Skipped.Add(() =>
+        {
+            ActPoint.Reload();
+            ShowReadiness();
+        });
     }
 
     /// <summary>Whoever leaves this way has no use for a helper any more.</summary>
@@ -88,7 +93,7 @@ public sealed partial class QuestDeckSelectCanvas : QuestPage
     void ShowReadiness()
     {
         var stage = Selection.MakeStageInfo();
-        var plays = PlaysLeft;
+        var plays = Selection.IsSelectingEvent() ? Selection.GetEventStageRemainderNum(Selection.Event.Event, Quests.MakeAllList<MemberEventStage>()) : -1;
         RemainderNumText.Node.Active = plays >= 0;
         RemainderNumText.Value = TextManager.ColoringText(
             plays > 0 ? ColorCodeConst.STRING_YELLOW : ColorCodeConst.STRING_RED, TextManager.GetFormat(TextId.BATTLE_RESULT_RETRY_REMAINDER, plays));
@@ -102,7 +107,7 @@ public sealed partial class QuestDeckSelectCanvas : QuestPage
         var canPay = stage.IsFree || MemberData.CreateMine().ActNow >= stage.UseAp;
         TiredText.Active = !canPay && plays < 0;
         StartButton.Interactable = canPay && plays != 0 && isFitting;
-        ShowSkip(isFitting);
+        BattleSkipButton.Show(plays, isFitting);
     }
 
     void ForgetSupport()
