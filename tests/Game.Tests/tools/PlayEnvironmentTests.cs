@@ -1,6 +1,9 @@
 using Game.Http;
 using Game.Net;
+using Game.Net.Api;
+using Game.Net.Api.Maintenancej;
 using Game.Tools;
+using Server.Http;
 
 namespace Tests;
 
@@ -51,6 +54,22 @@ public sealed class PlayEnvironmentTests : IDisposable
 
         Assert.True(Register());
         Assert.NotEqual(other, account);
+        Assert.Equal(account, Account());
+    }
+
+    [Fact]
+    public void Whoever_waits_for_a_chosen_server_that_never_answers_can_go_home()
+    {
+        var environments = new PlayEnvironments();
+        environments.SwitchTo(environments.Add(game.Server.Address.ToString().Replace("127.0.0.1", "localhost")));
+        game.Server.Faults.Set(Fault.Delay(TimeSpan.FromHours(1)), "maintenancej/");
+        Check.Request.Fetch(ResponseHandling<Check.Response>.Create(_ => { }, _ => { }));
+        game.Stage.Step(frames: 3);
+        game.Stage.Step(seconds: 11);
+
+        game.Answer(nameof(TextId.SERVER_IS_SLOW));
+
+        game.Stage.StepUntil(() => game.Stage.Scenes.ActiveName == SceneList.TITLE && PlayEnvironments.Current == PlayEnvironments.Home);
         Assert.Equal(account, Account());
     }
 
