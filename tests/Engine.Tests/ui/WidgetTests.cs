@@ -137,15 +137,26 @@ public sealed class WidgetTests : IDisposable
         Assert.Equal([0.5f], log);
     }
 
+    /// <summary>A box whose list has room for three options.</summary>
+    DropDown AddDropDown(int bottom, int options)
+    {
+        var box = ui.Add("Box", 100, bottom, 100, 40).AddComponent<DropDown>();
+        (box.Options, box.Model) = ([.. Enumerable.Range(0, options).Select(option => $"{option}")], ui.Add("Model", 0, -120, 100, 120, box.Node));
+        var content = ui.Add("Content", 0, 0, 100, 120, box.Model);
+        content.Rect!.Pivot = content.Rect.AnchorMin = content.Rect.AnchorMax = new Vector2(0, 1);
+        content.Rect.Anchored = Vector2.Zero;
+        content.AddComponent<Column>();
+        content.AddComponent<FitContent>().Height = true;
+        ui.Add("Row", 0, 0, 100, 40, content).AddComponent<Button>();
+        box.Model.AddComponent<ScrollView>().Content = content;
+        box.Model.Active = false;
+        return box;
+    }
+
     [Fact]
     public void A_choice_from_an_open_list_closes_it()
     {
-        var box = ui.Add("Box", 100, 500, 100, 40).AddComponent<DropDown>();
-        (box.Options, box.Model) = (["a", "b", "c"], ui.Add("Model", 0, -120, 100, 120, box.Node));
-        var content = ui.Add("Content", 0, 0, 100, 120, box.Model);
-        content.AddComponent<Column>();
-        ui.Add("Row", 0, 0, 100, 40, content).AddComponent<Button>();
-        box.Model.Active = false;
+        var box = AddDropDown(bottom: 500, options: 3);
         box.Changed.Add(value => log.Add(value));
 
         ui.Tap(150, 520);
@@ -162,16 +173,8 @@ public sealed class WidgetTests : IDisposable
     [Fact]
     public void A_long_list_opens_at_the_present_choice()
     {
-        var box = ui.Add("Box", 100, 500, 100, 40).AddComponent<DropDown>();
-        (box.Options, box.Value, box.Model) = ([.. Enumerable.Range(0, 50).Select(i => $"{i}")], 30, ui.Add("Model", 0, -120, 100, 120, box.Node));
-        var content = ui.Add("Content", 0, 0, 100, 120, box.Model);
-        content.Rect!.Pivot = content.Rect.AnchorMin = content.Rect.AnchorMax = new Vector2(0, 1);
-        content.Rect.Anchored = Vector2.Zero;
-        content.AddComponent<Column>();
-        content.AddComponent<FitContent>().Height = true;
-        ui.Add("Row", 0, 0, 100, 40, content).AddComponent<Button>();
-        box.Model.AddComponent<ScrollView>().Content = content;
-        box.Model.Active = false;
+        var box = AddDropDown(bottom: 500, options: 50);
+        box.Value = 30;
 
         ui.Tap(150, 520);
         ui.Tap(150, 400);
@@ -182,12 +185,7 @@ public sealed class WidgetTests : IDisposable
     [Fact]
     public void A_list_without_room_below_opens_above()
     {
-        var box = ui.Add("Box", 100, 20, 100, 40).AddComponent<DropDown>();
-        (box.Options, box.Model) = (["a", "b", "c"], ui.Add("Model", 0, -120, 100, 120, box.Node));
-        var content = ui.Add("Content", 0, 0, 100, 120, box.Model);
-        content.AddComponent<Column>();
-        ui.Add("Row", 0, 0, 100, 40, content).AddComponent<Button>();
-        box.Model.Active = false;
+        var box = AddDropDown(bottom: 20, options: 3);
 
         ui.Tap(150, 40);
         ui.Tap(150, 120);
