@@ -63,7 +63,7 @@ public sealed class BattlePauseMenuCanvas : GameWindow
             Stars[i].Enabled = mission != null;
         }
         if (missions.Count == 0)
-            Missions[0].Value = "無";
+            Missions[0].Value = TextManager.Get(TextId.NONE);
     }
 
     IEnumerator GiveUp()

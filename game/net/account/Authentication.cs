@@ -73,12 +73,12 @@ public sealed class Authentication : SingletonBehaviour<Authentication>
         if (++failedCount < FailureLimit)
             step();
         else
-            GiveUp("請在連線狀況良好狀態下再試一次.");
+            GiveUp(TextManager.Get(TextId.CONNECTION_LOG_IN_FAILED));
     }
 
     void GiveUp(string reason)
     {
-        Recovery.ToTitleAfter($"發生連線問題\n回到首頁\n{reason}");
+        Recovery.ToTitleAfter($"{TextManager.Get(TextId.CONNECTION_TROUBLE_TO_TITLE)}\n{reason}");
         End(false);
     }
 
@@ -93,5 +93,5 @@ public sealed class Authentication : SingletonBehaviour<Authentication>
     /// <summary>Others may hold every connection while they wait for this log-in, so it doesn't queue.</summary>
     void Send(string path, Account account, Action<HttpAnswer> onSucceeded, params (int Status, Action Handling)[] refusals) =>
         Http.Http.Instance!.SendNow(new GatewayRequest(path, account, onSucceeded,
-            refusals.Append((Refused, () => GiveUp($"(用戶認證失敗:{Refused})"))).ToDictionary(), onLost: () => End(false)));
+            refusals.Append((Refused, () => GiveUp($"({TextManager.Get(TextId.CONNECTION_LOG_IN_REFUSED)}:{Refused})"))).ToDictionary(), onLost: () => End(false)));
 }

@@ -15,6 +15,6 @@ sealed class DownloadQuestions(SceneNode dialogs) : IDownloadQuestions
     }
 
     public void GiveUp(int status) => Recovery.ToTitleAfter(
-        $"資料取得失敗\n即將返回首頁\n\n[{MemberAccount.Instance.GetResourceVersion()}-{status}]",
+        $"{TextManager.Get(TextId.DOWNLOAD_FAILED)}\n\n[{MemberAccount.Instance.GetResourceVersion()}-{status}]",
         TextManager.Get(TextId.SUCCESSION_GO_TO_TITLE));
 }

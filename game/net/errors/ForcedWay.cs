@@ -5,8 +5,8 @@ static class ForcedWay
 {
     static readonly Dictionary<int, Action<ApiResponse>> Table = new()
     {
-        [ErrorCode.ERROR_CD_RES_VER_UP] = _ => Recovery.ToTitleAfter("為了更新資源\n回到遊戲首頁"),
-        [ErrorCode.ERROR_CD_DATA_VER_UP] = _ => Recovery.ToTitleAfter("為了更新檔案\n回到遊戲首頁"),
+        [ErrorCode.ERROR_CD_RES_VER_UP] = _ => Recovery.ToTitleAfter(TextManager.Get(TextId.NEW_RESOURCES)),
+        [ErrorCode.ERROR_CD_DATA_VER_UP] = _ => Recovery.ToTitleAfter(TextManager.Get(TextId.NEW_DATA)),
         [ErrorCode.ERROR_CD_APP_VER_UP] = GoToStore,
         [ErrorCode.ERROR_CD_PRE_MEMBER_NOT_FOUND] = _ => LoseAccount(),
     };
@@ -21,7 +21,7 @@ static class ForcedWay
     }
 
     static void GoToStore(ApiResponse response) =>
-        MessageDialogCanvas.Create().ShowSubmitDialog("App有更新\n請於商店中進行更新", _ =>
+        MessageDialogCanvas.Create().ShowSubmitDialog(TextManager.Get(TextId.NEW_GAME_VERSION), _ =>
             Browser.Open(response.StoreUrl, then: () => Recovery.LeaveFor(SceneList.TITLE)));
 
     /// <summary>The server doesn't know this player any more: forget the account and begin anew. The first answer that says so is enough.</summary>

@@ -8,7 +8,7 @@ static class Recovery
     const int DetailSize = 13;
 
     /// <summary>Asks the player to try again; there is no other answer. The question stays for as long as the request waits.</summary>
-    public static bool Retry(WebRequest request, HttpAnswer answer, string detail) => AskToRetry(request, Join("發生了連線問題", detail));
+    public static bool Retry(WebRequest request, HttpAnswer answer, string detail) => AskToRetry(request, Join(TextId.CONNECTION_TROUBLE, detail));
 
     /// <summary>The server has no room to keep what it was told; there may be some when the player has tidied up.</summary>
     public static bool RetryWithRoom(WebRequest request, HttpAnswer answer, string detail) => AskToRetry(request, TextManager.Get(TextId.NO_ROOM_TO_SAVE));
@@ -32,7 +32,7 @@ static class Recovery
 
     public static bool GoToTitle(WebRequest request, HttpAnswer answer, string detail)
     {
-        ToTitleAfter(Join("發生連線問題\n回到首頁", detail));
+        ToTitleAfter(Join(TextId.CONNECTION_TROUBLE_TO_TITLE, detail));
         return true;
     }
 
@@ -90,5 +90,6 @@ static class Recovery
     }
 
     /// <summary>The words are for the player; what stands small below them, for whoever helps him.</summary>
-    static string Join(string message, string detail) => detail == "" ? message : $"{message}\n<size={DetailSize}>{detail}</size>";
+    static string Join(TextId message, string detail) =>
+        TextManager.Get(message) + (detail == "" ? "" : $"\n<size={DetailSize}>{detail}</size>");
 }

@@ -19,8 +19,8 @@ public static class Browser
     {
         var shown = address.StartsWith(Letter) ? address[Letter.Length..].Split('?')[0] : address;
         var offer = MessageDialogCanvas.Create();
-        offer.SetLabel("複製", "關閉");
-        offer.ShowSelectDialog($"這台電腦沒有能開啟它的程式。\n請複製位址，在別處開啟：\n{shown}", answer =>
+        offer.SetLabel(TextManager.Get(TextId.COPY), TextManager.Get(TextId.CLOSE));
+        offer.ShowSelectDialog(TextManager.GetFormat(TextId.BROWSER_MISSING, shown), answer =>
         {
             if (answer == MessageDialogCanvas.Answer.OK)
                 Live.Device.Clipboard = shown;

@@ -122,7 +122,7 @@ public sealed class ServerBattleTests : IDisposable
         var way = new BattleReturn();
         var going = game.Stage.Run(way.Run());
         if (retries)
-            game.Answer("發生了連線問題");
+            game.Answer(nameof(TextId.CONNECTION_TROUBLE));
         if (isOver)
             game.Answer(nameof(TextId.TITLE_BATTLE_IS_OVER));
         game.Stage.StepUntil(() => going.IsDone);

@@ -43,7 +43,7 @@ public sealed class EquipmentTests : IDisposable
         var stone = Stone("1", TYPE.StoneOrangeAtk, level: 2);
 
         Assert.Equal(new VariableParameter(Atk: expected), EquipDataComputer.MakeStatusOfTotalEnhancement(stone, new CharaStatus { atk = 333 }));
-        Assert.Equal("攻擊的魔石[%]", stone.parameter.Name);
+        Assert.Equal(nameof(TextId.MANASTONE_ATK_RATIO), stone.parameter.Name);
     }
 
     [Theory]

@@ -74,7 +74,7 @@ public sealed class FaultTests : IDisposable
         game.Server.Faults.Set(Fault.Error(999994, """{"store_url":"https://store.test/"}"""), "maintenancej/");
         Ask();
 
-        game.Answer("App有更新");
+        game.Answer(nameof(TextId.NEW_GAME_VERSION));
 
         game.Stage.StepUntil(() => game.Stage.Scenes.ActiveName == SceneList.TITLE);
         Assert.Equal(["https://store.test/"], game.Stage.Device.OpenedPages);

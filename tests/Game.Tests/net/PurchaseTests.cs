@@ -64,7 +64,7 @@ public sealed class PurchaseTests : IDisposable
         OpenShop();
         game.Server.Faults.Set(Fault.Status(500), "payment/");
         Buy(Small);
-        game.Answer("回到首頁");
+        game.Answer(nameof(TextId.CONNECTION_TROUBLE_TO_TITLE));
 
         OpenShop();
         WaitForDelivery();

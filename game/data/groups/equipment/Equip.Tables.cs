@@ -43,17 +43,17 @@ public sealed partial class Equip
         .Where(kind => kind.eq_category != (int)CATEGORY.SoulEquip).Select(kind => kind.rare).DefaultIfEmpty(1).Max();
 
     // By what they raise.
-    static readonly IReadOnlyDictionary<int, string> ManaStoneNames = new Dictionary<int, string>
+    static readonly IReadOnlyDictionary<int, TextId> ManaStoneNames = new Dictionary<int, TextId>
     {
-        [1] = "體力的魔石",
-        [2] = "體力的魔石[%]",
-        [3] = "攻擊的魔石",
-        [4] = "攻擊的魔石[%]",
-        [5] = "防禦的魔石",
-        [6] = "防禦的魔石[%]",
-        [7] = "速度的魔石",
-        [8] = "會心的魔石",
-        [9] = "一擊的魔石",
+        [1] = TextId.MANASTONE_HP,
+        [2] = TextId.MANASTONE_HP_RATIO,
+        [3] = TextId.MANASTONE_ATK,
+        [4] = TextId.MANASTONE_ATK_RATIO,
+        [5] = TextId.MANASTONE_DEF,
+        [6] = TextId.MANASTONE_DEF_RATIO,
+        [7] = TextId.MANASTONE_SPD,
+        [8] = TextId.MANASTONE_CRI_PER,
+        [9] = TextId.MANASTONE_CRI_DMG,
     };
 
     public enum CATEGORY

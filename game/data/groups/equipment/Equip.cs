@@ -46,7 +46,7 @@ public sealed partial class Equip : EquipData
         Eq_type = (TYPE)(member.eq_type != 0 ? member.eq_type : master.eq_type),
         Eq_kind = member.eq_kind,
         Rare = RareOf(master, member),
-        Name = stone != null ? ManaStoneNames.GetValueOrDefault(member.enchant_type_base, master.name) : master.name,
+        Name = stone != null && ManaStoneNames.TryGetValue(member.enchant_type_base, out var name) ? TextManager.Get(name) : master.name,
         Rank = (RANK)member.rank,
         SalePrice = member.price,
         LockStatus = member.lock_flg,

@@ -17,7 +17,7 @@ public sealed class MemberWorldBoss : IModel
     public string GetAttackNeedApText() => attack_need_ap switch
     {
         > 0 => attack_need_ap.ToString(),
-        0 => "無消耗",
+        0 => TextManager.Get(TextId.NOT_CONSUME),
         _ => "-",
     };
 }

@@ -54,7 +54,7 @@ public sealed class EquipEnchantStatusItem : Component
         if (enchant is null)
             return "";
         if (!enchant.IsEffective())
-            return $"+{enchant.GetReleaseLevel()}後開放";
+            return TextManager.GetFormat(TextId.ENCHANT_OPEN_WITH, enchant.GetReleaseLevel());
         var sign = enchant.GetValue() switch { > 0 => " + ", < 0 => " - ", _ => "" };
         return TypeNames.ElementAtOrDefault(enchant.GetParamType()) + sign + Write(enchant, Math.Abs(enchant.GetValue()));
     }

@@ -16,13 +16,13 @@ public class EquipItem : Component
         [RANK.Unique] = Color.FromBytes(0xFF, 0x8D, 0xAD),
     };
 
-    static readonly Dictionary<CATEGORY, (Color Color, string Text)> ColorTableByCategory = new()
+    static readonly Dictionary<CATEGORY, (Color Color, TextId Text)> ColorTableByCategory = new()
     {
-        [CATEGORY.Weapon] = (Color.FromBytes(0x77, 0x34, 0x9D), "武器："),
-        [CATEGORY.Armor] = (Color.FromBytes(0x37, 0x36, 0xA5), "防具"),
-        [CATEGORY.Accessory] = (Color.FromBytes(0x1C, 0x55, 0x88), "飾品"),
-        [CATEGORY.ManaStone] = (Color.FromBytes(0x1B, 0x73, 0x3F), "魔石"),
-        [CATEGORY.SoulEquip] = (Color.FromBytes(0x9D, 0x8F, 0x34), "魔裝備"),
+        [CATEGORY.Weapon] = (Color.FromBytes(0x77, 0x34, 0x9D), TextId.EQUIPMENT_CATEGORY_WEAPON),
+        [CATEGORY.Armor] = (Color.FromBytes(0x37, 0x36, 0xA5), TextId.EQUIPMENT_CATEGORY_ARMOR),
+        [CATEGORY.Accessory] = (Color.FromBytes(0x1C, 0x55, 0x88), TextId.EQUIPMENT_CATEGORY_ACCESSORY),
+        [CATEGORY.ManaStone] = (Color.FromBytes(0x1B, 0x73, 0x3F), TextId.EQUIPMENT_CATEGORY_MANASTONE),
+        [CATEGORY.SoulEquip] = (Color.FromBytes(0x9D, 0x8F, 0x34), TextId.SOUL_EQUIP),
     };
 
     static readonly string?[] WeaponNames = new string?[(int)TYPE.Book + 1];
@@ -97,10 +97,10 @@ public class EquipItem : Component
     void ShowKind(CATEGORY category, TYPE type)
     {
         EquipSprites.Rows.Show(ItemBg, (int)category);
-        var (color, text) = ColorTableByCategory.GetValueOrDefault(category, (Color.White, ""));
+        var (color, text) = ColorTableByCategory.TryGetValue(category, out var kind) ? (kind.Color, TextManager.Get(kind.Text)) : (Color.White, "");
         ItemBgTypeText.Color = color;
         ItemBgTypeText.Value = category == CATEGORY.Weapon && type is >= TYPE.Sword and <= TYPE.Book
-            ? WeaponNames[(int)type] ??= text + TextManager.Get(TextId.EQUIPMENT_TYPE_SWORD + (int)(type - TYPE.Sword))
+            ? WeaponNames[(int)type] ??= $"{text}：{TextManager.Get(TextId.EQUIPMENT_TYPE_SWORD + (int)(type - TYPE.Sword))}"
             : text;
     }
 }

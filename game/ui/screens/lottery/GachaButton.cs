@@ -26,7 +26,7 @@ public sealed class GachaButton : Component
         button.Interactable = !isUsedUp;
         (Title.Value, Title.Outline) = (TextManager.GetFormat(TextId.GACHA_BUTTON_TEXT, draws), isFree ? FreeOutline : PaidOutline);
         ShowMoney(isFree || isUsedUp ? [] : lottery.GetItemIdList());
-        (Price.Value, Price.Size) = isUsedUp ? ("今天已經轉過了", UsedUpSize) : isFree ? (TextManager.Get(TextId.FREE), FreeSize) : (NumberText.Of(price), PriceSize);
+        (Price.Value, Price.Size) = isUsedUp ? (TextManager.Get(TextId.GACHA_USED_UP), UsedUpSize) : isFree ? (TextManager.Get(TextId.FREE), FreeSize) : (NumberText.Of(price), PriceSize);
         ExtraTextObj.Active = hasExtra;
         button.SetButtonOnClick(push);
     }

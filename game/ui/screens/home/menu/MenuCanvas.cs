@@ -30,7 +30,7 @@ public sealed class MenuCanvas : GameWindow
 
     static IEnumerator ReturnToTitle()
     {
-        var question = MessageDialogCanvas.Ask("要回到標題畫面嗎？");
+        var question = MessageDialogCanvas.Ask(TextId.MENU_TO_TITLE_CONFIRM);
         yield return question;
         if (!question.IsAccepted)
             yield break;

@@ -145,7 +145,7 @@ public sealed partial class UnitStrongly : Component, IUnitStrongly
     {
         WorkingMode.Str when !Unit.IsMaxLv => TextManager.GetFormat(TextId.GACHA_INSUFFICIENT_TEXT, Coins.GetName()),
         WorkingMode.Str when !Unit.IsMaxEvo || !Unit.IsMaxAwakening => TextManager.Get(TextId.UNIT_LEVEL_AT_CAP),
-        WorkingMode.Evo when Unit.IsMaxEvo => "已經是最高稀有度。",
+        WorkingMode.Evo when Unit.IsMaxEvo => TextManager.Get(TextId.UNIT_STRONGLY_HIGHEST_RARITY),
         WorkingMode.Evo when !Unit.IsEvolutionLv =>
             TextManager.GetFormat(TextId.UNIT_STRONGLY_EVOLVE_LACK_OF_LV, UICharacter.BoundLvList[Unit.StatusData.rare - 1]),
         WorkingMode.Evo => TextManager.Get(TextId.UNIT_STRONGLY_EVOLVE_LACK_OF_EXP),
