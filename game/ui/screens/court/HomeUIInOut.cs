@@ -1,6 +1,6 @@
 namespace Game.UI.Screens.Court;
 
-/// <summary>A long touch on the courtyard clears the view of it; the next touch brings everything back.</summary>
+/// <summary>A long touch on the courtyard clears the view of it; the next touch, or the back key, brings everything back.</summary>
 public sealed class HomeUIInOut : Component
 {
     const double FadeSeconds = 0.2, SlideSeconds = 0.3;
@@ -14,19 +14,27 @@ public sealed class HomeUIInOut : Component
     bool isOut;
 
     public void Watch(Button screen) =>
-        screen.SetButtonOnClickAndOnLongClick(() => Slide(toOut: false), () => Slide(!isOut), seId: ButtonExtensions.NoSound);
+        screen.SetButtonOnClickAndOnLongClick(Return, () => Slide(!isOut), seId: ButtonExtensions.NoSound);
 
     protected override void OnDestroyed()
     {
-        if (isOut)
-            BGController.Instance?.ViewCleared.Invoke(false);
+        if (!isOut)
+            return;
+        BackButtonControllerUtility.RemoveAction(Return);
+        BGController.Instance?.ViewCleared.Invoke(false);
     }
+
+    void Return() => Slide(toOut: false);
 
     void Slide(bool toOut)
     {
         if (toOut == isOut)
             return;
         isOut = toOut;
+        if (isOut)
+            BackButtonControllerUtility.AddAction(Return);
+        else
+            BackButtonControllerUtility.RemoveAction(Return);
         BGController.Instance!.ViewCleared.Invoke(isOut);
         Move(HeaderGroup.Node, new Vector2(0, 1));
         Move(BannerGroup.Node, new Vector2(1, 0));
