@@ -238,6 +238,8 @@ public class EndpointTests
         Assert.Null(server.LogInToTakeOver(player, "4321", action: 2));
         var pass = server.LogInToTakeOver(player, "1234", action: 2);
         server.Ask("accountj/takeover", new { authToken = pass, take_over = 1 });
+        // The answer was lost.
+        Assert.Equal(player, (string?)server.Ask("accountj/takeover", new { authToken = pass, take_over = 1 })["extra"]!["t_member_id"]);
 
         Assert.Equal("渡鴉", (string)server.Ask("memberj/index")["replace"]![0]!["t_members"]!["name"]!);
     }

@@ -29,9 +29,11 @@ static class Devices
         var pass = FindPass(call);
         Refusal.If(pass.Password != null, ErrorCode.ParametersInvalid);
         var player = call.Server.Players.Find(pass.Member) ?? throw new Refusal(ErrorCode.NotLinked);
-        Refusal.If(call.HasPlayer && call.Player == player, ErrorCode.SamePlayer);
+        var isAgreed = call.Payload.Int("take_over") == 1;
+        // Whoever has agreed may ask again because the answer was lost.
+        Refusal.If(!isAgreed && call.HasPlayer && call.Player == player, ErrorCode.SamePlayer);
         Describe(call, player);
-        if (call.Payload.Int("take_over") == 1)
+        if (isAgreed)
             call.Server.Accounts.Assign(call.LogIn!.Account, player.Id);
         call.Answer.Extra["success"] = 1;
         call.Answer.Extra["t_member_id"] = player.Id.ToString();
