@@ -23,10 +23,10 @@ public sealed class TutorialBattlePlayer : BaseBehaviour, IBattleStage
             story = StartRoutine(TellStory());
     }
 
-    /// <summary>The guild fights the first battle by itself, the player the other one.</summary>
+    /// <summary>The guild fights the first battle by itself, the player the other one. A developer's trial is no part of that day.</summary>
     protected override void Start()
     {
-        if (BattleScene.Instance!.Battle is not { Data.IsTutorialBattle: true } battle || MainTutorial.IsCompleted)
+        if (BattleScene.Instance!.Battle is not { Data.IsTutorialBattle: true } battle || MainTutorial.IsCompleted || BattleSetupInfo.GetData()?.settings != null)
             return;
         battle.GetBattleSettings().IsAuto = IsFirst;
         BattleScene.Instance.Join(this, waitsForPlayer: true);
