@@ -6,7 +6,8 @@ namespace Game.Tools;
 
 /// <summary>
 /// Puts whoever has the turn in the running battle into any state: heads, header and boss gauge then show it. Lines tell what
-/// the unit is in then, as some states take the place of others, and what its neighbours spread onto its square.
+/// the unit is in then, as some states take the place of others, and what its neighbours spread onto its square. Whoever
+/// can't act any more has no way to end the turn but the one here.
 /// </summary>
 public sealed class StatePage() : ToolPage(ToolGroup.Battle, "狀態")
 {
@@ -31,7 +32,7 @@ public sealed class StatePage() : ToolPage(ToolGroup.Battle, "狀態")
         {
             units[who.Value].State.ResetAll();
             Show();
-        }));
+        }), ("結束回合", () => Form.Tell(battle.Give(new Order.Wait()) ? "回合結束了。" : "現在不是玩家的回合。")));
         Form.Menu(CommandConverter.GroupIdToEffectTypeTable.Keys.Select(group => ($"{group}", (Action)(() => Give(group)))));
 
         void Give(params Group.Id[] groups)
