@@ -14,7 +14,7 @@ static class PowerPictures
         .. Powers.Strips.Select(strip => new Atlas($"Effect/Textures/Powers/{strip.Name}", Code.Scenery, () => Enumerable.Range(0, strip.Frames).Select(i =>
             Of($"{strip.Name}{i:00}", canvas => strip.Paint(canvas, (strip.GoesRound ? i : i + 0.6f) / strip.Frames))), FramesPerSecond)),
         .. Giants.Sheets.Select(sheet => new Atlas($"Effect/Textures/Giants/{sheet.Key}", Code.Scenery, () => sheet.Value.Select(giant => Of(giant.Name, canvas => Conjured.Paint(canvas, giant.Paint), Size * 3)))),
-        new Atlas("Effect/Textures/Powers/floor", Code.Scenery, () => [Of("floor", Earth.Floor, Size * 2), Of("paving", Earth.Paving, Size * 4)]),
+        new Atlas("Effect/Textures/Powers/floor", Code.Scenery, () => [Of("floor", Earth.Floor, Size * 2), Of("paving", Earth.Paving, Size * 4), Of("boards", Earth.Boards, Size * 2)]),
         new Picture("Effect/Textures/air", 550, 550, Code.Scenery, Beyond.Air),
     ];
 

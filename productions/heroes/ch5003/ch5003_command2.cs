@@ -72,13 +72,16 @@ public class ch5003_command2 : CommandProduction
         CreateParticle(par_fire_0, ef_yorvel_0, "ch5003/ch5003_2_fire", V(-3, 0, -1), V(0, 0, 30));
         CreateEffect(ef_impact_0, par_fire_0, "E005_0015", scale: S(2), duration: F(120), speed: 3, loop: true, isBillboard: true);
         DestroyChildren(ef_impact_0, "null3", "null4");
-        yield return WaitFrame(50);
+        Dye(ef_impact_0);
+        yield return WaitFrame(10);
+
+        CameraBlur(false);
+        yield return WaitFrame(40);
 
         FadeStart(clear, curtain, F(15));
         yield return WaitFrame(18);
 
         DeleteAllEffects();
-        CameraBlur(false);
         yield return WaitFrame(0);
 
         ToOriginalWorld();
@@ -93,7 +96,7 @@ public class ch5003_command2 : CommandProduction
         PlaySE(3020, 0.7f, 0.8f);
         CreateParticle(par_fire_0, oth_target_center, "ch5003/ch5003_2_fire_2", V(10, 10, 0), V(0, 0, 40));
         CameraShake(0, 0.7f, F(60), F(1), ShakeLimitedDown);
-        yield return WaitFrame(28);
+        yield return WaitFrame(34);
 
         PlaySE(3002);
         PlaySE(1004);

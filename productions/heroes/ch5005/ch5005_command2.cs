@@ -68,6 +68,7 @@ public class ch5005_command2 : CommandProduction
         SetEffectColorA(ef_magic_belt_0, 0, F(10));
         yield return WaitFrame(30);
 
+        CameraBlur(false);
         DestroyObject(ef_magic_feather_0);
         Unfold(ef_magic_feather_1, "E091_0002_02_roop");
         yield return WaitFrame(12);
@@ -126,7 +127,6 @@ public class ch5005_command2 : CommandProduction
         yield return WaitFrame(12);
 
         ToOriginalWorld(attacker, oth_charge_center);
-        CameraBlur(false);
         CameraMoveReset();
         CameraRotateReset();
         MoveToRelativePos(oth_charge_center, oth_target_center, V(0, 15, 0));
@@ -136,8 +136,8 @@ public class ch5005_command2 : CommandProduction
         CameraSetDistance(8);
         CameraMovePivotAndCameraToRelativePos(oth_target_center, V(0, 0.5f, 0));
         FadeStartFromCurrent(clear, F(10));
-        MoveToRelativePos(oth_charge_center, oth_target_center, V(0, 1, 0), F(30), Up50);
-        yield return WaitFrame(30);
+        MoveToRelativePos(oth_charge_center, oth_target_center, V(0, 1, 0), F(20), Up30);
+        yield return WaitFrame(20);
 
         foreach (var pitch in new[] { 0.8f, 1, 1.2f })
             PlaySE(4008, pitch: pitch);

@@ -98,6 +98,7 @@ public class ch5007_command2 : CommandProduction
             CreateEffect(ef_wind_impact_0 + i, ef_vasa_0, "E005_0015", V(-8, 6, 0), scale: S(2), startColor: C(1, 1, 1, 0.4f), isBillboard: true,
                 isParent: true);
             DestroyChildren(ef_wind_impact_0 + i, "null3", "null4");
+            Dye(ef_wind_impact_0 + i);
             yield return WaitFrame(12);
         }
 

@@ -38,6 +38,20 @@ static class Earth
                     Rock.Toward("#7a6a90", chance.NextSingle() * 0.4f), 1.4f, 0.7f);
     }
 
+    /// <summary>The round boards of a stage.</summary>
+    public static void Boards(SKCanvas canvas)
+    {
+        Brush.Fill(canvas, Shapes.Oval(0, 0, 98, 98), Palette.Ink);
+        Brush.Inside(canvas, Shapes.Oval(0, 0, 95, 95), () =>
+        {
+            var (wood, chance) = (new Tone("#e8b078", "#c08050", "#80503c"), new Random(4));
+            Brush.Fill(canvas, Shapes.Block(-100, -100, 200, 200), wood.Shade);
+            for (var row = 0; row < 10; row++)
+                for (var x = -190 + row % 3 * 34; x < 100; x += 100)
+                    Brush.Cel(canvas, Shapes.Block(x, -99 + row * 20, 98, 18, 1.5f), wood.Toward("#a86840", chance.NextSingle() * 0.5f), 1.4f, 0.7f);
+        });
+    }
+
     /// <summary>The back of a hill that fills the lower part of a view.</summary>
     public static void Hill(SKCanvas canvas)
     {
