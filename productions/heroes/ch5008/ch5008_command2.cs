@@ -258,7 +258,7 @@ public class ch5008_command2 : CommandProduction
 
     void Explode()
     {
-        CreateEffect(ef_explosion_0, oth_target_center, "E014_0012", V(0, -1, 0), V(0, 0, -90), V(7, 5, 5), speed: 3, loop: true);
+        CreateEffect(ef_explosion_0, oth_target_center, "E014_0012", V(0, -1, 0), V(0, 0, -90), V(6, 3, 3), speed: 3, loop: true);
         SetEffectZOffset(ef_explosion_0, 5);
         CreateEffect(ef_tornado_0, oth_target_center, "E005_0002", V(0, -2, 0), V(-5, 150, 0), S(2), startTime: F(20), speed: 0.25f);
         Dye(ef_tornado_0);

@@ -32,7 +32,8 @@ public class ch5010_command1 : CommandProduction
         for (var k = 0; k < 2; k++)
         {
             CreateEffect(ef_vortex_0 + k, attacker, "E002_0009", V(0, 0.5f, 0), V(0, 180 * k, 0), startColor: C(1, 1, 1, 0), startTime: F(40));
-            SetEffectSortingOrder(ef_vortex_0 + k, 1);
+            SetEffectZOffset(ef_vortex_0 + k, -4);
+            SetEffectSortingOrder(ef_vortex_0 + k, SortingOrderList.SKEL_CHARA - 1);
             SetEffectColorA(ef_vortex_0 + k, 1, F(10));
         }
         SetVolumeSEFade(PlaySE(5003, 0.6f), 0, F(100));
@@ -45,6 +46,8 @@ public class ch5010_command1 : CommandProduction
         CreateEffect(ef_black_hole_0, attacker, "E022_0005", V(0, 1, 0), scale: S(0.1f), startColor: C(1, 1, 1, 0), startTime: F(150), speed: 0,
             isBillboard: true);
         ChangeEffectBlendType(ef_black_hole_0, BlendType.SUB);
+        SetEffectZOffset(ef_black_hole_0, -5);
+        SetEffectSortingOrder(ef_black_hole_0, SortingOrderList.SKEL_CHARA - 2);
         SetEffectColorA(ef_black_hole_0, 1, F(10));
         ScaleAbs(ef_black_hole_0, V(2.375f, 2.5f, 2.375f), F(80));
         CreateEffect(ef_electric_0, ef_black_hole_0, "E006_0002", scale: S(0.1f), startColor: C(1, 1, 1, 0), duration: F(80), speed: 3, loop: true,
@@ -63,7 +66,6 @@ public class ch5010_command1 : CommandProduction
         PutAnchorAmongTargets(oth_prickle_rot_base, V(0, 0.3f, 0));
         CameraMovePivotAndCameraToRelativePos(oth_prickle_rot_base, V(0, 0, 0));
         CameraSetDistance(4);
-        SetEffectZOffset(ef_black_hole_0, -5);
         SetSkelColorTargetAll(white);
         CreateEffect(ef_jaws_0, oth_prickle_rot_base, "E092_0009", V(0, 0.1f, 0), scale: S(1.9f), startTime: F(8), speed: 0, isBillboard: true);
         SetEffectSortingOrder(ef_jaws_0, 1);
@@ -71,7 +73,6 @@ public class ch5010_command1 : CommandProduction
         CreateEffect(ef_vortex_0, oth_prickle_rot_base, "E002_0009", V(0, -0.3f, 0), scale: S(1.3f), startColor: C(1, 1, 1, 0.45f), startTime: F(40),
             speed: 0.15f);
         SetEffectZOffset(ef_vortex_0, -4);
-        SetEffectSortingOrder(ef_black_hole_0, SortingOrderList.SKEL_CHARA - 2);
         SetEffectSortingOrder(ef_vortex_0, SortingOrderList.SKEL_CHARA - 1);
         FadeStartFromCurrent(clear, F(15));
         yield return WaitFrame(25);
