@@ -272,11 +272,11 @@ public class ch1001_command2 : CommandProduction
         PlaySkelAnime(attacker, "attack-unique32", startTime: F(37));
         yield return WaitFrame(40);
 
-        SetEffectColorA(ef_explosion_light_top00, 1, F(20));
-        yield return WaitFrame(20);
+        SetEffectColorA(ef_explosion_light_top00, 1, F(12));
+        yield return WaitFrame(8);
 
-        FadeStartFromCurrent(curtain, F(16));
-        yield return WaitFrame(16);
+        FadeStartFromCurrent(curtain, F(8));
+        yield return WaitFrame(8);
 
         for (var explosion = ef_grenade00; explosion <= ef_explosion_light_top00; explosion++)
             DestroyObject(explosion);
@@ -293,7 +293,7 @@ public class ch1001_command2 : CommandProduction
         CreateParticle(par_last_smoke01, dmy_center, "ch1001/sorrel3_last_smoke", V(2, 2, 0));
         yield return WaitFrame(2);
 
-        FadeStartFromCurrent(clear, F(20));
+        FadeStartFromCurrent(clear, F(12));
         yield return WaitFrame(20);
 
         PlaySE(3001, pitch: 3);

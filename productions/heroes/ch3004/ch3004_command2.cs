@@ -82,7 +82,7 @@ public class ch3004_command2 : CommandProduction
 
         PlaySkelAnime(attacker, "attack-unique35", speed: 2, mixDuration: F(3));
         Move(par_sword_fire_0, V(0.1f, 0.1f, 0), F(3));
-        CameraSetDistance(12, F(10), Down30);
+        CameraSetDistance(9, F(10), Down30);
         CameraSetRotatePivot(V(20, 0, 0), F(10), Down30);
         PlaySE(3002, pitch: 0.7f);
         CameraShake(0, 0.5f, F(80), F(1), ShakeLimitedUpToDown);
@@ -91,7 +91,7 @@ public class ch3004_command2 : CommandProduction
         SetEffectGrayScale(ef_vortex_0);
         EndEmission(par_updraft_1);
         CreateParticle(par_updraft_2, attacker, "ch3004/ch3004_2_updraft_3");
-        PutBehind(0.7f, par_updraft_2);
+        PutBehind(3, par_sword_fire_0, ef_vortex_0, par_updraft_2);
         CreateEffect(ef_light_0, attacker, "E021_0008_red", V(0, 5, 0), scale: S(10), startColor: C(1, 1, 1, 0), startTime: F(10), speed: 0);
         SetEffectZOffset(ef_light_0, 10);
         SetEffectColorA(ef_light_0, 1, F(10));
@@ -138,8 +138,8 @@ public class ch3004_command2 : CommandProduction
         yield return WaitFrame(3);
 
         FadeStartFromCurrent(noGlare, F(10));
-        CameraSetDistance(22, F(70));
-        yield return WaitFrame(54);
+        CameraSetDistance(22, F(56));
+        yield return WaitFrame(40);
 
         FadeStart(clear, curtain, F(10), Up30);
         yield return WaitFrame(10);

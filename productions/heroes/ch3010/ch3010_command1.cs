@@ -36,6 +36,7 @@ public class ch3010_command1 : CommandProduction
         PlaySE(7026, pitch: 1.5f);
         CreateEffect(ef_charge_0, oth_bullet_charge_center, "E022_0006", startTime: F(10), speed: 2, isBillboard: true, isParent: true);
         ChangeEffectBlendType(ef_charge_0, BlendType.SUB);
+        SetEffectGrayScale(ef_charge_0);
         CreateParticle(par_chage_0, oth_bullet_charge_center, "ch3010/yusette2_charge", rotDeg: V(40, 0, 0), isParent: true);
         CreateParticle(par_bullet_0, oth_bullet_charge_center, "ch3010/yusette2_bullet", scale: S(0.1f), isParent: true);
         ScaleAbs(par_bullet_0, S(1), F(35), Up30);
@@ -75,6 +76,7 @@ public class ch3010_command1 : CommandProduction
         PlaySE(7036);
         CreateEffect(ef_hole_1, oth_charge_center, "E002_0009", scale: S(0.3f), speed: 2.5f);
         ChangeEffectBlendType(ef_hole_1, BlendType.SUB);
+        SetEffectGrayScale(ef_hole_1);
         CreateParticle(par_chage_1, oth_charge_center, "ch3010/yusette2_charge2", rotDeg: V(90, 0, 0));
         RotateAdd(oth_charge_center, V(0, 720, 0), F(60), Up50);
         ScaleAbs(oth_charge_center, S(0.01f), F(60), Up50);

@@ -143,6 +143,7 @@ public class ch3010_command2 : StageProduction
         CreateEffect(ef_fire_0, oth_target_center, "E002_0010", scale: S(1.5f), isParent: true);
         DestroyChildren(ef_fire_0, "E002_0010en3a_1", "E002_0010en3a_2");
         ChangeEffectBlendType(ef_fire_0, BlendType.SUB);
+        SetEffectGrayScale(ef_fire_0);
         RotateAdd(oth_target_center, V(0, 3600, 0), F(200));
         CreateEffect(ef_fire_impact_0, oth_target_center, "E013_0004", scale: S(2.5f), speed: 3, loop: true, isParent: true);
         CreateParticle(par_chage_0, oth_target_center, "ch3010/yusette3_bomb", V(0, 1, 0), scale: S(0.5f), isParent: true);
