@@ -169,7 +169,7 @@ public class ch3008_command2 : CommandProduction
         {
             var ring = ef_sonic_0 + 10 * wave + i;
             CreateEffect(ring, attacker, "E013_0003", V(0, -0.5f * speed, 0));
-            PutBehind(1, ring);
+            PutBehind(3, ring);
             Move(ring, V(0, speed, 0), F(10));
             CreateParticle(par_fire_fall_0 + wave, attacker, "ch3008/dorv3_fire_fall", V(0, -0.5f, 0), duration: F(30));
             yield return WaitFrame(frames / count);

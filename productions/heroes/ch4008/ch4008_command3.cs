@@ -142,8 +142,8 @@ public class ch4008_command3 : FleetProduction
         BlowTargetAll();
         yield return WaitFrame(6);
 
-        CameraSetDistance(15, F(60), Down30);
-        CameraShake(0, 0.5f, F(76), F(2), ShakeLimitedDown);
+        CameraSetDistance(15, F(40), Down30);
+        CameraShake(0, 0.5f, F(40), F(2), ShakeLimitedDown);
         ChangeEffectBlendType(ef_ground_0, BlendType.BLEND);
         for (var k = 0; k < 2; k++)
         {
@@ -153,7 +153,7 @@ public class ch4008_command3 : FleetProduction
         CreateEffect(ef_rim_light_1, oth_world_center, "E013_0005", V(-18, 0.7f, 0), V(90, 0, 0), V(4, 1, 1), startTime: F(20), speed: 0);
         SetEffectSortingOrder(ef_rim_light_1, 1);
         SetEffectZOffset(ef_rim_light_1, 10);
-        yield return WaitFrame(34);
+        yield return WaitFrame(12);
 
         foreach (var i in PresentTargets())
         {
@@ -164,7 +164,7 @@ public class ch4008_command3 : FleetProduction
         yield return WaitFrame(10);
 
         SetEffectColorA(ef_ground_0, 0, F(5));
-        yield return WaitFrame(20);
+        yield return WaitFrame(6);
 
         FadeStart(noGlare, glare, F(12), Up30);
         yield return WaitFrame(12);
