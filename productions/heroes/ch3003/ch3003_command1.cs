@@ -63,6 +63,7 @@ public class ch3003_command1 : CommandProduction
         CameraShake(0, 0.4f, F(10), F(1), ShakeLimitedDown);
         for (var k = 0; k < 2; k++)
             CreateEffect(ef_spear_hit_spark_0 + k, ef_spear_0 + k, "E006_0014", scale: S(0.75f), speed: 2, isParent: true);
+        Dye(ef_spear_hit_spark_0, ef_spear_hit_spark_0 + 1);
         CreateEffect(ef_hit_impact_0, oth_target_center, "E013_0006", V(0, 0.7f, 0), V(90, 0, 0), S(0.5f), speed: 7, isBillboard: true);
         BlowTargetAll();
         ShowDamageTargetAll(30);

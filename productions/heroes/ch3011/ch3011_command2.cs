@@ -9,7 +9,7 @@ public class ch3011_command2 : CommandProduction
 
     readonly ObjectListID ef_vortex_0 = EFFECT, ef_black_hole_0 = EFFECT + 2, ef_speech_0 = EFFECT + 3, ef_hush_0 = EFFECT + 4, ef_stone_0 = EFFECT + 5,
         ef_spear_0 = EFFECT + 10, ef_hit_0 = EFFECT + 60, ef_fall_hit_0 = EFFECT + 90, par_space_0 = PARTICLE, par_spear_0 = PARTICLE + 1,
-        par_spear_1 = PARTICLE + 2, oth_target_center = OTHER + 1, oth_enemy_rot = OTHER + 2, oth_weapon_group = OTHER + 3;
+        par_spear_1 = PARTICLE + 2, oth_target_center = OTHER + 1, oth_enemy_rot = OTHER + 2, oth_weapon_group = OTHER + 3, oth_head = OTHER + 4;
 
     protected override void Preparation_Se() => LoadSE(29, 1006, 1009, 2006, 3016, 6008, 7033, 7036, 9101);
 
@@ -17,6 +17,8 @@ public class ch3011_command2 : CommandProduction
     {
         var load = Preload("E002_0009", "E012_0017", "E022_0005", "E091_0037", "E091_0038", "E091_0063", "E092_0003");
         PutAnchorAmongTargets(oth_target_center);
+        PutAnchor(oth_head, target, V(0, 0.7f, 0));
+        SetFollowBone(oth_head, target, "pos-head-top");
         PutAnchor(oth_enemy_rot, attacker);
         CreateEmptyObject(oth_weapon_group, "oth_weapon_group");
         Approach(V(0, 0.5f, 0), 45, 7, F(20), Down30);
@@ -52,7 +54,7 @@ public class ch3011_command2 : CommandProduction
         {
             PlaySE(29, 0.6f, 1.3f + 0.2f * i);
             DestroyObject(ef_speech_0);
-            CreateEffect(ef_speech_0, oth_target_center, "E091_0037", V(0, 0.7f, -0.1f), V(0, 0, i % 2 == 0 ? 7 : -7), Readable(0.18f + 0.1f * i), isBillboard: true);
+            CreateEffect(ef_speech_0, oth_head, "E091_0037", V(0, 0, -0.1f), V(0, 0, i % 2 == 0 ? 7 : -7), Readable(0.18f + 0.1f * i), isBillboard: true);
             SetEffectSortingOrder(ef_speech_0, 1);
             foreach (var k in PresentTargets())
                 Move(target + k, V(0, 0, 0), F(9), isJump: true, jumpHeight: 0.12f + 0.04f * i);
@@ -74,7 +76,7 @@ public class ch3011_command2 : CommandProduction
 
         PlaySE(1006, 0.7f, 0.7f);
         DestroyObject(ef_speech_0);
-        CreateEffect(ef_stone_0, oth_target_center, "E091_0038", V(0, 0.7f, -0.1f), scale: S(0.4f), isBillboard: true);
+        CreateEffect(ef_stone_0, oth_head, "E091_0038", V(0, 0, -0.1f), scale: S(0.4f), isBillboard: true);
         SetEffectSortingOrder(ef_stone_0, 1);
         yield return WaitFrame(14);
     }
