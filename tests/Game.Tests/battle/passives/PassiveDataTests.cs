@@ -37,6 +37,16 @@ public sealed class PassiveDataTests
         Assert.True(!idle.Any(), string.Join('\n', idle));
     }
 
+    /// <summary>What counts its turns goes on, whatever has become of its condition.</summary>
+    [Fact]
+    public void What_holds_under_a_condition_ends_with_it()
+    {
+        Skills.ForEach(skill => skill.Expand());
+
+        Assert.DoesNotContain(Skills, skill => skill.effects.Exists(effect =>
+            effect.executeTiming == EExecuteTiming.ALWAYS && (effect.releaseTiming1, effect.releaseTiming2) != (EReleaseTiming.DEFAULT, EReleaseTiming.DEFAULT)));
+    }
+
     /// <summary>The owner, a woman beside a man, and the enemy strike each other.</summary>
     static bool Acts(Item effect, (string Field, long Hp, ElementAttribute.Type Element, bool IsSpecial) moment)
     {
@@ -48,9 +58,9 @@ public sealed class PassiveDataTests
             field.Use(SkillField.Effect(CommandEffectType.POISON, 5));
         (hero.Status.sex, field['A'].Status.sex) = (Character_status.ESex.WOMAN, Character_status.ESex.MAN);
         enemy.Status.attribute = ElementAttribute.Create(moment.Element);
-        (hero.Status.hp, enemy.Status.hp, field['A'].Status.hp) = (moment.Hp, 400, 400);
+        (hero.Status.hp, enemy.Status.hp, field['A'].Status.hp) = (moment.Hp, Math.Min(moment.Hp, 400), 400);
         foreach (var _ in Enumerable.Range(0, 3))
-            hero.Commands.addCommand(new Character_command(new CharaCommand { cool_time = 3, effect = [SkillField.Effect(CommandEffectType.ATTACK, 100)] }));
+            hero.Commands.addCommand(new Character_command(new CharaCommand { cool_time = 3, effect = [SkillField.Effect(CommandEffectType.ATTACK, 100), SkillField.Effect(CommandEffectType.POISON, 5)] }));
         hero.Commands.getCommandList().ForEach(command => command.setCoolTime(2));
         hero.Teach(effect with { levelDependParams = effect.levelDependParams.ConvertAll(level => level with { m_percent = 100 }) });
         var before = Describe(field);
@@ -64,7 +74,14 @@ public sealed class PassiveDataTests
         if (Enum.GetValues<EEffectType>().Any(type => queues.Count(type) > 0 && !IsCarriedOutByTheQueues(type)))
             return true;
         queues.Accumulate();
-        queues.Execute([.. EEffectTypeListAtTurnStart, .. EEffectTypeListAtCommandEnd, .. EEffectTypeListAtTurnEnd]);
+
+        // An effect that the list of its moment doesn't name would act in somebody else's turn.
+        queues.Execute(effect.executeTiming switch
+        {
+            EExecuteTiming.WAVE_START or EExecuteTiming.TURN_START => EEffectTypeListAtTurnStart,
+            EExecuteTiming.TURN_END or EExecuteTiming.KILL_ENEMY => EEffectTypeListAtTurnEnd,
+            _ => EEffectTypeListAtCommandEnd,
+        });
         return Describe(field) != before;
     }
 
