@@ -86,13 +86,17 @@ public sealed partial class CharaCommandController(Character unit)
         foreach (var command in m_commandList.Where(command => command.isPreparation()))
         {
             if (command.getNeedTurn() > 0)
-            {
                 command.setNeedTurn(command.getNeedTurn() - 1);
-                continue;
-            }
-            command.setPreparation(false);
-            command.setNeedTurn(command.initModel.need_turn);
+            else
+                EndPreparation(command);
         }
+    }
+
+    /// <summary>Gives up what is being prepared: the squares at which it was aimed are no longer there.</summary>
+    public void StopPreparation()
+    {
+        foreach (var command in m_commandList.Where(command => command.isPreparation()))
+            EndPreparation(command);
     }
 
     /// <summary>Whether the unit can use the command now.</summary>
@@ -118,6 +122,12 @@ public sealed partial class CharaCommandController(Character unit)
     /// <summary>Keeps the squares that a command will hit when it has been prepared.</summary>
     public void savePreparetionData() =>
         m_preparetionData.commandEffectRangeTarget = unit.Battle.GetMapManager().GetRange(MapStatusData.State.CommandEffectRangeTarget);
+
+    static void EndPreparation(Character_command command)
+    {
+        command.setPreparation(false);
+        command.setNeedTurn(command.initModel.need_turn);
+    }
 
     // States name the slots that they seal from 1 on.
     bool IsSealed(int slot) => StateSelector.SelectSealTarget(unit.State.GetController()).Contains(slot + 1);

@@ -127,9 +127,11 @@ sealed class TurnEndState : BattleState
     {
         foreach (var fired in Passives.Waiting(EEffectType.RESURRECTION))
             fired.Owner.IsResurrection = true;
-        foreach (var fired in Passives.Waiting(EEffectType.DAMAGE_DEPEND_SELF_HP_NO_KILL))
-            fired.Owner.IsExplosion = true;
-        if (Passives.Count(EEffectType.DAMAGE_DEPEND_SELF_HP_NO_KILL) == 0)
+
+        // Whoever has risen before it could explode doesn't.
+        var exploding = Passives.Waiting(EEffectType.DAMAGE_DEPEND_SELF_HP_NO_KILL).Select(fired => fired.Owner).Where(unit => unit.IsDead).ToList();
+        exploding.ForEach(unit => unit.IsExplosion = true);
+        if (exploding.Count == 0)
         {
             AnswerDeaths(FACTION.PLAYER);
             AnswerDeaths(FACTION.ENEMY);
@@ -171,7 +173,7 @@ sealed class TurnEndState : BattleState
             return false;
         var unit = fired.Owner;
         unit.SetDeadFlag(false);
-        unit.ReserveResurrection = false;
+        unit.ReserveResurrection = unit.IsExplosion = false;
         Param.Fallen.Remove(unit);
         Param.Answered.Remove(unit);
         Interpose(Param.SpecialCommandType.RESURRECTION, fired);

@@ -36,16 +36,14 @@ public sealed partial class Character
             Commands.updateCoolTimeAll();
     }
 
-    /// <summary>Death ends all states. Whoever comes back has none of them.</summary>
+    /// <summary>Death ends all states. Whoever comes back has none of them, nor what the deadly blow has brought.</summary>
     public void SetDeadFlag(bool isDead)
     {
         IsDead = isDead;
-        if (!isDead)
-        {
+        if (isDead)
+            State.GetController().SelectAll().ForEach(TempState.Add);
+        else
             TempState.ResetAll();
-            return;
-        }
-        State.GetController().SelectAll().ForEach(TempState.Add);
         State.ResetAll();
     }
 
@@ -93,6 +91,7 @@ public sealed partial class Character
     public void Reset()
     {
         Chain.ClearTypes();
+        Commands.StopPreparation();
         CharaSituation.Reset();
         Status.turn = 0;
         State.ResetTemporary();

@@ -37,12 +37,14 @@ public sealed class TurnTests : IDisposable
     public void Whoever_is_hit_may_strike_back(int distance, bool strikesBack)
     {
         enemy.SetPosIndex(distance);
-        enemy.Teach(Answer(EEffectType.COUNTER_ATTACK) with { selfStatus = EStatusSelf.ADJACENT, targetFaction = EEffectGroup.ENEMY });
+        enemy.Teach(
+            Answer(EEffectType.COUNTER_ATTACK) with { selfStatus = EStatusSelf.ADJACENT, targetFaction = EEffectGroup.ENEMY },
+            Answer(EEffectType.GET_NEXT_TURN) with { executeTiming = EExecuteTiming.ATTACK_AFTER });
 
         Strike();
 
         Assert.True(enemy.Status.hp < enemy.Status.maxHp);
-        Assert.Equal(strikesBack, hero.Status.hp < hero.Status.maxHp);
+        Assert.Equal((strikesBack, 0), (hero.Status.hp < hero.Status.maxHp, Battle.Passives.ContinueTurnCount));
         Assert.Equal(1, Battle.GetBehaviourCountController().GetTotalCount());
     }
 
@@ -51,6 +53,7 @@ public sealed class TurnTests : IDisposable
     {
         enemy.Status.hp = 1;
         enemy.Teach(Answer(EEffectType.RESURRECTION, value: 25) with { commandResult = ECommandResult.FATAL_DAMAGE_1, countLimit = ECountLimit.BATTLE_IN_1 });
+        hero.Teach(Answer(EEffectType.CURE_DISTURB) with { executeTiming = EExecuteTiming.ATTACK_BEFORE, targetFaction = EEffectGroup.ENEMY });
 
         Strike();
         Assert.Equal((250, false, 1), (enemy.Status.hp, enemy.IsDead, Battle.GetBehaviourCountController().GetTotalCount()));
@@ -72,6 +75,22 @@ public sealed class TurnTests : IDisposable
 
         Assert.Equal((500, 1), (hero.Status.hp, friend.Status.hp));
         Assert.DoesNotContain(enemy, Battle.GetCharaManager().GetAll());
+    }
+
+    [Fact]
+    public void Who_rises_does_not_explode_and_the_turn_ends_as_usual()
+    {
+        (enemy.Status.hp, hero.Status.hp) = (1, 500);
+        enemy.Teach(
+            Answer(EEffectType.DAMAGE_DEPEND_SELF_HP_NO_KILL, value: 50) with { commandResult = ECommandResult.FATAL_DAMAGE_1 },
+            Answer(EEffectType.RESURRECTION, value: 25) with { commandResult = ECommandResult.FATAL_DAMAGE_1 });
+        hero.Teach(Answer(EEffectType.CURE) with { executeTiming = EExecuteTiming.TURN_END });
+
+        Begin();
+        Assert.True(Battle.Give(new Order.Aim(enemy.GetPosIndex())));
+        Step(until: () => Battle.GetBattleStateProcessor().GetCurrentStateId() == STATE.TURN_START);
+
+        Assert.Equal((250, 600), (enemy.Status.hp, hero.Status.hp));
     }
 
     [Fact]
