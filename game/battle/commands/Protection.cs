@@ -20,10 +20,10 @@ static class Protection
     /// <summary>A barrier takes so many hits, strong or not.</summary>
     public static bool UseBarrier(Result.CharaStatus status)
     {
-        if (status.Character!.State.GetController().SelectByGroupId(Group.Id.Barrier) is not { } barrier)
+        if (status.Character!.State.GetController().SelectByGroupId(Group.Id.Barrier) is not { } barrier || barrier.GetRemainingTimes() == 0)
             return false;
         barrier.UsedOnce();
-        if (!barrier.IsEffective())
+        if (barrier.GetRemainingTimes() == 0)
             StateChanges.Release(status, Group.Id.Barrier);
         return true;
     }

@@ -78,14 +78,13 @@ public sealed partial class Character
     public void StorePassives(CharaInfo record) =>
         (record.passive, record.passiveUseCount) = (enchanted.ConvertAll(one => PassiveSaves.Store(one.Effect, one.Turns)), [.. uses.countArray]);
 
-    /// <summary>To be called when all units are back.</summary>
+    /// <summary>To be called when all units are back. What the effects come to is worked out when all have theirs.</summary>
     public void RestorePassives(CharaInfo record)
     {
         record.passiveUseCount.CopyTo(uses.countArray, 0);
         foreach (var saved in record.passive)
             if (PassiveSaves.Restore(Battle, saved) is { } effect)
                 enchanted.Add(new EnchantedPassive(effect, saved.m_elapsedTurn));
-        CalcPassiveEffect();
     }
 
     void RemovePassiveData(EReleaseTiming timing) => enchanted.RemoveAll(one => one.Effect.Effect.HasReleaseTiming(timing));

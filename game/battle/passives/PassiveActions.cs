@@ -59,11 +59,11 @@ static class PassiveActions
         [STEAL_BUFF_RANDOM_ONE] = PassiveStates.StealOne,
         [STEAL_BUFF_ALL] = PassiveStates.StealAll,
 
-        [CURE] = effect => effect.Target.CurePassiveAccumulate(effect.Target.Status.maxHp * effect.Value / 100),
-        [CURE_SINGLE] = effect => effect.Target.CurePassiveNoAccumulate(effect.Target.Status.maxHp * effect.Value / 100),
-        [CURE_DEPEND_SEND_DAMAGE] = effect => effect.Target.CurePassive(effect.Option * effect.Value / 100),
+        [CURE] = effect => effect.Target.CurePassiveAccumulate(Strengthened(effect, effect.Target.Status.maxHp * effect.Value / 100)),
+        [CURE_SINGLE] = effect => effect.Target.CurePassiveNoAccumulate(Strengthened(effect, effect.Target.Status.maxHp * effect.Value / 100)),
+        [CURE_DEPEND_SEND_DAMAGE] = effect => effect.Target.CurePassive(Strengthened(effect, effect.Option * effect.Value / 100)),
         [CURE_DEPEND_ALLY_COUNT] = CureByAllies,
-        [CURE_DEPEND_ALLY_COUNT_MUL] = effect => effect.Target.CurePassive(CountSide(effect.Target) * effect.Value * effect.Target.Status.maxHp / 100),
+        [CURE_DEPEND_ALLY_COUNT_MUL] = effect => effect.Target.CurePassive(Strengthened(effect, CountSide(effect.Target) * effect.Value * effect.Target.Status.maxHp / 100)),
 
         [WAIT_DOWN] = effect => HastenTurn(effect.Target, effect.Value),
         [WAIT_UP] = effect => HastenTurn(effect.Target, -effect.Value),
@@ -104,14 +104,20 @@ static class PassiveActions
     {
         var target = effect.Target;
         var share = (float)CountSide(target) / Math.Max(1, target.Battle.Passives.GetBattleStartCharacterCount(target.Faction));
-        target.CurePassive((long)(share * (target.Status.maxHp * effect.Value) / 100f));
+        target.CurePassive(Strengthened(effect, (long)(share * (target.Status.maxHp * effect.Value) / 100f)));
     }
+
+    /// <summary>A cure as strong as whoever gives it makes his passive skills' cures.</summary>
+    static long Strengthened(ExecutePassiveData effect, long cure) =>
+        cure * Math.Max(0, 100 + effect.Owner.PassiveEffect[PassiveEffect.Sum.CurePassive]) / 100;
 
     static int CountSide(Character unit) => unit.Battle.GetCharaManager().GetAll().Count(other => !other.IsDead && other.IsMyFaction(unit.Faction));
 
     static void HastenTurn(Character unit, int value) => unit.Status.wait.Set(unit.Status.wait.Get() + value);
 
-    static void WinTurn(ExecutePassiveData effect) => effect.Target.Battle.Passives.ContinueTurnFlag = true;
+    // Whoever strikes back does so in somebody else's turn.
+    static void WinTurn(ExecutePassiveData effect) =>
+        effect.Target.Battle.Passives.ContinueTurnFlag |= !effect.Target.Battle.GetBattleStateProcessor().IsCounterAttack;
 
     static int DrawSkill(ExecutePassiveData effect) => effect.Target.Battle.Dice.Range(Skill2, Skill3 + 1);
 

@@ -56,11 +56,14 @@ public sealed partial class PassiveQueues
         }
     }
 
-    // Nobody answers an ally, unless that one is out of its mind.
-    static bool Concerns(Character unit, PassiveSkill.Item effect, Character? opponent) => opponent == null
-        || !IsReceiveTypeTbl[effect.executeTiming]
-        || !opponent.IsMyFaction(unit.Faction)
-        || opponent.State.HasState(Group.Id.Confusion);
+    // What one does for an ally is no attack, and nothing to answer, unless he is out of his mind who does it.
+    static bool Concerns(Character unit, PassiveSkill.Item effect, Character? opponent)
+    {
+        var actor = IsReceiveTypeTbl[effect.executeTiming] ? opponent
+            : effect.executeTiming is EExecuteTiming.ATTACK_BEFORE or EExecuteTiming.ATTACK_AFTER ? unit
+            : null;
+        return actor == null || opponent?.IsMyFaction(unit.Faction) != true || actor.State.HasState(Group.Id.Confusion);
+    }
 
     // A unit that is about to be pushed away from its neighbour doesn't strike back.
     bool IsPushedAway(Character unit, PassiveSkill skill, Character? opponent)

@@ -51,6 +51,8 @@ public sealed partial class BattleController
     /// <summary>The next turn, or the next wave, begins with a luck of its own. From here the battle can go on.</summary>
     internal void SaveBattle()
     {
+        // A resumed battle works them out anew.
+        Passives.Update();
         turnStartSeed = Dice.Random();
         Stage.Save();
     }
@@ -78,6 +80,7 @@ public sealed partial class BattleController
             SavedUnit.Restore(unit, saved[unit.GetCreateIndex()]);
         foreach (var unit in characters.GetAll())
             unit.RestorePassives(saved[unit.GetCreateIndex()]);
+        Passives.Update();
         Passives.Restore(record.waitingPassiveList);
         Param.CreateCharaIndex = record.stageInfo.createIndex;
         waits.SetOrderCharaIndexList(record.orderCharaIndexList);

@@ -81,6 +81,9 @@ public sealed class DamageTests : IDisposable
         field.Use(Effect(BARRIER, 1));
         Assert.Equal("Damage 0, Shield 44", field.Describe(field.Use(Attack)));
         Assert.Equal("Damage 112", field.Describe(field.Use(Attack)));
+
+        field.Use(Effect(BARRIER, 1));
+        Assert.Equal("Damage 156", field.Describe(field.Use(Attack, Attack)));
     }
 
     [Fact]

@@ -102,6 +102,7 @@ public sealed class EnchantedPassiveTests : IDisposable
         field.Hero.RemovePassiveData(ATK_UP);
         field.Battle.GetCharaManager().RemoveManagement(field['A']);
         field.Hero.RestorePassives(record);
+        field.Hero.CalcPassiveEffect();
 
         Assert.Equal(10, field.Hero.PassiveEffect.Atk);
         Assert.False(field.Hero.MayUsePassive(0, 0, ECountLimit.BATTLE_IN_1));

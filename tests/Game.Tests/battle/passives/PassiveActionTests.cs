@@ -137,6 +137,10 @@ public sealed class PassiveActionTests : IDisposable
         Execute([.. new[] { (CURE, 10), (CURE, 5), (CURE_SINGLE, 20), (CURE_SINGLE, 7) }.Select(cure => Fired(Effect(cure.Item1, cure.Item2), field.Hero))]);
 
         Assert.Equal(450, field.Hero.Status.hp);
+
+        field.Hero.PassiveEffect[PassiveEffect.Sum.CurePassive] = 20;
+        Execute(Fired(Effect(CURE, 10), field.Hero));
+        Assert.Equal(570, field.Hero.Status.hp);
     }
 
     static string DescribeStates(Character unit) =>

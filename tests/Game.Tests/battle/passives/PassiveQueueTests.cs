@@ -133,6 +133,21 @@ public sealed class PassiveQueueTests : IDisposable
         Assert.Empty(Queues.TakeStatesOfAttack());
     }
 
+    [Theory]
+    [InlineData('e', false, 1)]
+    [InlineData('B', false, 0)]     // whoever helps a friend doesn't burn him
+    [InlineData('B', true, 1)]
+    public void Only_who_is_confused_attacks_his_friends(char target, bool isConfused, int expected)
+    {
+        if (isConfused)
+            field.Use(field.Enemy, [field.Hero], SkillField.Effect(CommandEffectType.CONFUSION));
+        field.Hero.Teach(Effect(BURN) with { executeTiming = EExecuteTiming.ATTACK_BEFORE, targetFaction = ENEMY });
+
+        Queues.Prepare(field.Hero, EExecuteTiming.ATTACK_BEFORE, field[target]);
+
+        Assert.Equal(expected, Queues.Count(BURN));
+    }
+
     [Fact]
     public void A_skill_says_once_that_it_acts()
     {
