@@ -27,6 +27,9 @@ public sealed class PointerEvent
     /// <summary>The node that is being dragged.</summary>
     public SceneNode? Dragged { get; internal set; }
 
+    /// <summary>For whoever can be dragged, at the beginning: the finger only stops it, and taps nothing.</summary>
+    public bool IsCatch { get; set; }
+
     /// <summary>For whoever was dragged, at the end: the finger only slipped, and what it pressed is tapped after all.</summary>
     public bool IsSlip { get; set; }
 }

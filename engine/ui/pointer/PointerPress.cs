@@ -34,8 +34,11 @@ sealed class PointerPress(EventSystem events, int finger)
         pointer.Pressed = isStray ? null : PointerDispatch.FindHandler(pointer.Hit, PointerKind.Down) ?? clicked;
         reached = clicked ?? pointer.Pressed;
         PointerDispatch.Send(pointer.Pressed, PointerKind.Down, pointer);
+        pointer.IsCatch = false;
         if (isDown)
             PointerDispatch.Send(draggable, PointerKind.PotentialDrag, pointer);
+        if (pointer.IsCatch)
+            clicked = null;
     }
 
     public void Move(Vector2 position)

@@ -27,9 +27,15 @@ public class ScrollView : Component, IPotentialDrag, IBeginDrag, IDrag, IEndDrag
     /// <summary>Canvas units a second below which it stands still.</summary>
     const float Standstill = 2;
 
+    /// <summary>Canvas units a second above which nobody aims at anything inside: a touch only stops it.</summary>
+    const float TooFastToTap = 300;
+
     /// <summary>Canvas units that one notch of the wheel moves, and how quickly.</summary>
     const float WheelStep = 80;
     const float WheelHaste = 16;
+
+    /// <summary>Real seconds within which a tap that slips has to end: whoever pulls slowly wants to scroll, however short the way is.</summary>
+    const double LongestSlip = 0.3;
 
     readonly ScrollExtent extent;
     bool isSlip;
@@ -74,10 +80,6 @@ public class ScrollView : Component, IPotentialDrag, IBeginDrag, IDrag, IEndDrag
     [Setting]
     public float Slip { get; set; }
 
-    /// <summary>Real seconds within which such a tap has to end.</summary>
-    [Setting]
-    public float SlipSeconds { get; set; } = float.PositiveInfinity;
-
     /// <summary>Canvas units a second.</summary>
     public Vector2 Velocity { get; set; }
 
@@ -119,6 +121,7 @@ public class ScrollView : Component, IPotentialDrag, IBeginDrag, IDrag, IEndDrag
 
     public virtual void OnPotentialDrag(PointerEvent pointer)
     {
+        pointer.IsCatch = Velocity.Length() > TooFastToTap;
         Stop();
         pressTime = Live.Clock.UnscaledTime;
     }
@@ -142,7 +145,7 @@ public class ScrollView : Component, IPotentialDrag, IBeginDrag, IDrag, IEndDrag
 
     public virtual void OnEndDrag(PointerEvent pointer)
     {
-        pointer.IsSlip = IsDragging && isSlip && Live.Clock.UnscaledTime - pressTime < SlipSeconds;
+        pointer.IsSlip = IsDragging && isSlip && Live.Clock.UnscaledTime - pressTime < LongestSlip;
         IsDragging = false;
     }
 

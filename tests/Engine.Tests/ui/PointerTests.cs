@@ -68,7 +68,7 @@ public sealed class PointerTests : IDisposable
     {
         var view = ui.Add("List", 0, 0, 200, 300);
         var scroll = view.AddComponent<ScrollView>();
-        (scroll.Content, scroll.Slip, scroll.SlipSeconds) = (ui.Add("Content", 0, -300, 200, 600, view), 30, 0.3f);
+        (scroll.Content, scroll.Slip) = (ui.Add("Content", 0, -300, 200, 600, view), 30);
         AddButton("A", 0, 400, scroll.Content);
 
         ui.Press(50, 125);
@@ -78,6 +78,25 @@ public sealed class PointerTests : IDisposable
         ui.Release(50, way[^1]);
 
         Assert.Equal(counts ? ["A clicked"] : [], log);
+    }
+
+    [Theory]
+    [InlineData(100, true)]
+    [InlineData(800, false)]
+    public void Whoever_stops_a_list_that_runs_taps_nothing_in_it(float speed, bool counts)
+    {
+        var view = ui.Add("List", 0, 0, 200, 300);
+        var scroll = view.AddComponent<ScrollView>();
+        scroll.Content = ui.Add("Content", 0, -300, 200, 600, view);
+        AddButton("A", 0, 400, scroll.Content);
+        scroll.Velocity = new(0, speed);
+
+        ui.Press(50, 125);
+        ui.Release(50, 125);
+        ui.Tap(50, 125);
+
+        Assert.Equal(counts ? ["A clicked", "A clicked"] : ["A clicked"], log);
+        Assert.Equal(Vector2.Zero, scroll.Velocity);
     }
 
     [Fact]
