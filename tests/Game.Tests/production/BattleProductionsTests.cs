@@ -93,7 +93,7 @@ public sealed class BattleProductionsTests : IDisposable
 
         public Vector3 FindPlace(int square) => new(square % 6, 0, -square / 6);
 
-        public void SetBare(bool isBare) { }
+        public void Show(bool tiles, bool signs) { }
 
         public void Settle()
         {

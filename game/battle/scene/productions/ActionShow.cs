@@ -27,9 +27,9 @@ sealed class ActionShow(BattleProductions productions, Outcome outcome)
 
     public IEnumerator Run()
     {
-        var isBare = outcome.IsSpecial && !Skips;
-        if (isBare)
-            field.SetBare(true);
+        // A special command has the field to itself; a passive skill acts on the tiles, but nothing covers the figures.
+        if (!Skips)
+            field.Show(tiles: !outcome.IsSpecial, signs: !outcome.IsSpecial && !IsPassive);
         field.Settle();
         TakePlaces();
         if (outcome.Passive == PassiveSkill.EEffectType.RESURRECTION)
@@ -42,8 +42,7 @@ sealed class ActionShow(BattleProductions productions, Outcome outcome)
             if (outcome.Passive == PassiveSkill.EEffectType.DAMAGE_DEPEND_SELF_HP_NO_KILL)
                 productions.Show([actor], isVisible: false);
         }
-        if (isBare)
-            field.SetBare(false);
+        field.Show(tiles: true, signs: true);
 
         field.Settle();
         if (production == null)

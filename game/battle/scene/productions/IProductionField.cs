@@ -20,8 +20,8 @@ public interface IProductionField
     /// <summary>Where somebody on a square stands, seen from <see cref="World"/>.</summary>
     Vector3 FindPlace(int square);
 
-    /// <summary>A special command has the field to itself: the tiles, and the signs of states around figures, go or come back.</summary>
-    void SetBare(bool isBare);
+    /// <summary>Whether the tiles are seen, and the signs of states around figures.</summary>
+    void Show(bool tiles, bool signs);
 
     /// <summary>Puts everybody who is seen onto his square, upright, idling, and turned to where he looks.</summary>
     void Settle();

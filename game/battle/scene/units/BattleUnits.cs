@@ -101,7 +101,7 @@ public sealed class BattleUnits : BaseBehaviour, IBattleStage, IProductionField
 
     Vector3 IProductionField.FindPlace(int square) => Scene.Field.PositionOf(square);
 
-    void IProductionField.SetBare(bool isBare) => Scene.Field.Tiles.Active = Signs.Active = !isBare;
+    void IProductionField.Show(bool tiles, bool signs) => (Scene.Field.Tiles.Active, Signs.Active) = (tiles, signs);
 
     void IProductionField.Settle()
     {
