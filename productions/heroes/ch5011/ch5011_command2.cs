@@ -57,7 +57,7 @@ public class ch5011_command2 : CommandProduction
         CameraSetRotatePivot(V(10, 0, 0));
         CameraSetDistance(6);
         PlaySkelAnime(attacker, "emo-happy", loop: true);
-        FadeStartFromCurrent(noGlare, F(15));
+        FadeStartFromCurrent(clear, F(15));
         yield return WaitFrame(15);
 
         foreach (var (k, place) in Pets.Index())

@@ -57,7 +57,7 @@ public class ch5014_command2 : CommandProduction
         CameraSetRotatePivot(V(0, 0, 0));
         CameraMovePivotAndCameraToRelativePos(attacker, V(0, 1.2f, 0));
         CameraSetDistance(5);
-        FadeStartFromCurrent(noGlare, F(15));
+        FadeStartFromCurrent(clear, F(15));
         yield return WaitFrame(20);
 
         foreach (var pitch in new[] { 1, 1.12f, 1.33f })
@@ -107,7 +107,7 @@ public class ch5014_command2 : CommandProduction
         LookAt(oth_enemy_group, 30, 10);
         CreateEffect(ef_ground_0, oth_enemy_group, "E051_0024", scale: S(1.5f), speed: 0);
         SetEffectSortingOrder(ef_ground_0, -10);
-        FadeStartFromCurrent(noGlare, F(10));
+        FadeStartFromCurrent(clear, F(10));
         CameraSetRotatePivot(V(14, 25, 0), F(30), UpToDown);
         CameraMovePivotAndCamera(V(0.6f, 1, 0), F(30), UpToDown);
         yield return WaitFrame(30);

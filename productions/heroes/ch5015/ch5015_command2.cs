@@ -105,7 +105,7 @@ public class ch5015_command2 : FireworkMaker
         CameraSetRotatePivot(V(45, 0, 0));
         CameraSetDistance(8);
         SetSkelColorTargetAll(C(0.25f, 0.25f, 0.25f));
-        FadeStartFromCurrent(noGlare, F(10), Up30);
+        FadeStartFromCurrent(clear, F(10), Up30);
         MoveToRelativePos(attacker, attacker, V(0, 10, 0), isDefaultPos: true);
         yield return WaitFrame(8);
 

@@ -81,7 +81,7 @@ public class ch5016_command2 : CommandProduction
         CameraSetRotatePivot(V(0, 0, 0));
         CameraMovePivotAndCameraToRelativePos(attacker, V(0, 0.3f, 0));
         CameraSetDistance(7);
-        FadeStartFromCurrent(noGlare, F(15));
+        FadeStartFromCurrent(clear, F(15));
         CameraMovePivotAndCamera(V(0, 0.8f, 0), F(30), Down40);
         yield return WaitFrame(25);
 
@@ -132,7 +132,7 @@ public class ch5016_command2 : CommandProduction
         CameraMovePivotAndCameraToRelativePos(oth_target_center, V(0, 1.2f, 0));
         CameraSetDistance(9);
         MoveToRelativePos(weaponEffect, oth_target_center, V(0, 12, 0));
-        FadeStartFromCurrent(noGlare, F(8));
+        FadeStartFromCurrent(clear, F(8));
         yield return WaitFrame(15);
 
         MoveToRelativePos(weaponEffect, oth_target_center, V(0, 0.2f, 0), F(10), Up20);

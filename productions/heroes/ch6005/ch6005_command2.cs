@@ -98,7 +98,7 @@ public class ch6005_command2 : Archer
         CreateParticle(particleCloud, attacker, "ch6005/archer3_Cloud", V(0, 15, 0), V(-90, 0, 0));
         yield return WaitFrame(2);
 
-        FadeStartFromCurrent(noGlare, F(10));
+        FadeStartFromCurrent(clear, F(10));
         yield return WaitFrame(10);
 
         PlaySE(6008, pitch: 1.5f);
