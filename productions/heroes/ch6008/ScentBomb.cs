@@ -67,7 +67,7 @@ public abstract class ScentBomb : CommandProduction
             Linger(i);
             yield return WaitFrame(5);
         }
-        yield return WaitFrame(60);
+        yield return WaitFrame(30);
 
         // He was at home all the time, his hands behind his back.
         PlaySkelAnime(attacker, "emo-pride", loop: true);

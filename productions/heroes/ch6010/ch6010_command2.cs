@@ -70,6 +70,7 @@ public class ch6010_command2 : CommandProduction
         CreateEffect(ef_rise_0, attacker, "E011_0017", V(-0.2f, -2, 0), V(0, 0, -90), V(1, 0.5f, 1));
         SetEffectColorA(ef_rise_0, 0, F(8));
         CameraMovePivotAndCamera(V(0, 20, 0), F(15), UpToDown);
+        FadeFlash(curtain, F(6), F(10), F(8));
         yield return WaitFrame(15);
 
         ToDifferentDimension(oth_char_control);
@@ -132,6 +133,7 @@ public class ch6010_command2 : CommandProduction
         PlaySE(6008, pitch: 0.8f);
         MoveToRelativePos(oth_char_control, target, V(0, 1, 0), F(10), isDefaultPos: true);
         CameraMovePivotAndCameraToRelativePos(target, V(0, 1, 0), F(10), isDefaultPos: true);
+        FadeFlash(curtain, F(5), F(1), F(6));
         yield return WaitFrame(5);
 
         ToOriginalWorld(oth_char_control);

@@ -135,7 +135,8 @@ public class ch6012_command2 : CommandProduction
         SetVolumeSEFade(wind, 0, F(30));
         PlaySE(6008, pitch: 1.3f);
         CameraShake(0, 0.3f, F(40), F(1), ShakeLimitedDown);
-        SetBgColorFade(black, black, C(0.1f, 0, 0.3f), C(0.1f, 0, 0.3f), F(10));
+        var night = Color.Lerp(black, elementColor, 0.3f);
+        SetBgColorFade(black, black, night, night, F(10));
         Move(oth_enemy_group, V(0, 25, 0), F(30));
         ScaleAbs(oth_enemy_group, S(0.1f), F(30), Up30);
         CameraSetRotatePivot(V(-85, 0, 0), F(10));
