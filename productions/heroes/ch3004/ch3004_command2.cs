@@ -93,7 +93,7 @@ public class ch3004_command2 : CommandProduction
         CreateParticle(par_updraft_2, attacker, "ch3004/ch3004_2_updraft_3");
         PutBehind(3, par_sword_fire_0, ef_vortex_0, par_updraft_2);
         CreateEffect(ef_light_0, attacker, "E021_0008_red", V(0, 5, 0), scale: S(10), startColor: C(1, 1, 1, 0), startTime: F(10), speed: 0);
-        SetEffectZOffset(ef_light_0, 10);
+        PutBehind(5, ef_light_0);
         SetEffectColorA(ef_light_0, 1, F(10));
         yield return WaitFrame(5);
 
