@@ -37,6 +37,7 @@ public class ch3004_command2 : CommandProduction
         ScaleAbs(ef_aura_0, S(2), F(15));
         CreateEffect(ef_vortex_0, attacker, "E005_0002", scale: V(1, 0.5f, 1), startColor: elementColor, startTime: F(40), speed: 2, isParent: true);
         SetEffectGrayScale(ef_vortex_0);
+        PutBehind(3, ef_aura_0, ef_vortex_0);
         BlowTargetAll();
         SetParentTargetAll(oth_enemy_group);
         Move(oth_enemy_group, V(0, 10, 0), F(20));
@@ -48,6 +49,7 @@ public class ch3004_command2 : CommandProduction
         ToDifferentDimension(attacker, oth_enemy_group);
         CreateEffect(ef_ground_0, attacker, "E051_0024", scale: S(1.25f), speed: 0);
         CreateParticle(par_updraft_0, attacker, "ch3004/ch3004_2_updraft");
+        PutBehind(0.7f, par_updraft_0);
         MoveToRelativePos(oth_enemy_group, attacker, V(100, 0, 0), easingCurve: NO_CURVE);
         yield return WaitFrame(12);
 
