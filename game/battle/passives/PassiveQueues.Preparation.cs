@@ -124,8 +124,11 @@ public sealed partial class PassiveQueues
     {
         if (effect.Effect.effectType == EEffectType.RESURRECTION)
             effect.Owner.ReserveResurrection = true;
-        return effect.Effect.effectType is EEffectType.CURE_DEPEND_SEND_DAMAGE or EEffectType.SHIELD_DEPEND_SEND_DAMAGE
-            ? result?.Targets.Sum(status => status.Damage) ?? 0
-            : 0;
+        if (result == null || effect.Effect.effectType is not (EEffectType.CURE_DEPEND_SEND_DAMAGE or EEffectType.SHIELD_DEPEND_SEND_DAMAGE))
+            return 0;
+
+        // After an attack each of its targets brings a cure of its own. Of several shields only the strongest stays.
+        var isShare = effect.Effect is { effectType: EEffectType.CURE_DEPEND_SEND_DAMAGE, executeTiming: EExecuteTiming.ATTACK_AFTER };
+        return result.Targets.Where(status => !isShare || status.Character == effect.Opponent).Sum(status => status.Damage);
     }
 }

@@ -149,6 +149,19 @@ public sealed class PassiveQueueTests : IDisposable
     }
 
     [Fact]
+    public void Damage_that_heals_heals_once_however_many_are_hit()
+    {
+        field.Hero.Teach(Effect(CURE_DEPEND_SEND_DAMAGE) with { executeTiming = EExecuteTiming.ATTACK_AFTER });
+        var request = Request.Create(field.Hero, [field.Enemy, field['f']], new Character_command(new CharaCommand { effect = [SkillField.Effect(CommandEffectType.ATTACK, 100)] }));
+        Simulator.Run([request]);
+
+        foreach (var target in request.Targets)
+            Queues.Prepare(field.Hero, EExecuteTiming.ATTACK_AFTER, target, request.Result);
+
+        Assert.Equal([156, 156], Queues.Waiting(CURE_DEPEND_SEND_DAMAGE).Select(fired => fired.Option));
+    }
+
+    [Fact]
     public void A_skill_says_once_that_it_acts()
     {
         var effect = Effect(ATK_UP) with { executeTiming = EExecuteTiming.TURN_START, cutinTiming = ECutinTiming.TURN_START };
