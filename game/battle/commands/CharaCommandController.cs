@@ -119,9 +119,12 @@ public sealed partial class CharaCommandController(Character unit)
 
     public void setPreparetionData(PreparetionData saved) => m_preparetionData = saved.Clone();
 
-    /// <summary>Keeps the squares that a command will hit when it has been prepared.</summary>
-    public void savePreparetionData() =>
+    /// <summary>Keeps the squares that a command will hit when it has been prepared. From here on it counts where the unit is pushed.</summary>
+    public void savePreparetionData()
+    {
         m_preparetionData.commandEffectRangeTarget = unit.Battle.GetMapManager().GetRange(MapStatusData.State.CommandEffectRangeTarget);
+        unit.SetPosIndex(unit.GetPosIndex());
+    }
 
     static void EndPreparation(Character_command command)
     {

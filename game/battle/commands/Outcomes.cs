@@ -49,7 +49,7 @@ public static class Outcomes
     public static void Move(BattleController battle, Outcome outcome)
     {
         foreach (var (unit, square) in outcome.Moves)
-            unit.SetPosIndex(square, isKnockBack: !outcome.IsChain);
+            unit.SetPosIndex(square, isKnockBack: unit != outcome.Executor);
         battle.GetMapManager().UpdateCharaPosition();
     }
 

@@ -82,10 +82,11 @@ public sealed partial class Character : ICombatant
 
     public Point GetPosPoint() => Battle.GetMapManager().GetCalcPointFromIndex(GetPosIndex());
 
-    /// <param name="isKnockBack">The unit was pushed. It remembers from where.</param>
+    /// <param name="isKnockBack">The unit was pushed. It remembers from where, however often that happens.</param>
     public void SetPosIndex(int square, bool isKnockBack = false)
     {
-        Status.prevPosIndex = isKnockBack ? Status.currentPosIndex : square;
+        if (!isKnockBack)
+            Status.prevPosIndex = square;
         Status.currentPosIndex = square;
     }
 

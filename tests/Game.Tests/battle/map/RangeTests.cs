@@ -74,23 +74,27 @@ public sealed class RangeTests : IDisposable
     [Fact]
     public void What_is_being_prepared_goes_along_when_its_unit_is_pushed()
     {
-        var unit = battle.Add(x: 3, y: 2);
+        var unit = battle.Add(x: 3, y: 3);
         battle.Teach(unit, "0,0 -1,0", distance: 1);
+        Push(-6);
         battle.Battle.UpdateBaseRange(unit, unit.GetPosIndex(), unit.GetPosIndex() - 1);
         unit.Commands.savePreparetionData();
         unit.Commands.getCommand(0)!.setPreparation(true);
-        unit.SetPosIndex(unit.GetPosIndex() - 6, isKnockBack: true);
+        Push(-6);
+        Push(1);
 
         for (var look = 0; look < 2; look++)
             battle.Battle.UpdateRange(unit.GetPosIndex());
 
         Assert.Equal("""
             ......
-            .++...
+            ..++..
             ......
             ......
             ......
             """, Draw(CommandEffectRangeTarget));
+
+        void Push(int squares) => unit.SetPosIndex(unit.GetPosIndex() + squares, isKnockBack: true);
     }
 
     string Draw(MapStatusData.State flag) => string.Join('\n', Enumerable.Range(0, Map.Rows)
