@@ -1,18 +1,10 @@
 namespace Builder.Interface;
 
-public enum Weapon { Sword, Spear, Ax, Fist, Bow, Gun, Wand, Book }
-
 public static partial class Kit
 {
     static readonly Dictionary<Element, string> ElementIcons = new()
     {
         [Element.None] = "star-shuriken", [Element.Fire] = "fire", [Element.Water] = "water-drop", [Element.Wood] = "linden-leaf", [Element.Light] = "own-sun", [Element.Darkness] = "own-moon",
-    };
-
-    static readonly Dictionary<Weapon, string> WeaponIcons = new()
-    {
-        [Weapon.Sword] = "broadsword", [Weapon.Spear] = "barbed-spear", [Weapon.Ax] = "battle-axe", [Weapon.Fist] = "mailed-fist",
-        [Weapon.Bow] = "pocket-bow", [Weapon.Gun] = "own-pistol", [Weapon.Wand] = "crystal-wand", [Weapon.Book] = "open-book",
     };
 
     /// <summary>An icon in two tones of a colour with a dark edge, so that the borrowed shapes belong to the style.</summary>
@@ -36,12 +28,6 @@ public static partial class Kit
         var colour = Palette.Of(element);
         Medal(canvas, middle, radius, Colours.Lighter(colour, 0.12f), Colours.Mix(colour, Palette.Ink, 0.25f));
         Icon(canvas, ElementIcons[element], Around(middle, radius * 0.6f), SKColors.White, Colours.Darker(colour, 0.6f), radius * 0.16f);
-    }
-
-    public static void WeaponIcon(SKCanvas canvas, Weapon weapon, SKPoint middle, float radius)
-    {
-        Medal(canvas, middle, radius, Tones.NightLight, Palette.Night);
-        Icon(canvas, WeaponIcons[weapon], Around(middle, radius * 0.62f), Palette.Paper, Tones.NightDeep, radius * 0.14f);
     }
 
     /// <summary>A command's picture: it fills its frame up to the edge.</summary>

@@ -38,7 +38,6 @@ static class Atlases
     static Cut[] HeaderFooter =>
     [
         new("home_header_base", 16, 56, (canvas, box) => Brush.Fade(canvas, Shapes.Round(box, 0), Tones.NightDeep.WithAlpha(190), Tones.NightDeep.WithAlpha(0)), Room: 0),
-        new("sys_header_base", 16, 56, (canvas, box) => Kit.Strip(canvas, SKRect.Inflate(box, 32, 0), below: true)),
     ];
 
     static Cut[] IconParts =>
@@ -126,15 +125,13 @@ static class Atlases
 
     static Cut[] Equipment =>
     [
-        new("sys_tab_off_right", 72, 40, (canvas, box) => Kit.Tab(canvas, box, false), [16, 16, 16, 8]),
-        new("sys_tab7", 72, 40, (canvas, box) => Kit.Tab(canvas, box, true), [16, 16, 16, 8]),
         new("equip_icon", 24, 24, (canvas, box) => Kit.Mark(canvas, box, "E", Tones.TealFace), Room: 4),
         .. RankColours.Select((colour, i) => new Cut($"rank{i + 1}", 18, 18, (canvas, box) => Kit.RankStone(canvas, box, SKColor.Parse(colour)), Room: 4)),
         .. from rarity in Enumerable.Range(1, 8)
            select new Cut($"rare{rarity}", 30, 18, (canvas, box) => Kit.StarCount(canvas, box, rarity), Room: 4),
         .. CategoryColours.Select((colour, i) => new Cut($"row{i}", 220, 84, (canvas, box) => Kit.EquipmentRow(canvas, box, colour == "" ? null : SKColor.Parse(colour)), [202, 32, 12, 12])),
         .. from number in Enumerable.Range(1, HighestLevel)
-           select new Cut($"equip_success{number}", 84, 48, (canvas, box) => Kit.Digits(canvas, $"+{number}", new(box.MidX, box.MidY), 44, Number.Critical)),
+           select new Cut($"equip_success{number}", 84, 48, (canvas, box) => Kit.Digits(canvas, $"+{number}", new(box.MidX, box.MidY), 44, isGreat: true)),
         new("circle", 240, 240, Kit.ForgeCircle, Room: 0),
         new("anvil", 180, 84, Kit.Anvil, Room: 4),
         new("rays", 300, 300, Lottery.Lights.Rays, Room: 0),
@@ -174,8 +171,6 @@ static class Atlases
         .. from rank in ((string Name, string Word, (SKColor, SKColor) Face)[])[("common", "一般", Tones.StillFace), ("rare", "稀有", Tones.TealFace), ("legend", "傳說", Tones.GoldFace)]
            select new Cut("sale-" + rank.Name, 64, 26, (canvas, box) => Kit.Mark(canvas, box, rank.Word, rank.Face), Room: 4),
         new("floor-lock", 150, 98, Kit.FloorLock, Room: 0),
-        // The campaign's line is tinted white, so its colour lies in the picture.
-        new("deny-line", 16, 3, (canvas, box) => Brush.Fill(canvas, Shapes.Round(box, 1.5f), Palette.Coral), [2, 0, 2, 0], 0),
         new("map-station", 64, 48, (canvas, box) => Kit.Station(canvas, box, MapStation.Open)),
         new("map-station-locked", 64, 48, (canvas, box) => Kit.Station(canvas, box, MapStation.Locked)),
         new("map-station-last", 64, 48, (canvas, box) => Kit.Station(canvas, box, MapStation.Last)),

@@ -58,23 +58,15 @@ static class KitParts
            select new Cut($"round-{press}".ToLowerInvariant(), 52, 52, (canvas, box) => Kit.RoundFace(canvas, Middle(box), 26, press)),
         .. from element in Enum.GetValues<Element>()
            select new Cut($"element-{element}".ToLowerInvariant(), 32, 32, (canvas, box) => Kit.ElementIcon(canvas, element, Middle(box), 16)),
-        .. from weapon in Enum.GetValues<Weapon>()
-           select new Cut($"weapon-{weapon}".ToLowerInvariant(), 32, 32, (canvas, box) => Kit.WeaponIcon(canvas, weapon, Middle(box), 16)),
-        .. from element in Enum.GetValues<Element>()
-           select new Cut($"command-{element}".ToLowerInvariant(), 84, 92, (canvas, box) => Kit.CommandFrame(canvas, box, Kit.CommandColour(element))),
         new("command-chosen", 84, 92, Kit.CommandLight, Room: 32),
-        new("command-veil", 84, 92, Kit.CommandVeil),
         new("command-rim", 84, 92, Kit.CommandRim, [14, 14, 14, 14]),
-        new("command-name", 32, 20, Kit.NameGround, [6, 6, 6, 6]),
-        new("cool-down", 22, 22, (canvas, box) => Kit.CoolDownFace(canvas, Middle(box))),
         new("turn-own", 44, 46, (canvas, box) => Kit.TurnCard(canvas, box, false)),
         new("turn-enemy", 44, 46, (canvas, box) => Kit.TurnCard(canvas, box, true)),
         new("turn-acting", 44, 46, (canvas, box) => Kit.TurnCard(canvas, box, false, true), Room: 20),
         .. from step in Enumerable.Range(0, 8)
            select new Cut($"spinner-{step}", 56, 56, (canvas, box) => Kit.Spinner(canvas, Middle(box), 28, step)),
-        .. from kind in Enum.GetValues<Number>()
-           from digit in Enumerable.Range(0, 10)
-           select new Cut($"digit-{kind}-{digit}".ToLowerInvariant(), 28, 40, (canvas, box) => Kit.Digits(canvas, digit.ToString(), Middle(box), 40, kind)),
+        .. from digit in Enumerable.Range(0, 10)
+           select new Cut($"digit-{digit}", 28, 40, (canvas, box) => Kit.Digits(canvas, digit.ToString(), Middle(box), 40)),
         new("bubble", 64, 48, Kit.Bubble, [18, 18, 18, 18]),
         new("bubble-tail", 24, 40, Kit.BubbleTail),
         .. from colour in ((string, SKColor)[])[("none", SKColor.Parse("#2e3863")), ("origin", Palette.Gold), ("help", Palette.Teal), ("hit", Palette.Coral)]

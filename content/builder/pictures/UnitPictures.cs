@@ -16,8 +16,7 @@ static class UnitPictures
         yield return new Atlas($"Chara/Illust/{unit.Code}", Code.Characters, () => Illustration.Of(unit), gap: GapOfSmallCopies);
         if (Figures.IsPerson(unit.Member.Id))
             yield return new IllustrationTemplate(unit);
-        foreach (var icon in (string[])[$"Chara/Textures/chara_icon/chara_icon_{unit.Code}", $"UI/Textures/CharaWF/chara_icon_{unit.Code}", $"UI/Textures/CharaWF/CharaWF-{unit.Code.Replace('_', '-')}"])
-            yield return Picture(icon, 80, 80, (canvas, box) => unit.Draw(canvas, box, Crop.Face));
+        yield return Picture($"Chara/Textures/chara_icon/chara_icon_{unit.Code}", 80, 80, (canvas, box) => unit.Draw(canvas, box, Crop.Face));
         yield return Picture($"Chara/Textures/chara_battle/chara_battle_{unit.Code}", 176, 176, (canvas, box) => Bust(canvas, box, unit));
         yield return Picture($"Chara/Textures/chara_short/chara_short_{unit.Code}", 80, 104, (canvas, box) => unit.Draw(canvas, box, Crop.Bust));
         yield return Picture($"Chara/Textures/chara_middle/chara_middle_{unit.Code}", 160, 240, (canvas, box) => unit.Draw(canvas, Figures.IsPerson(unit.Member.Id) ? new(box.Left, box.Top, box.Right, box.Top + 420) : box, Crop.Full));

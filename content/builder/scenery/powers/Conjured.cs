@@ -10,7 +10,6 @@ static class Conjured
     [
         ("jaw", Jaw), ("fist", Fist), ("shield", Shield), ("rift", Rift), ("eye", Eye), ("butterfly", Butterfly),
         ("bat", Bat), ("bomb", Bomb), ("ball", Ball), ("umbrella", Umbrella), ("slate", Slate),
-        ("raven-up", canvas => Raven(canvas, 1)), ("raven-down", canvas => Raven(canvas, -0.6f)),
         ("arrow", canvas => Weapon(canvas, "M-96 0 L-62 -17 L-68 0 L-62 17 Z", "M-66 -5 H66 V5 H-66 Z", "M56 -4 L74 -20 H98 L84 0 L98 20 H74 L56 4 Z")),
         ("sword", canvas => Weapon(canvas, "M-98 0 L-72 -15 L36 -15 V15 L-72 15 Z", "M50 -7 H84 V7 H50 Z", "M34 -36 H50 V36 H34 Z M84 -11 H98 V11 H84 Z")),
         ("spear", canvas => Weapon(canvas, "M-98 0 L-58 -22 L-34 -8 V8 L-58 22 Z", "M-34 -6 H98 V6 H-34 Z", "M-38 -15 H-24 V15 H-38 Z")),
@@ -217,9 +216,6 @@ static class Conjured
         Brush.Cel(canvas, Shapes.Path("M0 0 C8 -46 46 -74 92 -66 C92 -22 50 14 0 0 Z"), leaf, 12, 5, 8, Ink);
         Brush.Line(canvas, Shapes.Path("M-12 -8 C-34 -28 -54 -40 -76 -44 M12 -8 C30 -28 50 -46 74 -52"), SKColor.Parse("#2f8a50"), 5);
     }
-
-    /// <summary>A messenger with its wings up, or down.</summary>
-    static void Raven(SKCanvas canvas, float beat) => Ravens.Flying(canvas, 0, 0, 88, SKColor.Parse("#2b3160"), SKColor.Parse("#ffd86a"), letter: true, beat: beat);
 
     /// <summary>A weapon that flies by itself, its point to the left.</summary>
     static void Weapon(SKCanvas canvas, string blade, string shaft, string fitting)
