@@ -83,9 +83,6 @@ public abstract class Component : EngineObject
 
     public Routine StartRoutine(IEnumerator steps) => Live.Routines.Start(this, steps);
 
-    /// <summary>Stops the routine that was started with this very enumerator, for whoever has kept no handle.</summary>
-    public void StopRoutine(IEnumerator steps) => FindRoutine(steps)?.Stop();
-
     public void StopAllRoutines()
     {
         if (Routines is not { Count: > 0 } running)

@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Engine;
 
 /// <summary>A list to look at but not to change. Walking it takes nothing from the heap.</summary>

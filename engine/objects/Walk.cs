@@ -1,5 +1,3 @@
-using System.Collections;
-
 namespace Engine;
 
 /// <summary>Goes through a list as it was when the loop began: whoever is met may destroy himself or move elsewhere.</summary>

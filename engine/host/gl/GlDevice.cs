@@ -10,7 +10,6 @@ namespace Engine;
 public sealed class GlDevice : IDrawingDevice
 {
     readonly GL gl;
-    readonly Screen screen;
     readonly GlPrograms programs;
     readonly GlTextures textures;
     readonly GlTargets targets;
@@ -27,7 +26,6 @@ public sealed class GlDevice : IDrawingDevice
     public GlDevice(Func<string, nint> find, Screen screen, UploadQueue uploads)
     {
         gl = GL.GetApi(find);
-        this.screen = screen;
         programs = new GlPrograms(gl);
         textures = new GlTextures(gl, uploads);
         targets = new GlTargets(gl, textures, screen);

@@ -51,9 +51,6 @@ public static class Moves
     public static Tween FadeTo(this Graphic graphic, float alpha, double seconds, Ease? ease = null) =>
         Live.Tweens.To(graphic, () => graphic.Color.A, value => graphic.Color = graphic.Color.WithAlpha(value), alpha, seconds, ease);
 
-    public static Tween ColorTo(this Graphic graphic, Color color, double seconds, Ease? ease = null) =>
-        Live.Tweens.To(graphic, () => graphic.Color, value => graphic.Color = value, color, seconds, ease);
-
     /// <summary>Shakes the local position and brings it back.</summary>
     public static Tween Shake(this Transform place, double seconds, Vector3 strength, Shaking? shaking = null)
     {

@@ -34,12 +34,6 @@ public sealed class Tweens
     /// <summary>Brings the tweens of a node, a component or an id to their end, callbacks included; returns how many.</summary>
     public int Complete(object targetOrId) => EndAll(targetOrId, static tween => tween.Complete());
 
-    public void StopAll()
-    {
-        foreach (var tween in running)
-            tween.Stop();
-    }
-
     internal Tween To<T>(object? target, Func<T> get, Action<T> set, Func<T, T> end, Func<T, T, float, T> mix, double seconds, Ease? ease)
     {
         var tween = new ValueTween<T>(target, get, set, end, mix, seconds, ease);

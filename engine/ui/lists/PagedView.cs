@@ -52,10 +52,6 @@ public class PagedView : ScrollView
         Turn(way, atOnce);
     }
 
-    public void Next() => Turn(1);
-
-    public void Previous() => Turn(-1);
-
     public override void OnEndDrag(PointerEvent pointer)
     {
         base.OnEndDrag(pointer);

@@ -9,20 +9,6 @@ public sealed class ToggleGroup : Component
     [Setting]
     public bool AllowsNone { get; set; }
 
-    /// <summary>The toggle that is on among those to be seen.</summary>
-    public Toggle? FirstOn => members.Find(toggle => toggle.IsOn);
-
-    public IEnumerable<Toggle> AllOn => members.Where(toggle => toggle.IsOn);
-
-    /// <summary>Switches off whatever is on, even where a choice is needed.</summary>
-    public void SwitchAllOff()
-    {
-        var allowed = AllowsNone;
-        AllowsNone = true;
-        SwitchOffOthers(null);
-        AllowsNone = allowed;
-    }
-
     internal void Add(Toggle toggle)
     {
         if (members.Contains(toggle))
@@ -36,7 +22,7 @@ public sealed class ToggleGroup : Component
 
     internal bool HasNoOtherThan(Toggle chosen) => !members.Exists(toggle => toggle.IsOn && toggle != chosen);
 
-    internal void SwitchOffOthers(Toggle? chosen)
+    internal void SwitchOffOthers(Toggle chosen)
     {
         foreach (var toggle in members.ToArray())
             if (toggle != chosen)

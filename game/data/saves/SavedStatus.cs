@@ -1,5 +1,3 @@
-using Game.Data.Battle.Tactical;
-
 namespace Game.Data;
 
 /// <summary>The part of a unit's status that a battle save keeps. The rest is made anew with the unit.</summary>

@@ -1,5 +1,3 @@
-using System.Globalization;
-
 namespace Game.UI;
 
 /// <summary>A number on the screen that counts to its new value when it changes. What it shows first is there at once.</summary>

@@ -1,5 +1,3 @@
-using Game.Framework;
-
 namespace Productions;
 
 /// <summary>She leaps out of the picture, warms up among rings of fire, and lands; what explodes behind her is part of the exercise.</summary>

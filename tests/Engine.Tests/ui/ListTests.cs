@@ -127,7 +127,7 @@ public sealed class ListTests : IDisposable
         pages.GoTo(4);
         ui.Stage.Step(frames: 60);
         Assert.Equal((4, -150), (pages.PageInView, pages.Scrolled));
-        pages.Next();
+        pages.GoTo(0);
         ui.Stage.Step(frames: 60);
         Assert.Equal((0, 0), (pages.PageInView, pages.Scrolled));
     }

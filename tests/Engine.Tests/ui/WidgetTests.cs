@@ -48,11 +48,11 @@ public sealed class WidgetTests : IDisposable
         toggles[0].IsOn = true;
         ui.Tap(75, 25);
         ui.Tap(75, 25);
-        Assert.Equal([toggles[1]], group.AllOn);
+        Assert.Equal([false, true, false], toggles.Select(toggle => toggle.IsOn));
 
         group.AllowsNone = true;
         ui.Tap(75, 25);
-        Assert.Null(group.FirstOn);
+        Assert.DoesNotContain(toggles, toggle => toggle.IsOn);
     }
 
     [Fact]

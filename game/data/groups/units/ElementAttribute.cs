@@ -52,11 +52,4 @@ public sealed class ElementAttribute
     }
 
     public float GetEffect(ElementAttribute target) => GetEffect(target.type);
-
-    public Texture? GetIconTexture() => Live.Resources.Load<Texture>($"UI/Textures/General/AttributeIcon/Icon_{type switch
-    {
-        Tree => "Wood",
-        Normal => "Nothing",
-        _ => type.ToString(),
-    }}");
 }

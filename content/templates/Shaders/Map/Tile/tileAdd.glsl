@@ -1,2 +1,0 @@
-// A square that shines.
-#pragma blend Add

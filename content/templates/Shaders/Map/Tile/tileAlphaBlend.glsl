@@ -1,2 +1,0 @@
-// A square that covers the ground.
-#pragma blend Alpha

@@ -1,2 +1,0 @@
-// Adds its light.
-#pragma blend Add

@@ -1,2 +1,0 @@
-// Covers as much as the picture does.
-#pragma blend Alpha

@@ -1,3 +1,0 @@
-// Hides what is behind it.
-#pragma blend Opaque
-#pragma queue 2000
