@@ -36,7 +36,11 @@ public sealed class ToolForm : Component
     public InputField Pick(string list, string name, IReadOnlyList<(string Value, string Label)> options)
     {
         InputField field = null!;
-        var choice = Choice(list, ["…", .. options.Select(option => option.Label)], index => field.Value = index > 0 ? options[index - 1].Value : field.Value);
+        var choice = Choice(list, ["…", .. options.Select(option => option.Label)], index =>
+        {
+            if (index > 0)
+                field.Value = options[index - 1].Value;
+        });
         field = Field(name, changed: text => choice.Value = 1 + options.ToList().FindIndex(option => option.Value == text));
         field.Value = options.Count > 0 ? options[0].Value : "";
         return field;

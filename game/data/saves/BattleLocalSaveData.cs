@@ -103,12 +103,9 @@ public sealed class BattleLocalSaveData() : SaveRecord<BattleLocalSaveData>("Bat
     {
         public int createIndex;
         public int masterId;
-        public int type;
         public int x, y;
         public float wait;
         public long defaultCharaHP;         // a bomb's fuse
-        public int state;
-        public int waitCount;               // warnings before a strike
         public List<int> squares = [];      // that were warned
         public int column;                  // where a thrower stands
         public bool facesRight;
