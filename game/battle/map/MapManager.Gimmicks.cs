@@ -51,6 +51,14 @@ public sealed partial class MapManager
         Battle.Data.BreakGimmicks.Add(broken.GetID());
     }
 
+    /// <summary>The wave is tried again: what was broken in it will stand there as before, and doesn't count.</summary>
+    public void ForgetBroken()
+    {
+        var broken = Battle.Data.GetWaveData(Battle.Param.CurrentWaveNum).gimmicks.ConvertAll(thing => (long)(thing.m_master?.id ?? 0));
+        gimmicks.ForEach(standing => broken.Remove(standing.GetID()));
+        broken.ForEach(id => Battle.Data.BreakGimmicks.Remove(id));
+    }
+
     /// <summary>Leaves only those that are numbered so.</summary>
     public void KeepGimmicks(IEnumerable<int> createIndices)
     {

@@ -16,7 +16,10 @@ sealed class SetupCharaState : BattleState
     {
         var counts = Battle.GetBehaviourCountController();
         if (Processor.IsContinue)
+        {
             counts.RestoreCount();
+            Map.ForgetBroken();
+        }
         else
             counts.Reset();
         Units.RemoveManagementAll();

@@ -128,6 +128,29 @@ public sealed class DrawnBattleTests
     }
 
     [Fact]
+    public void A_wave_that_is_tried_again_has_its_chest_again()
+    {
+        using var battle = TestBattle.Draw("""
+            . . . . . .
+            . . . $ F .
+            . . . . . .
+            . . . . . .
+            d . . . . .
+            """, ('F', Swordsman), ('d', Dew), ('$', Chest));
+        battle['$'].Status.hp = 1;
+        battle.Give(new Order.Aim(9));
+        battle['F'].Damage(battle['F'].Status.hp);
+        battle.Give(new Order.Wait());
+        while (battle.Battle.Asks != Question.LostWave)
+            battle.Battle.Update();
+
+        Assert.True(battle.Give(new Order.Continue()));
+
+        Assert.False(battle['$'].IsDead);
+        Assert.Empty(battle.Battle.Data.BreakGimmicks);
+    }
+
+    [Fact]
     public void Whoever_looks_for_a_place_is_told_which_chain_would_come_of_it()
     {
         using var battle = TestBattle.Draw("""
