@@ -25,6 +25,16 @@ sealed class Passives(Tables tables, Ranges ranges)
         ("RESURRECTION", "重新站起來"), ("SEND_SELF_ABNORMAL", "異常狀態還給對方"), ("STEAL_BUFF", "取走強化狀態"), ("", ""),
     ];
 
+    /// <summary>What a level adds, in words, for effects of which the skill screens would only show the number.</summary>
+    static readonly Dictionary<PassiveSkill.EEffectType, string> Gains = new()
+    {
+        [PassiveSkill.EEffectType.BADSTATE_IMMUNITY] = "免疫+{0}回合",
+        [PassiveSkill.EEffectType.BARRIER] = "屏障+{0}次",
+        [PassiveSkill.EEffectType.BUFF_ATK] = "攻擊+{0}%",
+        [PassiveSkill.EEffectType.BUFF_SPD] = "速度+{0}%",
+        [PassiveSkill.EEffectType.EFFECT_DAMAGE_FIXED] = "傷害+{0}",
+    };
+
     public PassiveSkill Read(Node source, int id)
     {
         var skill = Row.Fill(new PassiveSkill
@@ -64,6 +74,12 @@ sealed class Passives(Tables tables, Ranges ranges)
                 Row.Set(columns, $"effect_value_{level}", At(values, step));
                 Row.Set(columns, $"effect_percent_{level}", At(percents, step));
             }
+            if (Gains.GetValueOrDefault((PassiveSkill.EEffectType)columns.effect_type) is { } words)
+                skill.effect_lv_str.AddRange(steps.Skip(1).Select((step, i) => new EffectText
+                {
+                    lv = (i + 2).ToString(),
+                    str = string.Format(words, At(values, step) - At(values, steps[i])),
+                }));
         }
     }
 

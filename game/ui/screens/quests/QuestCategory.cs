@@ -8,6 +8,9 @@ public sealed class QuestCategory
     public Button TapArea = null!;
     public Text Title = null!;
 
+    /// <summary>Stands above the title while that only tells when the way opens.</summary>
+    public Text Name = null!;
+
     public enum Category
     {
         Story = 1,

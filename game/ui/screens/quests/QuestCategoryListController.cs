@@ -38,6 +38,7 @@ public sealed class QuestCategoryListController : Component
     {
         var isOpen = IsOpen(item.Kind);
         item.Title.Value = TitleOf(item.Kind, isOpen);
+        item.Name.Node.Active = !isOpen && item.Title.Value != item.Name.Value;
         item.TapArea.Interactable = isOpen;
         item.TapArea.SetButtonOnClick(() => Enter(item.Kind));
     }

@@ -25,6 +25,7 @@ public sealed class TitleRegisterNamePage : TitlePage
     protected override void Start()
     {
         InputField.TakeNameLetters();
+        InputField.Changed.Add(_ => GetText("ErrorMessage")!.Value = "");
         Bind("Button_Send", OnSend, TextId.DECISION);
         SetText("PageTitle", TextId.TITLE_REGISTER_NAME_PAGE_TITLE);
         SetText("InputFieldTitle", TextId.TITLE_REGISTER_NAME_INPUT_TITLE);
