@@ -102,6 +102,9 @@ sealed class Player
     public Member Member => Members.Only!;
     public PreMember PreMember => PreMembers.Only!;
 
+    /// <summary>Soul equipment takes places in the armoury, too.</summary>
+    public int Pieces => Equips.All.Count + SoulEquips.All.Count;
+
     public IReadOnlyList<IRecordTable> Tables => tables;
 
     RecordTable<T> Table<T>(string kind, RecordShape shape = RecordShape.List) where T : class, IRecord

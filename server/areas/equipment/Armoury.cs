@@ -121,7 +121,7 @@ static class Armoury
             call.Goods.GiveItem(ItemId.Mana, soul.price);
             player.SoulEquips.Remove(soul);
         }
-        player.Member.eq_num = player.Equips.All.Count;
+        player.Member.eq_num = player.Pieces;
         DeckEquipment.Forget(player);
     }
 

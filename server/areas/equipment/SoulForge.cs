@@ -35,6 +35,7 @@ static class SoulForge
             price = card.price,
             created = ServerClock.Write(call.Clock.Now),
         });
+        call.Player.Member.eq_num = call.Player.Pieces;
     }
 
     public static void OpenPlace(Call call)

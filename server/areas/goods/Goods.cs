@@ -105,7 +105,7 @@ sealed class Goods(GameServer server, Player player)
             Enchantments.Charge(piece, server.Master, server.Options.Random);
         BuildUp.Prepare(piece, server.Master, server.Options.Random);
         player.Equips.Put(piece);
-        player.Member.eq_num = player.Equips.All.Count;
+        player.Member.eq_num = player.Pieces;
         return piece;
     }
 }

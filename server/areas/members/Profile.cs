@@ -15,7 +15,7 @@ static class Profile
     {
         var member = player.Member;
         member.card_num = player.Cards.All.Count;
-        member.eq_num = player.Equips.All.Count;
+        member.eq_num = player.Pieces;
         member.t_member_card_lv = player.Cards.Find(member.t_member_card_id)?.lv ?? 0;
     }
 
