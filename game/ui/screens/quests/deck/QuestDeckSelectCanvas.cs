@@ -61,6 +61,7 @@ public sealed class QuestDeckSelectCanvas : QuestPage
         SupportButton.SetButtonOnClick(() => Pages.ChangeScene(ScenePrefab.SelectSupport, given: DeckList.Shown));
         DeckOrganizationButton.SetButtonOnClick(() => Pages.ChangeScene(ScenePrefab.DeckCustom, given: DeckList.Shown));
         RepeatButton.SetButtonOnClick(ChangeRepeat);
+        WhyNot.Explain(RepeatButton, () => TextManager.Get(TextId.QUEST_DECK_REPEAT_NOT_YET));
         AutoSaleButton.SetButtonOnClick(() => AutoSaleWindow.Open());
         BattleSkipButton.Skipped.Add(() =>
         {
