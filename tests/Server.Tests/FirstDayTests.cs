@@ -24,6 +24,19 @@ public class FirstDayTests
         Assert.Equal(cards.Select(card => (int)card!["id"]!), deck.Select(id => (int)id!));
     }
 
+    [Fact]
+    public void The_first_lanterns_count_for_the_missions_and_once_however_often_they_are_lit()
+    {
+        using var server = new TestServer(NewPlayer.New).Enter();
+        MoveTo(server, 6);
+
+        Draw(server);
+        Draw(server);
+
+        var missions = server.Ask("missionj/index")["replace"]![0]!["t_member_mission_totals"]!.AsArray();
+        Assert.Equal(4, (int)missions.Single(mission => (int)mission!["mission_type"]! == 104)!["cnt"]!);
+    }
+
     [Theory]
     [InlineData(NewPlayer.New, 3, 4, 4)]
     [InlineData(NewPlayer.New, 8, 10, 9)]       // the film comes before the end

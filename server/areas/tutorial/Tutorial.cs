@@ -49,6 +49,9 @@ static class Tutorial
         int[] units = [.. Answering(lottery.units, lottery.gacha_num - 1), .. Answering(lottery.stars, 1)];
         foreach (var unit in units)
             call.Goods.GiveUnit(unit);
+        // The same lanterns burn again, so they count once.
+        if (before.Length == 0)
+            call.Counters.Add(MissionType.Draws, units.Length);
         preMember.unit_id = string.Join(',', units);
         FillFirstDeck(call, call.Player.Cards.All);
         call.Answer.Send(call.Player.PreMembers);
