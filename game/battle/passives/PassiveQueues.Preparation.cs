@@ -56,13 +56,16 @@ public sealed partial class PassiveQueues
         }
     }
 
-    // What one does for an ally is no attack, and nothing to answer, unless he is out of his mind who does it.
+    // Nobody answers an ally, or treats him as an enemy while helping him, unless it is out of its mind who does it.
     static bool Concerns(Character unit, PassiveSkill.Item effect, Character? opponent)
     {
-        var actor = IsReceiveTypeTbl[effect.executeTiming] ? opponent
-            : effect.executeTiming is EExecuteTiming.ATTACK_BEFORE or EExecuteTiming.ATTACK_AFTER ? unit
-            : null;
-        return actor == null || opponent?.IsMyFaction(unit.Faction) != true || actor.State.HasState(Group.Id.Confusion);
+        if (opponent?.IsMyFaction(unit.Faction) != true)
+            return true;
+        if (IsReceiveTypeTbl[effect.executeTiming])
+            return opponent.State.HasState(Group.Id.Confusion);
+        var isAttack = effect.executeTiming is EExecuteTiming.ATTACK_BEFORE or EExecuteTiming.ATTACK_AFTER;
+        var isAgainstOpponent = effect is { targetFaction: EEffectGroup.ENEMY, range: EEffectRange.DEFAULT };
+        return !(isAttack && isAgainstOpponent) || unit.State.HasState(Group.Id.Confusion);
     }
 
     // A unit that is about to be pushed away from its neighbour doesn't strike back.
@@ -124,11 +127,8 @@ public sealed partial class PassiveQueues
     {
         if (effect.Effect.effectType == EEffectType.RESURRECTION)
             effect.Owner.ReserveResurrection = true;
-        if (result == null || effect.Effect.effectType is not (EEffectType.CURE_DEPEND_SEND_DAMAGE or EEffectType.SHIELD_DEPEND_SEND_DAMAGE))
-            return 0;
-
-        // After an attack each of its targets brings a cure of its own. Of several shields only the strongest stays.
-        var isShare = effect.Effect is { effectType: EEffectType.CURE_DEPEND_SEND_DAMAGE, executeTiming: EExecuteTiming.ATTACK_AFTER };
-        return result.Targets.Where(status => !isShare || status.Character == effect.Opponent).Sum(status => status.Damage);
+        return effect.Effect.effectType is EEffectType.CURE_DEPEND_SEND_DAMAGE or EEffectType.SHIELD_DEPEND_SEND_DAMAGE
+            ? result?.Targets.Sum(status => status.Damage) ?? 0
+            : 0;
     }
 }

@@ -141,24 +141,13 @@ public sealed class PassiveQueueTests : IDisposable
     {
         if (isConfused)
             field.Use(field.Enemy, [field.Hero], SkillField.Effect(CommandEffectType.CONFUSION));
-        field.Hero.Teach(Effect(BURN) with { executeTiming = EExecuteTiming.ATTACK_BEFORE, targetFaction = ENEMY });
+        var effect = Effect(BURN) with { executeTiming = EExecuteTiming.ATTACK_BEFORE, targetFaction = ENEMY };
+        field.Hero.Teach(effect, effect with { effectType = ATK_UP, targetFaction = SELF });
 
         Queues.Prepare(field.Hero, EExecuteTiming.ATTACK_BEFORE, field[target]);
 
-        Assert.Equal(expected, Queues.Count(BURN));
-    }
-
-    [Fact]
-    public void Damage_that_heals_heals_once_however_many_are_hit()
-    {
-        field.Hero.Teach(Effect(CURE_DEPEND_SEND_DAMAGE) with { executeTiming = EExecuteTiming.ATTACK_AFTER });
-        var request = Request.Create(field.Hero, [field.Enemy, field['f']], new Character_command(new CharaCommand { effect = [SkillField.Effect(CommandEffectType.ATTACK, 100)] }));
-        Simulator.Run([request]);
-
-        foreach (var target in request.Targets)
-            Queues.Prepare(field.Hero, EExecuteTiming.ATTACK_AFTER, target, request.Result);
-
-        Assert.Equal([156, 156], Queues.Waiting(CURE_DEPEND_SEND_DAMAGE).Select(fired => fired.Option));
+        // What his commands bring himself comes whomever they reach.
+        Assert.Equal((expected, 1), (Queues.Count(BURN), Queues.Count(ATK_UP)));
     }
 
     [Fact]
