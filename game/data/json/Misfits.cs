@@ -17,8 +17,8 @@ static class Misfits
     {
         var (place, found) = (reader.TokenStartIndex, reader.TokenType);
         reader.Skip();
-        // "", [] and {} are two characters.
-        var saysNothing = found == JsonTokenType.Null || reader.BytesConsumed - place == 2;
+        // "", [] and {} are two characters; so are some numbers, which do say something.
+        var saysNothing = found == JsonTokenType.Null || found != JsonTokenType.Number && reader.BytesConsumed - place == 2;
         if (!saysNothing && count++ == 0)
             first = (place, typeof(T), found);
     }

@@ -88,6 +88,7 @@ public class RecordJsonTests
     [InlineData("""{"lv":null,"hp":"","levels":{},"place":[],"unknown":[1]}""", null)]
     [InlineData("""{"corner":{"x":4,"places":[{"x":5},{"next":{"y":"six"}}]}}""", "Card [corner->places->next->y] wants Int32 and got String")]
     [InlineData("""{"id":"7","levels":"1,2","place":3}""", "Card [levels] wants Int32[] and got String; 1 more")]
+    [InlineData("""{"levels":12}""", "Card [levels] wants Int32[] and got Number")]
     public void A_value_of_the_wrong_kind_is_named(string text, string? said)
     {
         var log = Log.Capture();

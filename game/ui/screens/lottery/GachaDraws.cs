@@ -43,7 +43,7 @@ public sealed class GachaDraws : Component
     /// <summary>Shows what was drawn and never seen; false if there is nothing.</summary>
     public bool ShowUnseen()
     {
-        if (Mine.GetAll<GachaReconfirm>().Values.FirstOrDefault(draw => draw is { gacha_results.Count: > 0, gacha_bonus: not null }) is not { } draw)
+        if (Mine.GetAll<GachaReconfirm>().Values.FirstOrDefault(draw => draw.gacha_results!.Count > 0) is not { } draw)
             return false;
         resultNumber = draw.result_no;
         Show(draw.gacha_results!, draw.gacha_bonus!, offersAnother: false);
