@@ -170,12 +170,14 @@ public sealed partial class ChangeScenePrefabController : SingletonBehaviour<Cha
         left?.SetEnableOfGraphicRaycaster(false);
         var opening = StartRoutine(Open(change));
         yield return opening;
-        left?.SetEnableOfGraphicRaycaster(true);
         if (opening.HasFailed)
         {
+            left?.SetEnableOfGraphicRaycaster(true);
             Drop(change.Next, left, leftId);
             yield break;
         }
+        // The page that is left is still seen for a moment, and takes no touches before it is opened again.
+        NowSceneObject!.SetEnableOfGraphicRaycaster(true);
         refused = null;
         TakeWay(change, leftId);
         if (left != null && left != NowSceneObject)

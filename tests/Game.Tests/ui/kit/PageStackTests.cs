@@ -125,16 +125,20 @@ public sealed class PageStackTests : IDisposable
     }
 
     [Fact]
-    public void A_page_is_seen_until_the_next_one_is_ready()
+    public void A_page_is_seen_until_the_next_one_is_ready_but_takes_no_touches()
     {
         Go(ScenePrefab.Char);
+        var first = Now;
         Now.FramesToPrepare = 30;
         pages.ChangeScene(ScenePrefab.Equip);
         frame.Stage.StepUntil(() => pages.IsEnableSceneControl);
+        Assert.Equal((true, false, true), (first.IsDisp, TakesTouches(first), TakesTouches(Now)));
         var left = Now;
         pages.ChangeScene(ScenePrefab.Char);
         frame.Stage.Step(frames: 20);
         Assert.True(left.IsDisp);
+        Settle();
+        Assert.Equal((true, false), (TakesTouches(first), TakesTouches(left)));
     }
 
     [Fact]
@@ -154,6 +158,8 @@ public sealed class PageStackTests : IDisposable
         Go(ScenePrefab.CharSkill, "four");
         Assert.Equal(ScenePrefab.Home, pages.NowScene);
     }
+
+    static bool TakesTouches(TestPage page) => page.Node.GetComponent<Canvas>()!.TakesTouches;
 
     void Go(ScenePrefab id, object? given = null)
     {
