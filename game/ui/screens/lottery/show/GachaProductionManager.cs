@@ -82,7 +82,9 @@ public sealed class GachaProductionManager : BaseBehaviour, IPending
             screen.Ended = null;
         yield return Cover(Color.Clear, Color.Black);
         Clear();
-        // What the one before stood on goes with this frame.
+        // Its end has opened the ways to other pages.
+        ChangeScenePrefabController.Instance?.DisableSceneControl();
+        // What it stood on goes with this frame.
         yield return null;
         screen = ScreenProduction.Play(Node, Script, screen =>
         {
