@@ -26,9 +26,14 @@ sealed class BundleTransport(SubdivisionABManager files, BundleLists lists)
     /// <summary>How long a file may take that weighs next to nothing.</summary>
     public double PatienceSecond { get; set; } = 30;
 
-    /// <summary>Ends when the bundle is here, or when the server has said twice that there is none.</summary>
+    /// <summary>Ends when the bundle is here, or when the server has said twice that there is none. None can have an impossible name.</summary>
     public IEnumerator Fetch(string bundle)
     {
+        if (!SubdivisionABManager.IsName(bundle))
+        {
+            Log.Warn($"\"{bundle}\" is no name of a bundle.");
+            yield break;
+        }
         var wasMissing = false;
         for (var tries = 1; ; tries++)
         {

@@ -14,6 +14,8 @@ public sealed class BackGroundScrollPage() : ToolPage(ToolGroup.Prototypes, "捲
         Form.Switch("可以拖動", isOn: true, isOn => panorama.Road.Enabled = isOn);
         var picture = Form.Field("背景圖片", "stage_image_0001");
         Form.Actions(("換上圖片", () => panorama.BgImage.Show(Pictures + picture.Value)), ("換回風景", panorama.BgImage.Clear));
-        StartRoutine(panorama.Character2D.Enter(DataStorageWhenChangeScenePrefab.Instance!.HaveUnitList.Values.First().charaData.charaMaster.id));
+        // Over the title nobody has joined yet.
+        if (DataStorageWhenChangeScenePrefab.Instance!.HaveUnitList.Values.FirstOrDefault() is { } unit)
+            StartRoutine(panorama.Character2D.Enter(unit.charaData.charaMaster.id));
     }
 }

@@ -169,6 +169,7 @@ public sealed class BundleTests : IDisposable
     [InlineData(@"ui\..\..\save")]
     [InlineData("c:/save")]
     [InlineData("/etc/passwd")]
+    [InlineData("ui/icons/<b>lamp")]
     public void A_name_that_leads_out_of_the_cache_is_refused(string name)
     {
         content.List("ALL", name);

@@ -77,7 +77,9 @@ function Action()
   scr:Exit()
 end
 
-function ButtonClickEvent() scr:StopSubCoroutine(fight) end
+function ButtonClickEvent()
+  if fight then scr:StopSubCoroutine(fight) end
+end
 
 function Sum()
   local sum = 0
