@@ -9,7 +9,7 @@ public static class Notice
     }
 
     public sealed class Response() : HomeResponse<Extra>(
-        Notices, LoginBonuses, new Records<RookieBonus>("rookie_bonus"), HomeBanners.ReplaceAll,
+        Notices, LoginBonuses, new Records<RookieBonus>("rookie_bonus").ReplaceAll, HomeBanners.ReplaceAll,
         Passports, PremiumPassports, ItemActivations)
     {
         protected override void OnReceived()

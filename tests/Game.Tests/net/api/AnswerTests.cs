@@ -76,17 +76,21 @@ public sealed class AnswerTests : IDisposable
     public void The_home_screen_shows_only_what_its_last_answer_says()
     {
         server.Ask(() => Homej.Notice.Request.Fetch(new()),
-            """{"extra":{"home_info":{"title":"a"},"arena_open":3,"worldboss_in_session":1,"m_world_boss_id":"4","close_soul_eq":1}}""");
-        Assert.Equal((3, true, true, true), State());
+            """
+            {"replace":[{"rookie_bonus":[{"btn_message":"b"}]}],
+            "extra":{"home_info":{"title":"a"},"arena_open":3,"worldboss_in_session":1,"m_world_boss_id":"4","close_soul_eq":1}}
+            """);
+        Assert.Equal((3, true, true, true, true), State());
 
-        server.Ask(() => Homej.Notice.Request.Fetch(new()), """{"extra":{"worldboss_in_session":2}}""");
-        Assert.Equal((0, false, false, false), State());
+        server.Ask(() => Homej.Notice.Request.Fetch(new()), """{"replace":[{"rookie_bonus":[]}],"extra":{"worldboss_in_session":2}}""");
+        Assert.Equal((0, false, false, false, false), State());
 
-        static (int Arena, bool WorldBoss, bool SoulSealed, bool HasInfo) State() => (
+        static (int Arena, bool WorldBoss, bool SoulSealed, bool HasInfo, bool IsBeginner) State() => (
             Mine.GetOrNull<ArenaButtonText>("0")!.arena_open,
             Mine.GetOrNull<WorldBossInSession>("0")!.world_boss_in_session,
             SealedData.ShouledSealeSoulEquip(),
-            Mine.GetOrNull<HomeInfo>(HomeInfo.Key) != null);
+            Mine.GetOrNull<HomeInfo>(HomeInfo.Key) != null,
+            Mine.GetOrNull<RookieBonus>(RookieBonus.KEY) != null);
     }
 
     [Theory]
