@@ -29,8 +29,7 @@ public sealed class NormalMissionListController : BasePagePrefab
 
     protected override IEnumerator? StartScene()
     {
-        yield return Connection.Ask<Missionj.Index.Response>(Missionj.Index.Request.Fetch, out var asked, Refusals);
-        Reload(keepPosition: false);
+        yield return Load(keepPosition: false);
         Say(EntryLine);
     }
 
@@ -45,13 +44,23 @@ public sealed class NormalMissionListController : BasePagePrefab
         DailiesToggle.SetToggleOnClick(() => Show(keepPosition: false));
     }
 
+    IEnumerator Load(bool keepPosition)
+    {
+        yield return Connection.Ask<Missionj.Index.Response>(Missionj.Index.Request.Fetch, out _, Refusals);
+        Reload(keepPosition);
+    }
+
     IEnumerator Receive(MemberMissionBase mission, string reward)
     {
         yield return Connection.Ask<Missionj.Receive.Response>(
             answer => Missionj.Receive.Request.Fetch(answer, mission.mission_type),
             out var received, Refusals);
         if (!received.HasSucceeded)
+        {
+            // The day has ended meanwhile, or the reward was taken elsewhere.
+            yield return Load(keepPosition: true);
             yield break;
+        }
         // The badges at home count missions too.
         HomeAPIChecker.Instance!.InitializeLastAPITime();
         DataStorageWhenChangeScenePrefab.Instance!.Reload();
