@@ -40,11 +40,13 @@ public sealed class ChangeNameCanvas : GameWindow
     protected override void Start()
     {
         inputField.TakeNameLetters();
+        inputField.Changed.Add(_ => ErrorMessage.Value = "");
         decisionButton.SetButtonOnClick(Decide);
         cancelButton1.SetButtonOnClick(Close, SoundPlayer.SE_CANCEL);
         okButton.SetButtonOnClick(() => StartRoutine(Send()));
         cancelButton2.SetButtonOnClick(() => Show(isCheck: false), SoundPlayer.SE_CANCEL);
         ErrorMessage.Value = "";
+        inputField.Focus();
     }
 
     protected override void OnBack()
@@ -62,7 +64,10 @@ public sealed class ChangeNameCanvas : GameWindow
             : name == old ? TextId.TITLE_REGISTER_NAME_ERROR_NOCHANGE : null;
         ErrorMessage.Value = fault is { } text ? TextManager.Get(text) : "";
         if (fault != null)
+        {
+            inputField.Focus();
             return;
+        }
         var ticket = DatabaseUser.CreateAsMyAccount().GetOrNull<Data.Model.Item>(Ticket)?.name ?? "";
         checkMessage.Value = TextManager.GetFormat(TextId.CHANGE_NAME_TEXT, ticket, old, name);
         Show(isCheck: true);
