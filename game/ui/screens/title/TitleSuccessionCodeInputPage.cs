@@ -47,6 +47,8 @@ public sealed class TitleSuccessionCodeInputPage : SuccessionWindow
         BattleLocalSaveData.Delete();
         MemberAccount.Delete();
         MemberAchievement.Delete();
+        // Beside the tables, which come anew anyway, lies the list of equipment that the other player hasn't looked at.
+        MasterDataFile.DeleteAll();
         MemberAccount.Reset(found.t_member_id);
         MainTutorial.SetLatestStep(found.t_pre_member.Count > 0 ? found.t_pre_member[0].state : TutorialDone);
     }
