@@ -18,7 +18,7 @@ public sealed class WorldBossEquipSetWindow : SavedEquipmentWindow
     /// <summary>By turns what somebody wears, and what was saved.</summary>
     public InfiniteScrollCustom Rows = null!;
 
-    protected override IReadOnlyList<UICharacter?> Party => party;
+    protected override IReadOnlyList<UICharacter?> Party => WorldBossVisit.Renew(party);
 
     public static WorldBossEquipSetWindow Open(UICharacter?[] party)
     {
@@ -28,11 +28,7 @@ public sealed class WorldBossEquipSetWindow : SavedEquipmentWindow
     }
 
     /// <summary>Somebody may wear something else now, or have gone.</summary>
-    public void Reload()
-    {
-        party = WorldBossVisit.Renew(party);
-        Show();
-    }
+    public void Reload() => Show();
 
     protected override void Start()
     {
