@@ -88,7 +88,10 @@ public sealed class WorldBossController : BasePagePrefab
         if (displayPage is DISPLAY_PAGE.RANKING or DISPLAY_PAGE.BATTLE_CHARA_SELECT)
             ChangePage(DISPLAY_PAGE.TOP);
         else if (displayPage == DISPLAY_PAGE.BATTLE_CHARA_SET_PLACE)
+        {
             ChangePage(beforeDisplayPage);
+            ComeBack();
+        }
         else
             Pages.BackScene(deleteFlg: true);
     }
