@@ -42,4 +42,16 @@ public sealed class UnitPageTests : IDisposable
             Assert.NotNull(page.Ground!.Image.Sprite);
         }
     }
+
+    /// <summary>The next one is not the party's second.</summary>
+    [Fact]
+    public void Somebody_elses_party_is_leafed_through_from_whoever_was_tapped()
+    {
+        var leader = new MemberFriend();
+        var party = guild.Units.ConvertAll(unit => new SupportData(leader, unit));
+
+        var window = UnitDetailWindow.Open(party[2], party);
+
+        Assert.Equal((guild.Units.Count, 2), (window.Arrows.Count, window.Arrows.Page));
+    }
 }

@@ -44,7 +44,8 @@ public sealed class UnitDetailWindow : GameWindow
     {
         var window = Open<UnitDetailWindow>(TemplatePath, order: sortOrder);
         var others = supports?.ToList() ?? [];
-        var place = others.FindIndex(other => other.GetKey == support.GetKey);
+        // A helper lends one unit, but whole parties are looked at, too.
+        var place = others.FindIndex(other => other.GetKey == support.GetKey && other.CharacterData.StatusData.CharId == support.CharacterData.StatusData.CharId);
         window.Arrows.Setup(place < 0 ? 1 : others.Count, Math.Max(0, place), next => window.Show(others[next]));
         window.ChangePage(Details);
         window.Show(support);
