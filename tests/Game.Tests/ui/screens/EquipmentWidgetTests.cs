@@ -65,6 +65,19 @@ public sealed class EquipmentWidgetTests : IDisposable
     }
 
     [Fact]
+    public void Which_enchantment_is_strengthened_is_chosen_anew_on_every_visit()
+    {
+        var place = Template.Create<EffectButton>("UI/Equip/Prefabs/BuildUp/EffectButton", guild.Screen);
+        place.SetEffect(Piece([3], [5]).EnchantList[0], isOpen: true);
+        place.ToggleButton.IsOn = true;
+        Assert.True(place.IsChosen && place.Cursor.Enabled);
+
+        place.Node.Active = false;
+        place.Node.Active = true;
+        Assert.False(place.IsChosen || place.Cursor.Enabled);
+    }
+
+    [Fact]
     public void The_skill_of_soul_equipment_is_told_while_its_picture_is_held()
     {
         var skill = DatabaseUser.CreateAsMyAccount().Find<PassiveSkill>(_ => true)!;

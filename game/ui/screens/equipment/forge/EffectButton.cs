@@ -56,6 +56,9 @@ public sealed class EffectButton : Component
         ToggleButton.Changed.Add(isOn => Cursor.Enabled = isOn);
     }
 
+    /// <summary>Whoever comes back chooses anew: chance may have put another enchantment here.</summary>
+    protected override void OnDisabled() => ToggleButton.IsOn = false;
+
     static string Describe(EquipEnchantData enchant)
     {
         var (value, name) = (enchant.GetValue(), TextManager.Get(TypeNames[enchant.GetParamType() - 1]));
