@@ -104,7 +104,7 @@ public sealed class QuestDeckSelectCanvas : QuestPage
         AttributeText.Value = TextManager.GetFormat(TextId.QUEST_DECK_ONLY_ATTRIBUTE, string.Join(
             TextManager.Get(TextId.QUEST_DECK_ATTRIBUTE_SEPARATOR), elements.Select(element => ElementAttribute.GetAttributeString((ElementAttribute.Type)element))));
 
-        var isFitting = DeckList.Fighters.Any() && (elements.Count == 0 || DeckList.Fighters.All(unit => elements.Contains(unit.charaData.charaMaster.attribute)));
+        var isFitting = DeckList.HasFighters && (elements.Count == 0 || DeckList.Fighters.All(unit => elements.Contains(unit.charaData.charaMaster.attribute)));
         var canPay = stage.IsFree || MemberData.CreateMine().ActNow >= stage.UseAp;
         TiredText.Active = !canPay && plays < 0;
         StartButton.Interactable = canPay && plays != 0 && isFitting;
