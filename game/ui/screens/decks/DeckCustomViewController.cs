@@ -45,6 +45,7 @@ public sealed class DeckCustomViewController : BasePagePrefab<DeckData>
                 Deck.RemoveDeckMember(place);
         }));
         DecisionButton.SetButtonOnClick(() => StartRoutine(Save()));
+        WhyNot.Explain(DecisionButton, () => TextManager.Get(TextId.DECK_FIRST_PLACE_EMPTY));
         UnitList.Tapped.Add(TakeOrRemove);
         UnitList.Held.Add(ShowUnit);
         UnitList.Sorted.Add(ShowParty);
