@@ -1,5 +1,6 @@
 using System.Collections;
 using Game.UI;
+using Game.UI.Kit;
 
 namespace Tests;
 
@@ -85,6 +86,20 @@ public sealed class WindowTests : IDisposable
                 log.Add(asked.IsAccepted.ToString());
             }
         }
+    }
+
+    /// <summary>It doesn't stand there half faded when its place comes back, and nobody waits for its end.</summary>
+    [Fact]
+    public void A_banner_is_over_when_what_it_lies_on_is_put_away()
+    {
+        var banner = OneShotBanner.Create<OneShotBanner>("UI/Unit/Prefabs/UnitStrongly/LvUp", page).Play();
+        frame.Stage.Step(Moving);
+        Assert.False(banner.IsPlayEnd);
+
+        page.Active = false;
+        frame.Stage.Step();
+        page.Active = true;
+        Assert.Equal((true, 0), (banner.IsPlayEnd, page.Children.Count));
     }
 
     Window Open()

@@ -36,6 +36,13 @@ public class OneShotBanner : BaseCanvas, IPending
         return this;
     }
 
+    /// <summary>What it lies on was put away in the middle of it: the rest isn't shown later.</summary>
+    protected override void OnDisabled()
+    {
+        if (!IsPlayEnd && !Stays)
+            Node.Destroy();
+    }
+
     protected override void OnDestroyed() => IsPlayEnd = true;
 
     IEnumerator Steps(string clip)
