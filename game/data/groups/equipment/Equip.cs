@@ -47,7 +47,7 @@ public sealed partial class Equip : EquipData
         Eq_kind = member.eq_kind,
         Rare = RareOf(master, member),
         Name = stone != null && ManaStoneNames.TryGetValue(member.enchant_type_base, out var name) ? TextManager.Get(name) : master.name,
-        Rank = (RANK)member.rank,
+        Rank = RankOf(master, member),
         SalePrice = member.price,
         LockStatus = member.lock_flg,
         EquippedCharacterId = member.t_member_card_id,
@@ -65,4 +65,8 @@ public sealed partial class Equip : EquipData
         (CATEGORY)(member.eq_category != 0 ? member.eq_category : master.eq_category);
 
     static int RareOf(Equipment master, MemberEquip member) => member.rare != 0 ? member.rare : master.rare;
+
+    // What a mana stone is worth is only known when somebody has it.
+    static RANK RankOf(Equipment master, MemberEquip member) =>
+        (RANK)(member.rank != 0 || CategoryOf(master, member) == CATEGORY.ManaStone ? member.rank : master.rank);
 }

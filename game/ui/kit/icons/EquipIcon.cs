@@ -41,7 +41,7 @@ public sealed class EquipIcon : Component
         else
             EquipSprites.Frames.Show(Frame, data.Rare);
         EquipSprites.Ranks.Show(Rank, (int)data.Rank);
-        Rank.Enabled = !data.IsSoulEquip;
+        Rank.Enabled = !data.IsSoulEquip && data.Rank != 0;
         EquipSprites.Rarities.Show(Rare, data.Rare);
         AwakeCntText.Value = data.IsSoulEquip ? NumberText.Gain(data.BuildUpNum) : "";
     }

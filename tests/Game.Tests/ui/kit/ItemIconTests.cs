@@ -22,4 +22,19 @@ public sealed class ItemIconTests : IDisposable
 
         Assert.Equal((hasFace, label), (icon.UnitIconPos.Active, icon.CntText.Value));
     }
+
+    /// <summary>A prize or a product is only a kind. What a mana stone is worth turns out when somebody has it.</summary>
+    [Theory]
+    [InlineData(Equip.CATEGORY.Weapon, true)]
+    [InlineData(Equip.CATEGORY.ManaStone, false)]
+    public void Equipment_that_nobody_has_yet_shows_the_rank_of_its_kind(Equip.CATEGORY category, bool isKnown)
+    {
+        var kind = DataBaseManagerUtility.GetDBUser().GetAll<Equipment>().Values.Where(kind => kind.eq_category == (int)category).MaxBy(kind => kind.rank)!;
+        var icon = Template.Create<CommonIcon>("UI/Common/Prefabs/CommonIcon", guild.Screen);
+
+        icon.CreateIcon(int.Parse(kind.id), ServerConst.ITEM_TYPE_EQ, 1);
+
+        var piece = icon.TargetIcon!.GetComponent<EquipIcon>()!;
+        Assert.Equal((isKnown ? kind.rank : 0, isKnown), ((int)piece.EquipData!.Rank, piece.Rank.Enabled));
+    }
 }
