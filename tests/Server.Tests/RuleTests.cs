@@ -168,6 +168,18 @@ public class RuleTests
         Assert.Equal((1, 1), ((int)lottery["limit_num"]!, (int)lottery["limit_cnt"]!));
     }
 
+    /// <summary>Mana stones of one kind are more or less rare.</summary>
+    [Fact]
+    public void Drawn_equipment_is_shown_as_rare_as_it_is()
+    {
+        using var server = new TestServer().Enter();
+
+        var drawn = server.Ask("gachaj/lottery", new { id = 5, num = 10 });
+
+        var pieces = drawn["replace"]![0]!["t_member_eqs"]!.AsArray().OrderBy(piece => int.Parse((string)piece!["id"]!)).Select(piece => (int)piece!["rare"]!);
+        Assert.Equal(pieces, drawn["extra"]!["gacha_results"]!.AsArray().Select(result => (int)result!["replace"]!["rare"]!));
+    }
+
     /// <summary>A place is closed as long as its type is 0. Every third build-up opens one.</summary>
     [Fact]
     public void Equipment_has_four_places_for_enchantments_and_a_mana_stone_one_of_its_own()

@@ -11,8 +11,13 @@ static class DrawResult
     {
         if (prize.item_type != ItemType.Unit)
         {
-            call.Goods.Give(prize);
-            return Write(Smith, isNew: false, prize);
+            var result = Write(Smith, isNew: false, prize);
+            // Mana stones of a kind differ.
+            if (prize.item_type == ItemType.Equipment)
+                result["replace"]!["rare"] = call.Goods.GiveEquipment(prize.item_id).rare;
+            else
+                call.Goods.Give(prize);
+            return result;
         }
         var isNew = call.Goods.GiveUnit(prize.item_id) != null;
         var stones = new Prize(ItemType.SummonStone, prize.item_id, call.Master.Units.Find(prize.item_id)!.piece_num);

@@ -11,5 +11,8 @@ public sealed class GachaResults
     public sealed class Replace
     {
         public int item_id, item_type, item_num;
+
+        /// <summary>Of a piece of equipment; 0 leaves it to the master data.</summary>
+        public int rare;
     }
 }

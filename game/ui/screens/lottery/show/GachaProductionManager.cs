@@ -146,9 +146,10 @@ public sealed class GachaProductionManager : BaseBehaviour, IPending
     static OtherData[] WriteAnswer(GachaResults result, Unit unit)
     {
         var piece = result.replace.item_type == (int)ItemType.Equipment ? DataBaseManagerUtility.GetData<Data.Model.Equipment>(result.replace.item_id) : null;
+        var rare = result.replace.rare > 0 ? result.replace.rare : piece?.rare ?? unit.rare;
         return
         [
-            new(unit.id, (piece?.rare ?? unit.rare) * 10, piece?.name ?? unit.nickname + unit.name, result.is_new == 1),
+            new(unit.id, rare * 10, piece?.name ?? unit.nickname + unit.name, result.is_new == 1),
             new(result.limit_break_num, text: NumberText.Times(result.replace.item_num), flag: result.replace.item_id > 0),
         ];
     }
