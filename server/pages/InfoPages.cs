@@ -22,12 +22,14 @@ sealed class InfoPages(MasterData master)
         </style>
         """;
 
-    /// <summary>A page of one event, lottery or hero; its number follows.</summary>
+    /// <summary>A page of one event, lottery, hero or pass; its number follows, or that of the shop that sells it.</summary>
     const string EventPage = "event-";
 
     const string LotteryPage = "lottery-";
 
     const string HeroPage = "hero-";
+
+    const string PassPage = "pass-";
 
     static readonly Section[] Terms =
     [
@@ -63,7 +65,6 @@ sealed class InfoPages(MasterData master)
             "help" => master.Tips.Rows.Select(tip => new Section((string)tip!["title"]!, (string)tip["body"]!)),
             "books" => master.Units.All.Where(unit => unit.IsHero).Select(Introduce),
             "community" => Board,
-            "packs" => master.LoginSheets.All.Where(sheet => sheet.shop != 0).Select(sheet => new Section(sheet.name, ListDays(sheet))),
             "terms" => Terms,
             "member" => Help,
             "arena" => RulePages.TellOfArena(master),
@@ -72,6 +73,8 @@ sealed class InfoPages(MasterData master)
             _ when name.StartsWith(LotteryPage, StringComparison.Ordinal) && master.Lotteries.Find(name[LotteryPage.Length..]) is { } lottery =>
                 [new Section(lottery.name, lottery.description), .. ListChances(lottery)],
             _ when name.StartsWith(HeroPage, StringComparison.Ordinal) && master.Units.Find(name[HeroPage.Length..]) is { IsHero: true } hero => [Introduce(hero), .. TellWhereToMeet(hero)],
+            _ when name.StartsWith(PassPage, StringComparison.Ordinal) && master.LoginSheets.All.FirstOrDefault(sheet => sheet.shop != 0 && name == PassPage + sheet.shop) is { } pass =>
+                [new Section(pass.name, ListDays(pass))],
             _ => null,
         };
         if (sections == null)

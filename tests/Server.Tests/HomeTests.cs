@@ -1,4 +1,6 @@
+using System.Text;
 using System.Text.Json.Nodes;
+using System.Text.RegularExpressions;
 using Server.Master;
 
 namespace Tests;
@@ -65,6 +67,17 @@ public sealed class HomeTests
         Assert.DoesNotContain(story, second["extra"]!["home_story"]!.AsArray().Select(number => (int)number!));
         Assert.True(Unread(first) > 0);
         Assert.Equal(0, Unread(second));
+    }
+
+    [Fact]
+    public void Each_pass_has_a_page_with_its_own_days()
+    {
+        using var server = new TestServer().Enter();
+        var pages = server.Ask("shopj/index")["replace"]![0]!["m_shop_banners"]!.AsArray().Select(pack => (string)pack!["param2"]!).ToList();
+
+        Assert.Equal(["七日通行證", "", "高級通行證"], pages.Select(page => page == "" ? "" : Titles(server.Download($"{page}/1/1/1")!)));
+
+        static string Titles(byte[] page) => string.Concat(Regex.Matches(Encoding.UTF8.GetString(page), "(?<=<h2>).*?(?=</h2>)"));
     }
 
     /// <summary>The first seven gifts have one of each kind that is opened on the spot.</summary>

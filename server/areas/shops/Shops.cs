@@ -148,7 +148,8 @@ static class Shops
         ["date_to"] = (string)shop["date_to"]!,
         ["type"] = ShopAction,
         ["param1"] = shop["id"]!.ToString(),
-        ["param2"] = "info/packs",
+        // What the beginner's pack holds stands on it.
+        ["param2"] = (int)shop["id"]! == BeginnerPack ? "" : $"info/pass-{shop["id"]}",
         ["limit_cnt"] = -1,
     })];
 
