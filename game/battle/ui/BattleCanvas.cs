@@ -77,9 +77,10 @@ public sealed class BattleCanvas : BaseCanvas
             States.Show(unit);
     }
 
-    /// <summary>Whoever acts makes room for what he does.</summary>
+    /// <summary>Whoever acts makes room for what he does. There may be nobody yet: a battle can go on with the turn of a thing.</summary>
     public void ShowWhoActs(bool isShown)
     {
+        isShown &= unit != null;
         if (footer.TakesTouches == isShown)
             return;
         footer.TakesTouches = isShown;
@@ -105,11 +106,13 @@ public sealed class BattleCanvas : BaseCanvas
             return;
         var left = Battle.GetBehaviourCountController().GetRemainingCount();
         gameover_count_text.Color = left < FewMoves ? Color.Lerp(Color.White, Alarm, MathF.Abs((float)(Live.Clock.UnscaledTime % 1) * 2 - 1)) : Color.White;
-        if (unit == null || WhatShows(unit, left) is var now && now == shown)
+        var now = unit == null ? HashCode.Combine(left) : WhatShows(unit, left);
+        if (now == shown)
             return;
         shown = now;
         gameover_count_text.Value = left.ToString();
-        Show();
+        if (unit != null)
+            Show();
     }
 
     protected override void OnDestroyed() => BackButtonControllerUtility.RemoveAction(OpenMenu);

@@ -10,6 +10,8 @@ namespace Tests.Battles;
 /// <summary>A battle that can be seen, without a server.</summary>
 public sealed class BattleSceneTests : IDisposable
 {
+    const long SomebodyThrowsBombs = 103;
+
     readonly TestStage stage = new(TestStage.BuiltResources);
 
     public BattleSceneTests()
@@ -94,6 +96,29 @@ public sealed class BattleSceneTests : IDisposable
 
         Assert.Equal((who, standing), (Battle.getControlChara()!.GetCreateIndex(), Describe()));
         Assert.True(Scene.Units.Of(Battle.getControlChara()!)!.Node.ActiveInHierarchy);
+    }
+
+    [Fact]
+    public void A_battle_that_goes_on_with_the_turn_of_a_thing_shows_nobodys_commands()
+    {
+        var setup = BattleData.Make(SomebodyThrowsBombs, BattleData.StageType.Event).Replace;
+        setup.battle.battle_id = 7;
+        BattleOpening.Store(setup);
+        Enter();
+        while (Battle!.Param.ControlGimmick == null)
+        {
+            Battle.Give(new Order.Wait());
+            stage.StepUntil(() => Battle.Asks == Question.None);
+            stage.StepUntil(() => Battle.Asks == Question.Turn || Battle.Param.ControlGimmick != null);
+        }
+
+        var left = Scene;
+        Live.Scenes.Change(SceneList.BATTLESCENE);
+        stage.StepUntil(() => Scene != left && Battle?.Param.ControlGimmick != null);
+        stage.Step(2);
+
+        var canvas = Live.Find("BattleCanvas")!.GetComponent<BattleCanvas>()!;
+        Assert.Equal((true, false), (canvas.IsDisp, canvas.footer.TakesTouches));
     }
 
     [Fact]
