@@ -18,7 +18,7 @@ public sealed class BattleContinueCanvas : GameWindow
 
     protected override void Start()
     {
-        var isTooLate = Battle.GetBehaviourCountController().GetRemainingCount() <= 0;
+        var isTooLate = Battle.GetMissionController().GetLoseCondition(Battle.Param.CurrentWaveNum) == MissionCondition.PLAYER_TURN_PASSAGE;
         var items = new ItemDataStorage(DatabaseUser.CreateAsMyAccount());
         items.Reload();
         var owned = items.SumMoney();
