@@ -25,6 +25,9 @@ sealed class ActionShow(BattleProductions productions, Outcome outcome)
 
     bool IsPassive => outcome.Passive != PassiveSkill.EEffectType.DEFAULT;
 
+    /// <summary>Nothing is left that could fall.</summary>
+    bool HasBurst => outcome.Passive == PassiveSkill.EEffectType.DAMAGE_DEPEND_SELF_HP_NO_KILL || outcome.Gimmick is { IsSpent: true };
+
     public IEnumerator Run()
     {
         // A special command has the field to itself; a passive skill acts on the tiles, but nothing covers the figures.
@@ -39,7 +42,7 @@ sealed class ActionShow(BattleProductions productions, Outcome outcome)
         {
             stage.PlayProduction(production, isScale: outcome.IsSpecial, specialSkillInfoList: outcome.IsChain ? FindJointMoves() : FindMoves());
             yield return productions.WaitForProductions(() => outcome.IsSpecial && (Skips || InputManager.Instance is { IsWorldTapped: true }));
-            if (outcome.Passive == PassiveSkill.EEffectType.DAMAGE_DEPEND_SELF_HP_NO_KILL)
+            if (HasBurst)
                 productions.Show([actor], isVisible: false);
         }
         field.Show(tiles: true, signs: true);

@@ -9,6 +9,8 @@ namespace Tests.Battles;
 /// <summary>Enemies whom one blow fells, and what is seen of them then.</summary>
 public sealed class FallenTests : IDisposable
 {
+    const long SomebodyThrowsBombs = 103;
+
     readonly TestStage stage = new(TestStage.BuiltResources);
 
     public FallenTests()
@@ -45,7 +47,35 @@ public sealed class FallenTests : IDisposable
         // The next special command would leave out of the picture whomever it doesn't concern.
         Scene.Battle.GetBattleSettings().IsAuto = false;
 
-        for (var frame = 0; frame < 60 && Scene.Units.Of(fallen!) is { } figure; frame++)
+        WatchFor(fallen!, isSeen);
+    }
+
+    [Fact]
+    public void A_bomb_that_has_burst_is_gone()
+    {
+        var setup = BattleData.Make(SomebodyThrowsBombs, BattleData.StageType.Event).Replace;
+        setup.battle.battle_id = 7;
+        BattleOpening.Store(setup);
+        var left = Scene;
+        Live.Scenes.Change(SceneList.BATTLESCENE);
+        stage.StepUntil(() => Scene != left && Scene?.Battle?.Asks == Question.Turn);
+        Character? burst = null;
+        Scene!.Node.GetInTree<BattleProductions>()!.Shown += outcome => burst ??= outcome.Gimmick is { Code: GimmickType.BOMB } ? outcome.Gimmick.GetCharacter() : null;
+
+        Scene.Battle!.GetBattleSettings().IsAuto = true;
+        stage.StepUntil(() =>
+        {
+            foreach (var bomb in Scene.Battle.GetMapManager().GetManagedGimmick().Where(static thing => thing.Code == GimmickType.BOMB))
+                bomb.GetCharacter().Status.hp = 0;
+            return burst != null;
+        });
+
+        WatchFor(burst!, isSeen: false);
+    }
+
+    void WatchFor(Character unit, bool isSeen)
+    {
+        for (var frame = 0; frame < 60 && Scene!.Units.Of(unit) is { } figure; frame++)
         {
             var drawing = figure.Node.GetInTree<SkeletonRenderer>()!;
             Assert.Equal(isSeen, drawing.Enabled && drawing.Skeleton!.Tint.A > 0);
