@@ -92,6 +92,13 @@ public sealed class ProductionCamera : BaseBehaviour
 
     public void MoveReset(float duration, Ease ease)
     {
+        // The picture has no way left to follow.
+        if (duration <= 0)
+        {
+            catchingUp?.Stop();
+            lag = Vector3.Zero;
+            ShowLag();
+        }
         MovePivotAndCameraToPosition(defaultPose.Pivot, duration, ease);
         Replace(ref moveCamera, Transform.MoveLocalTo(defaultPose.Camera, duration, ease));
     }

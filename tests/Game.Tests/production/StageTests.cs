@@ -221,13 +221,7 @@ public sealed class StageTests : IDisposable
     [Fact]
     public void Who_leads_the_eye_on_need_not_wait_for_it()
     {
-        var eye = new SceneNode(nameof(MainCamera));
-        var pivot = new SceneNode("CameraPivot");
-        var shaker = new SceneNode("Shaker");
-        shaker.SetParent(pivot);
-        eye.SetParent(shaker);
-        eye.AddComponent<Camera>();
-        eye.AddComponent<ProductionCamera>();
+        var eye = MakeEye();
         stage.Do(production => production.CameraSetOut(new Vector3(2, 0, 0), 1, LINEAR));
 
         stage.Stage.Step(30);
@@ -241,6 +235,19 @@ public sealed class StageTests : IDisposable
 
         Assert.Equal(1, halfway, 0.1f);
         Assert.Equal(3, eye.Transform.Position.X, 0.01f);
+    }
+
+    [Fact]
+    public void Whoever_has_seen_enough_on_the_way_there_has_the_eye_back_at_once()
+    {
+        var eye = MakeEye();
+        stage.Do(production => production.CameraSetOut(new Vector3(2, 0, 0), 1, LINEAR));
+
+        stage.Stage.Step(10);
+        stage.Manager.RemoveProductionAll();
+        stage.Stage.Step();
+
+        Assert.Equal(0, eye.Transform.Position.X, 0.01f);
     }
 
     [Fact]
@@ -328,6 +335,18 @@ public sealed class StageTests : IDisposable
         var world = new WorldData(null, new Location(new Point(3, 2), facesRight), new Location(new Point(x, y), true));
 
         Assert.Equal((side, turnsAbout, isMirrored), (world.DirectionToSelection(), world.ShouldReverseCharacterDirection(), world.ShouldReverseProductionDirection()));
+    }
+
+    /// <summary>The camera of a battle, at its pivot.</summary>
+    static SceneNode MakeEye()
+    {
+        var eye = new SceneNode(nameof(MainCamera));
+        var shaker = new SceneNode("Shaker");
+        shaker.SetParent(new SceneNode("CameraPivot"));
+        eye.SetParent(shaker);
+        eye.AddComponent<Camera>();
+        eye.AddComponent<ProductionCamera>();
+        return eye;
     }
 
     Vector3 Angle(ObjectListID id) => Round(stage.Manager.GetSceneNode(id)!.Transform.LocalAngles);
