@@ -85,8 +85,7 @@ public sealed partial class AIController(BattleController battle)
         if (command.IsOnlyForSelf())
             squares = squares[..1];
         var targets = battle.GetCharaManager().GetCommandTargetByFaction(unit, slot);
-        var countsThings = isGimmickAllowed || category != CommandEffectTypeCategory.ATTACK;
-        var candidates = squares.Select(square => FindBest(command, AimSearch.FindAll(unit, slot, square, targets), square, countsThings)).OfType<AICandidate>().ToList();
+        var candidates = squares.Select(square => FindBest(command, AimSearch.FindAll(unit, slot, square, targets), square, isGimmickAllowed)).OfType<AICandidate>().ToList();
         if (candidates.Count == 0)
             return [];
 
@@ -115,7 +114,7 @@ public sealed partial class AIController(BattleController battle)
     }
 
     // The aim that hits most, or cures whoever needs it most. Things count only where there is nobody else to hit.
-    AICandidate? FindBest(Character_command command, List<Aim> aims, int square, bool countsThings)
+    AICandidate? FindBest(Character_command command, List<Aim> aims, int square, bool isGimmickAllowed)
     {
         if (command.IsOneTargetCommand())
             battle.Dice.Shuffle(aims);
@@ -130,9 +129,9 @@ public sealed partial class AIController(BattleController battle)
             aim.Hits.Count(hit => !hit.IsGimmick),
             aim.Hits.Exists(hit => !hit.IsGimmick) ? 0 : aim.Hits.Count,
             command.IsCureEffect() ? -aim.Hits.Select(hit => hit.Enhanced.TotalHpPercentage()).DefaultIfEmpty(100).Min() : 0));
-        if (best == null || best.Hits.Count == 0 || (!countsThings && best.Hits.TrueForAll(hit => hit.IsGimmick)))
+        if (best == null || best.Hits.Count == 0 || (!isGimmickAllowed && best.Hits.TrueForAll(hit => hit.IsGimmick)))
             return null;
-        return new AICandidate(square, best.Square, countsThings ? best.Hits : best.Hits.FindAll(hit => !hit.IsGimmick));
+        return new AICandidate(square, best.Square, isGimmickAllowed ? best.Hits : best.Hits.FindAll(hit => !hit.IsGimmick));
     }
 
     // Whoever has lost little doesn't count as cured. False: nobody is left.

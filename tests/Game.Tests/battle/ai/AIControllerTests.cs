@@ -132,7 +132,8 @@ public sealed class AIControllerTests : IDisposable
         var enemy = Enemy(x: 0, y: 0, move: 0);
         var crate = battle.Place(GimmickType.BREAKABLE_BLOCK, x: 0, y: 1);
         battle.Teach(enemy);
-        Assert.Equal(crate.GetPosIndex(), Decide(enemy).basePointPosIndex);
+        battle.Teach(enemy, type: CommandEffectType.CONFUSION);
+        Assert.Equal((0, crate.GetPosIndex()), (Decide(enemy).UseCommandIndex, Decide(enemy).basePointPosIndex));
 
         var unit = battle.Add(x: 1, y: 0);
         Assert.Equal(unit.GetPosIndex(), Decide(enemy).basePointPosIndex);
