@@ -187,8 +187,9 @@ public sealed partial class AIController(BattleController battle)
             evaluate.TargetNum(weights.status_atk_target_num);
             evaluate.Overlap(weights.status_atk_overlap, command.initModel.GetStateEffect());
         }
-        else if (command.IsStatusResetEffect())
-            evaluate.TargetNum(weights.status_cure_target_num);
+        // What protects is worth what strengthens.
+        else
+            evaluate.TargetNum(command.IsStatusResetEffect() ? weights.status_cure_target_num : weights.buff_target_num);
         if (command.IsAllTargetRange())
             evaluate.Wait(1);
     }

@@ -127,6 +127,19 @@ public sealed class AIControllerTests : IDisposable
     }
 
     [Fact]
+    public void A_protector_goes_where_most_friends_are_around_him()
+    {
+        weights.buff_target_num = 10;
+        var protector = Enemy(x: 0, y: 2);
+        battle.Add(x: 5, y: 2);
+        battle.Add(FACTION.ENEMY, x: 2, y: 1);
+        battle.Add(FACTION.ENEMY, x: 2, y: 3);
+        battle.Teach(protector, "0,0 1,0 -1,0 0,1 0,-1", distance: 0, CommandEffectType.IMMUNITY, CommandEffectTarget.MIKATA);
+
+        Assert.Equal(new AIResult(14, 0, 14), Decide(protector));
+    }
+
+    [Fact]
     public void Things_are_struck_only_when_nobody_else_is_in_reach()
     {
         var enemy = Enemy(x: 0, y: 0, move: 0);
