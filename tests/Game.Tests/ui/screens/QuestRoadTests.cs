@@ -1,4 +1,5 @@
 using Game.Net;
+using Game.UI.Screens.Quests;
 using Server.Http;
 using static Game.Net.ErrorCode;
 
@@ -49,6 +50,25 @@ public sealed class QuestRoadTests : IDisposable
             """);
     }
 
+    [Fact]
+    public void The_guide_on_the_map_ends_up_where_she_was_sent_last()
+    {
+        EnterGuild();
+        GoToMap();
+        game.Play("""
+            tap "沒有拆開的信"
+            seconds 3
+            tap "跟著燈走"
+            frames 8
+            tap "沒有拆開的信"
+            seconds 3
+            """);
+
+        var page = Live.Find(nameof(QuestEpisodeSelectCanvas))!.GetComponent<QuestEpisodeSelectCanvas>()!;
+        var first = page.ItemGroupObject.GetInTree<QuestEpisodeSelectItem>()!;
+        Assert.Equal(first.StandPointObj.Transform.Position.Y, page.GuideCharacter.Transform.Position.Y, 0.05f);
+    }
+
     /// <summary>Does something that the server won't have, and answers what the player is told.</summary>
     void Refuse(string path, int code, TextId text, string deed)
     {
@@ -85,7 +105,7 @@ public sealed class QuestRoadTests : IDisposable
             """);
     }
 
-    void GoToFirstStage() => game.Play("""
+    void GoToMap() => game.Play("""
         tap questButton
         seconds 1
         tap mainStoryButton
@@ -94,13 +114,20 @@ public sealed class QuestRoadTests : IDisposable
         tap QuestChapterSelectItem0
         wait node EpisodeSelectableItem(Clone)
         seconds 1
-        tap "沒有拆開的信"
-        seconds 1
-        tap "沒有拆開的信"
-        wait node QuestStorySelectItem0
-        seconds 1
-        tap QuestStorySelectItem0
-        wait node StartButton
-        seconds 1
         """);
+
+    void GoToFirstStage()
+    {
+        GoToMap();
+        game.Play("""
+            tap "沒有拆開的信"
+            seconds 1
+            tap "沒有拆開的信"
+            wait node QuestStorySelectItem0
+            seconds 1
+            tap QuestStorySelectItem0
+            wait node StartButton
+            seconds 1
+            """);
+    }
 }

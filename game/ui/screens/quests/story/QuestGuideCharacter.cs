@@ -42,7 +42,7 @@ public sealed class QuestGuideCharacter : Component
     /// <summary>Stands there at once.</summary>
     public void Entry(int index)
     {
-        walk?.Stop();
+        StandStill();
         Transform.LocalPosition = new Vector3(points[index].Place, 0);
         Look(points[index].LooksRight);
         chara!.PlayMotion(Motion.Id.IDLING);
@@ -52,10 +52,17 @@ public sealed class QuestGuideCharacter : Component
     public void MoveToPointByIndex(int index)
     {
         var way = WayTo(index).ToList();
+        // She was just passing by.
         if (way.Count == 0)
-            return;
-        walk?.Stop();
+            way.Add(points[index]);
+        StandStill();
         walk = StartRoutine(Walk(way));
+    }
+
+    void StandStill()
+    {
+        walk?.Stop();
+        Live.Tweens.Stop(Node);
     }
 
     /// <summary>The trail only leads down, or back up.</summary>
