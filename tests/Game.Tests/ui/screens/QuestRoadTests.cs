@@ -1,4 +1,5 @@
 using Game.Net;
+using Game.Net.Api;
 using Game.UI.Screens.Quests;
 using Server.Http;
 using static Game.Net.ErrorCode;
@@ -67,6 +68,21 @@ public sealed class QuestRoadTests : IDisposable
         var page = Live.Find(nameof(QuestEpisodeSelectCanvas))!.GetComponent<QuestEpisodeSelectCanvas>()!;
         var first = page.ItemGroupObject.GetInTree<QuestEpisodeSelectItem>()!;
         Assert.Equal(first.StandPointObj.Transform.Position.Y, page.GuideCharacter.Transform.Position.Y, 0.05f);
+    }
+
+    [Fact]
+    public void A_new_day_opens_events_again_also_for_whoever_has_stood_at_home_since()
+    {
+        EnterGuild();
+        DatabaseUser.CreateAsMyAccount().Find<MemberEventStage>(one => one.m_event_id == "2")!.base_cnt = 0;
+        HomeAPIChecker.Instance!.InitializeLastAPITime();
+
+        game.Play("""
+            tap questButton
+            seconds 1
+            tap spDungeonButton
+            wait text "還可挑戰3次"
+            """);
     }
 
     /// <summary>Does something that the server won't have, and answers what the player is told.</summary>

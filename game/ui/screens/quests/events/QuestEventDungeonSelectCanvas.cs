@@ -28,13 +28,13 @@ public sealed partial class QuestEventDungeonSelectCanvas : QuestPage
 
     static int Tab => Selection.LoadDungeonCanvasTabNumOrDefault(Opened) is var tab && tab >= 0 && tab < Opened.DivisionList.Count ? tab : 0;
 
-    protected override IEnumerator? StartScene()
+    protected override IEnumerator StartScene()
     {
+        yield return RenewEvents();
         Selection.Event.Stage = null;
         HeaderTitle.Value = Opened.HeaderTitle;
         ShowTabs();
         Reload();
-        return null;
     }
 
     public override IEnumerator? DidShow()

@@ -16,8 +16,9 @@ public sealed class QuestEventStageSelectCanvas : QuestPage
 
     static bool IsOver => Chosen.IsLimited() && TimeComputer.IsOverTargetNow(Chosen.GetEndDate());
 
-    protected override IEnumerator? StartScene()
+    protected override IEnumerator StartScene()
     {
+        yield return RenewEvents();
         var dungeon = Selection.Event.Dungeon!;
         HeaderTitle.Value = dungeon.name;
         stages = [.. Quests.MakeEventStageListByDungeon(dungeon).OrderBy(stage => stage.no).ThenBy(stage => stage.sort)];
@@ -26,7 +27,6 @@ public sealed class QuestEventStageSelectCanvas : QuestPage
         EventExchangeButton.Setup(Chosen);
         RunTime();
         Reload();
-        return null;
     }
 
     protected override void Start()
