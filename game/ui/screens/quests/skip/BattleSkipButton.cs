@@ -36,7 +36,11 @@ public sealed class BattleSkipButton : Component
         Button.GetComponent<Image>()!.Color = isOpen ? Color.White : LockedTint;
     }
 
-    protected override void OnCreated() => Button.SetButtonOnClick(() => StartRoutine(SkipBattles()));
+    protected override void OnCreated()
+    {
+        Button.SetButtonOnClick(() => StartRoutine(SkipBattles()));
+        WhyNot.Explain(Button, () => TextManager.Get(DeckList.Support != null ? TextId.TERMS_OF_USE_WARNING : TextId.EVEMT_DECK_MISSMATCHED_STAGE));
+    }
 
     IEnumerator SkipBattles()
     {
