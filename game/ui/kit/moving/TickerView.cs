@@ -20,7 +20,11 @@ public sealed class TickerView : BaseBehaviour
     }
 
     /// <summary>Leaves the line where it is.</summary>
-    public void Stop() => playing?.Stop();
+    public void Stop()
+    {
+        playing?.Stop();
+        Live.Tweens.Stop(infoText.Node);
+    }
 
     IEnumerator Play()
     {

@@ -24,6 +24,7 @@ public sealed class MyId : Component
     {
         Live.Device.Clipboard = MyIDText.Value;
         telling?.Stop();
+        Live.Tweens.Stop(Copied);
         telling = StartRoutine(Tell());
     }
 
