@@ -73,12 +73,10 @@ public sealed partial class BattleController
         {
             var moved = unit.GetPosPoint() - map.GetCalcPointFromIndex(unit.Status.prevPosIndex);
             prepared.commandEffectRangeTarget = [.. prepared.commandEffectRangeTarget.Select(square => map.GetCalcPointFromIndex(square) + moved).Where(map.IsOnMap).Select(map.GetCalcIndexFromPoint)];
+            if (map.GetCalcPointFromIndex(prepared.commandBasePoint) + moved is var aim && map.IsOnMap(aim))
+                prepared.commandBasePoint = map.GetCalcIndexFromPoint(aim);
             unit.SetPosIndex(unit.GetPosIndex());
-            if (unit.GetPosPoint() + command.getDirectionPos() is var aim && map.IsOnMap(aim))
-                unit.Commands.setBasePoint(map.GetCalcIndexFromPoint(aim));
         }
-        foreach (var square in AimSearch.GetCommandRange(map, unit.Commands.getCommand()!, unit.Commands.getBasePoint()))
-            map.SetState(square, CommandRange);
-        prepared.commandEffectRangeTarget.ForEach(square => map.SetState(square, Aimed));
+        prepared.commandEffectRangeTarget.ForEach(square => map.SetState(square, CommandRange | Aimed));
     }
 }

@@ -182,7 +182,7 @@ sealed class MoveState : BattleState
         Battle.UpdateRange(unit.GetPosIndex(), target);
         var targets = Units.GetCurrentCommandTarget(unit);
         if (!targets.Exists(one => one.GetPosIndex() == Param.CommandTargetingGround))
-            Param.CommandTargetingGround = targets.FirstOrDefault()?.GetPosIndex() ?? -1;
+            Param.CommandTargetingGround = targets.FirstOrDefault()?.GetPosIndex() ?? (unit.Commands.isPreparation() ? unit.Commands.getBasePoint() : -1);
         Battle.GetChainManager().Update(unit);
         Stage.Refresh(Shown.Ranges);
     }
@@ -204,9 +204,11 @@ sealed class MoveState : BattleState
         bool IsTarget() => Units.GetCurrentCommandTarget(unit).Exists(one => one.GetPosIndex() == square);
     }
 
-    /// <summary>The nearest square from which the chosen command hits somebody; the unit's own if it does.</summary>
+    /// <summary>The nearest square from which the chosen command hits somebody; the unit's own if it does. What is being prepared can't be aimed anew.</summary>
     int? FindPlace(Character unit, Character target)
     {
+        if (unit.Commands.isPreparation())
+            return null;
         var places = Map.GetRange(MapStatusData.State.MoveRange).FindAll(square =>
             AimSearch.FindAll(unit, unit.Commands.getCommandIndex(), square).Exists(aim => aim.Hits.Contains(target)));
         var from = unit.GetPosPoint();

@@ -63,7 +63,6 @@ sealed class TurnEndState : BattleState
                 Interpose(Param.SpecialCommandType.COUNTER_ATTACK);
             attacker.OnCounterAttackStartForPassive();
             attacker.Commands.setCommandIndex(0);
-            attacker.Commands.setBasePoint(attacker.GetPosIndex());
             Battle.TurnTo(attacker, target.GetPosIndex());
             (Param.ControlChara, Param.CommandTargetList) = (attacker, [target]);
             Processor.IsCounterAttack = true;

@@ -93,6 +93,7 @@ public sealed class RangeTests : IDisposable
             ......
             ......
             """, Draw(CommandEffectRangeTarget));
+        Assert.Equal(9, unit.Commands.getBasePoint());
 
         void Push(int squares) => unit.SetPosIndex(unit.GetPosIndex() + squares, isKnockBack: true);
     }

@@ -131,6 +131,20 @@ public sealed class TurnTests : IDisposable
     }
 
     [Fact]
+    public void What_was_prepared_falls_where_it_was_aimed_though_its_target_has_left()
+    {
+        hero.Commands.getCommand()!.setNeedTurn(1);
+        hero.Status.move = 3;
+        Strike();
+        enemy.SetPosIndex(3);
+
+        Step(until: () => Battle.Asks == Question.Turn);
+
+        Assert.False(Battle.Give(Battle.OrderAt(3)!));
+        Assert.Equal((0, 1), (hero.GetPosIndex(), Param.CommandTargetingGround));
+    }
+
+    [Fact]
     public void What_is_tried_before_the_decision_changes_no_roll()
     {
         Begin();
