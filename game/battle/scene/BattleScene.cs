@@ -92,7 +92,9 @@ public sealed class BattleScene : SingletonBehaviour<BattleScene>, IBattleStage
     {
         picture = Live.Find("CameraPivot")?.GetInTree<CameraBlur>();
         var settings = StoredSettings.Open();
-        Join(BattleProductions.Create(Node, Units, settings));
+        var productions = BattleProductions.Create(Node, Units, settings);
+        productions.Shown += _ => Units.Refresh();
+        Join(productions);
         Battle = BattleOpening.Open(settings, this);
         if (Battle == null)
             NowLoading.Instance!.LeaveFor(SceneList.HOME);

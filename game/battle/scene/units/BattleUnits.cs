@@ -107,7 +107,6 @@ public sealed class BattleUnits : BaseBehaviour, IBattleStage, IProductionField
     {
         foreach (var view in views.Values.Where(static view => view.Unit.GetPosIndex() >= 0))
             view.Place(Scene.Field.PositionOf(view.Unit.GetPosIndex()));
-        Refresh();
     }
 
     protected override void OnCreated() => Scene.Join(this);
@@ -130,9 +129,9 @@ public sealed class BattleUnits : BaseBehaviour, IBattleStage, IProductionField
             Add(unit, look);
         foreach (var (unit, view) in views)
         {
+            view.TakeStates();
             if (unit.GetPosIndex() >= 0)
                 view.Place(Scene.Field.PositionOf(unit.GetPosIndex()));
-            view.Signs.Show(unit.State.GetController());
             view.Node.Active = unit.IsGimmick;
         }
     }
@@ -148,7 +147,7 @@ public sealed class BattleUnits : BaseBehaviour, IBattleStage, IProductionField
 
     IEnumerator ShowAilment(CharacterView view, State state)
     {
-        view.Signs.Show(view.Unit.State.GetController());
+        view.TakeStates();
         if (StateLook.ReactionTo(state.GetGroup()) is { } reaction)
             view.Play(reaction);
         if (StateLook.Find(state.GetGroup()) is { } look)
@@ -157,13 +156,13 @@ public sealed class BattleUnits : BaseBehaviour, IBattleStage, IProductionField
     }
 
     /// <summary>Motions and signs follow the units' states.</summary>
-    void Refresh()
+    internal void Refresh()
     {
         foreach (var view in views.Values.Where(static view => !view.IsRunning))
         {
+            view.TakeStates();
             view.Face();
             view.Idle();
-            view.Signs.Show(view.Unit.State.GetController());
         }
     }
 

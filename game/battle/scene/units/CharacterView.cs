@@ -12,6 +12,7 @@ public sealed class CharacterView : BaseBehaviour, IStageFigure
 
     DataSet model = null!;
     Tween? run;
+    Motion.Id idling = Motion.Id.IDLING;
 
     public Character Unit { get; private set; } = null!;
 
@@ -59,7 +60,14 @@ public sealed class CharacterView : BaseBehaviour, IStageFigure
 
     public void Face() => Transform.LocalScale = new Vector3(Unit.FacesRight ? -1 : 1, 1, 1) * IStageFigure.Size;
 
-    public void Idle() => Play(StateLook.IdlingOf(Unit.State));
+    public void Idle() => Play(idling);
+
+    /// <summary>Takes over the unit's states. What an action changes about them is seen only when it has struck, and on nobody whom it has killed.</summary>
+    public void TakeStates()
+    {
+        idling = Unit.IsDead ? Motion.Id.IDLING : StateLook.IdlingOf(Unit.State);
+        Signs.Show(Unit);
+    }
 
     /// <summary>Takes effect at once. Whoever goes round with the motion already just goes on.</summary>
     public void Play(Motion.Id motion) => Command.ExecuteNow(new Play(MotionDataBase.GetData(motion)), model);

@@ -40,17 +40,19 @@ public sealed class StateSigns : Component
         return signs;
     }
 
-    /// <summary>Takes over what the unit is in now. What it was in before goes on as it was.</summary>
-    public void Show(StateController states)
+    /// <summary>Takes over what the unit is in now; the dead are in nothing. What it was in before goes on as it was.</summary>
+    public void Show(Character unit)
     {
-        foreach (var gone in signs.Where(sign => !states.HasState(sign.Group)).ToList())
+        foreach (var gone in signs.Where(sign => !IsIn(sign.Group)).ToList())
         {
             gone.Effect?.Destroy();
             signs.Remove(gone);
         }
         foreach (var (group, look) in StateLook.OnFigures)
-            if (states.HasState(group) && !signs.Exists(sign => sign.Group == group))
+            if (IsIn(group) && !signs.Exists(sign => sign.Group == group))
                 signs.Add(new Sign(group, look.Color, CreateEffect(look), skeleton.GetBone(look.Bone)));
+
+        bool IsIn(Id group) => !unit.IsDead && unit.State.HasState(group);
     }
 
     protected override void LateStep()

@@ -2,11 +2,12 @@ using Battles;
 using Game.App;
 using Game.Battle;
 using Game.Battle.Scene;
+using Game.Data.Battle.Tactical;
 using static Game.Data.Model.PassiveSkill;
 
 namespace Tests.Battles;
 
-/// <summary>Enemies whom one blow fells, and what is seen of them then.</summary>
+/// <summary>What is seen of enemies whom a blow hits, above all when it fells them.</summary>
 public sealed class FallenTests : IDisposable
 {
     const long SomebodyThrowsBombs = 103;
@@ -81,5 +82,28 @@ public sealed class FallenTests : IDisposable
             Assert.Equal(isSeen, drawing.Enabled && drawing.Skeleton!.Tint.A > 0);
             stage.Step();
         }
+    }
+
+    [Fact]
+    public void A_blow_that_puts_to_sleep_strikes_first()
+    {
+        var units = Scene!.Battle!.GetCharaManager().GetAll();
+        foreach (var enemy in units.Where(unit => unit.IsEnemy))
+            enemy.Status.maxHp = enemy.Status.hp = 1_000_000;
+        foreach (var hero in units.Where(unit => unit.IsPlayer))
+            hero.Teach(Passives.Effect(EEffectType.SLEEP) with { executeTiming = EExecuteTiming.ATTACK_BEFORE, targetFaction = EEffectGroup.ENEMY });
+        var isShown = false;
+        Scene.Node.GetInTree<BattleProductions>()!.Shown += _ => isShown = true;
+
+        Scene.Battle.GetBattleSettings().IsAuto = true;
+        stage.StepUntil(() => units.Any(IsAsleep));
+        var figure = Scene.Units.Of(units.First(IsAsleep))!;
+        isShown = false;
+
+        for (; !isShown; stage.Step())
+            Assert.Empty(figure.Signs.Node.Children);
+        Assert.Single(figure.Signs.Node.Children);
+
+        static bool IsAsleep(Character unit) => unit.State.HasState(Group.Id.Sleep);
     }
 }
