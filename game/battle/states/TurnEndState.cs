@@ -14,6 +14,7 @@ sealed class TurnEndState : BattleState
         Param.CommandTargetingGround = -1;
         Array.Clear(Param.CommandHelperListArray);
         Passives.IsChain = false;
+        Battle.GetChainManager().ClearTypes();
         Stage.Say(PlateKind.Chain, []);
         UpdateUnits();
         if (StartCounterAttack())
