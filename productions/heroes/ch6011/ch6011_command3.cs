@@ -37,13 +37,15 @@ public class ch6011_command3 : CommandProduction
         SetEffectZOffset(ef_impact_0, 10);
         CreateParticle(par_roar_0, attacker, "ch6011/ch6011_3_roar", V(0, 1, 0), V(45, 0, 0));
         SetParticleSpeed(par_roar_0, 2);
+        var reached = PresentTargets().ToLookup(i => WayTo(i).Length() < 1.6f * TILE_SPACE ? 1 : 2);
         for (var ring = 1; ring <= 2; ring++)
         {
             CreateEffect(ef_ring_0 + ring, attacker, "E013_0004", scale: S(0.5f * ring), speed: 2);
             yield return WaitFrame(6);
 
             PlaySE(6008, 0.6f, 1.2f - 0.2f * ring);
-            BlowOff(ring);
+            foreach (var i in reached[ring])
+                BlowOff(i);
         }
         yield return WaitFrame(60);
 
@@ -56,18 +58,12 @@ public class ch6011_command3 : CommandProduction
         yield return Finish();
     }
 
-    /// <summary>The roar reaches those who stand so many squares away.</summary>
-    void BlowOff(int squares)
+    void BlowOff(int index)
     {
-        foreach (var i in PresentTargets())
-        {
-            var way = GetToTargetRelativePos(attacker, target + i) with { Y = 0 };
-            if ((way.Length() < 1.6f * TILE_SPACE ? 1 : 2) != squares)
-                continue;
-
-            BlowTarget(i);
-            ShowDamage(i, 100);
-            Move(target + i, 0.3f * Vector3.Normalize(way), F(20), Down50);
-        }
+        BlowTarget(index);
+        ShowDamage(index, 100);
+        Move(target + index, 0.3f * Vector3.Normalize(WayTo(index)), F(20), Down50);
     }
+
+    Vector3 WayTo(int index) => GetToTargetRelativePos(attacker, target + index) with { Y = 0 };
 }
