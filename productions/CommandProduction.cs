@@ -283,15 +283,15 @@ public abstract class CommandProduction : SkillProductionBase
     }
 
     /// <summary>One of several blows in a row, with its share of the damage.</summary>
-    /// <param name="further">Blows for all of them that follow these.</param>
-    protected void StrikeInTurn(int blow, int blows, int further = 0)
+    /// <param name="percent">What they bring together. The rest is left for a blow that ends the row.</param>
+    protected void StrikeInTurn(int blow, int blows, int percent = 100)
     {
         var round = Math.Min(PresentTargets().Count(), blows);
         foreach (var index in StruckBy(blow, blows))
         {
-            var (turn, turns) = (blow / round, (blows - blow % round + round - 1) / round + further);
+            var (turn, turns) = (blow / round, (blows - blow % round + round - 1) / round);
             BlowTarget(index);
-            ShowDamage(index, turn == turns - 1 ? 100 : 100 / turns);
+            ShowDamage(index, percent == 100 && turn == turns - 1 ? 100 : percent / turns);
         }
     }
 

@@ -71,10 +71,9 @@ public class ch6011_command1 : CommandProduction
             PlaySE(1009, 0.7f);
             CreateEffect(ef_hit, target + i, "E012_0017", V(0, 0.5f, 0), scale: S(0.35f), speed: 1.5f, isBillboard: true);
             SetEffectZOffset(ef_hit, 3);
-            BlowTarget(i);
-            ShowDamage(i, 40);
             MoveToRelativePos(target + i, target + i, V(0, 0, 0), F(12), isDefaultPos: true, isJump: true, jumpHeight: 0.4f);
         }
+        StrikeInTurn(turn, Turns, percent: 40);
     }
 
     /// <summary>Now they are caught in it: up, once round, and down again.</summary>

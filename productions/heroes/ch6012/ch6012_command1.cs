@@ -87,10 +87,10 @@ public class ch6012_command1 : CommandProduction
         {
             var ef_hit = ef_hit_0 + stroke;
             PlaySE(1009, 0.6f);
-            ShowDamage(i, 30);
             CreateEffect(ef_hit, target + i, "E012_0017", V(Between(-0.3f, 0.3f), Between(0.3f, 0.8f), 0), V(0, 0, Between(0, 360)), S(0.3f), isBillboard: true);
             SetEffectZOffset(ef_hit, 3);
             MoveToRelativePos(target + i, target + i, V(0, 0, 0), F(10), isDefaultPos: true, isJump: true, jumpHeight: 0.5f);
         }
+        StrikeInTurn(stroke, Strokes, percent: 30);
     }
 }

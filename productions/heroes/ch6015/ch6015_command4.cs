@@ -222,7 +222,7 @@ public class ch6015_command4 : FoxFire
         PlaySE(3002, 0.7f, 0.9f + 0.05f * index);
         CameraShake(0, 0.4f, F(30), F(1), ShakeLimitedDown);
         CreateParticle(par_explosion_0 + index, fire, $"ch6015/ch6015_3_explosion_{hueName}", scale: S(0.3f));
-        StrikeInTurn(index, Last, further: 1);
+        StrikeInTurn(index, Last, percent: 80);
         foreach (var struck in StruckBy(index, Last))
             SetSkelColor(target + struck, C(0.25f, 0.25f, 0.25f), F(5));
     }

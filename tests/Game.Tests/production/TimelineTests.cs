@@ -25,6 +25,31 @@ public sealed class TimelineTests
         Assert.DoesNotContain(stage.LogLines, line => !line.StartsWith("warning: Resource") && !line.Contains("The drawing of"));
     }
 
+    /// <summary>Whoever stands alone takes all blows of a row, and the last has the last number.</summary>
+    [Fact]
+    public void Every_blow_has_its_part_of_the_damage()
+    {
+        using var stage = new TestStage(TestStage.BuiltResources);
+        GameLayers.Register();
+
+        Assert.DoesNotContain(Timelines, StrikesForNothing);
+
+        bool StrikesForNothing(Type timeline)
+        {
+            var production = Play(timeline, targets: 1);
+            var shares = new List<int>();
+            production.Manager.Struck += (_, index, percent) =>
+            {
+                if (index == 0)
+                    shares.Add(percent);
+            };
+            for (var i = 0; i < MostFrames && !production.IsFinished(); i++)
+                stage.Step(1.0 / stage.Clock.TargetRate);
+            production.Manager.Node.DestroyNow();
+            return shares is [< 100, ..] && shares.SkipLast(1).Sum() >= 100;
+        }
+    }
+
     /// <summary>Some players can't bear flickering light. What is white for a moment is so for longest at speed 1; flashes come fastest at speed 4.</summary>
     [Fact]
     public void Light_that_fills_the_picture_neither_flickers_nor_stays()
