@@ -18,7 +18,7 @@ public class ch6013_command2 : CommandProduction
         PutAnchorAmongTargets(oth_target_center);
         PutAnchor(oth_enemy_group, attacker);
         PutAnchorOn(oth_weapon_follower, attacker, V(0, 0.6f, 0));
-        PutAnchor(oth_ground_group, oth_target_center);
+        PutAnchor(oth_ground_group, attacker);
         yield return load;
 
         Approach(V(0, 0.5f, 0), 45, 7, F(24), Down30);
