@@ -98,14 +98,14 @@ public class ch4002_command2 : CommandProduction
     /// <summary>One crack: five pieces, each from the end of the one before, turned the other way and a little further on the colour circle.</summary>
     IEnumerator Crack(int index)
     {
-        var (end, joint, color) = (otherBase + index, otherChild + index, elementColor);
+        var (end, color) = (otherBase + index, elementColor);
         PutAnchor(end, attacker, name: "locator");
         RotateAbs(end, V(0, Headings[index], 0));
         yield return WaitFrame(0);
 
         for (var i = 0; i < 5; i++)
         {
-            var piece = ef_ground_light_0 + 5 * index + i;
+            var (piece, joint) = (ef_ground_light_0 + 5 * index + i, otherChild + 5 * index + i);
             if (i < 3)
                 PlaySE(3016, 0.1f * (i + 1), 1 - 0.2f * i);
             CreateEffect(piece, end, "E014_0002", V(0.5f, 0.01f, 0), scale: S(0.5f), startColor: C(1, 1, 1, 0.7f), duration: 5, loop: true, isParent: true);
