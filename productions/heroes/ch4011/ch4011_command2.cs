@@ -124,23 +124,25 @@ public class ch4011_command2 : CommandProduction
         CameraBlur(true, 0.5f);
         CameraShake(0.8f, 0.8f, F(64), F(1), ShakeLimitedUp);
         CameraMovePivotAndCameraToRelativePos(attacker, V(-2, 1, 10), F(64), Up50, isDefaultPos: true);
-        MoveToRelativePos(attacker, attacker, V(0, 1, -3), F(64), Up50, isDefaultPos: true);
+        MoveToRelativePos(attacker, attacker, V(0, 4, -3), F(64), Up50, isDefaultPos: true);
         CameraSetDistance(10, F(64), Up50);
         ScaleAbs(oth_enemy_group, S(1), F(64), Up50);
         RotateAbs(oth_wind_rot, V(0, 0, 0), F(64), Up50);
         yield return WaitFrame(64);
 
-        CameraBlur(true, 0.1f);
-        CameraMovePivotAndCameraToRelativePos(attacker, V(0, 2, 0), F(10), Down50, isDefaultPos: true);
+        CameraBlur(true, 0.3f);
+        CameraMovePivotAndCameraToRelativePos(attacker, V(0, 7, 0), F(10), Down50, isDefaultPos: true);
         CameraSetRotatePivot(V(15, 0, 0), F(10), Down50);
         CameraSetDistance(30, F(10), Down50);
         SetSkelPlaySpeed(attacker, 0.01f);
-        Move(attacker, V(0, -1, 0), F(24));
-        yield return WaitFrame(24);
+        SetEffectZOffset(par_wind_0, -5);
+        Move(attacker, V(0, -1, 0), F(36));
+        yield return WaitFrame(36);
 
         SetVolumeSEFade(whistle, 0, F(10));
         SetSkelPlaySpeed(attacker, 1);
-        Move(attacker, V(0, -2, 0), F(3));
+        Move(attacker, V(0, -5, 0), F(3));
+        CameraMovePivotAndCamera(V(0, -4, 0), F(3));
         CameraBlur(true, 0.5f);
         yield return WaitFrame(2);
 
