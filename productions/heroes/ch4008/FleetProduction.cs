@@ -87,9 +87,12 @@ public abstract class FleetProduction : StageProduction
         CreateEffect(ef_beam_1, at, "E014_0014", mantle, scale: S(mantleScale), speed: mantleSpeed, isBillboard: true, isParent: true);
     }
 
-    /// <summary>Home from the sky, with a last skid.</summary>
+    /// <summary>Home from the sky, with a last skid. The eye is there as well, and with that the command is over.</summary>
     protected IEnumerator LeapHome()
     {
+        ReturnBlowTargetAll();
+        SetSkelColorTargetAll(white, F(20));
+        Retreat(F(20), Down20);
         PlaySkelAnime(attacker, "base-jump", startTime: F(20));
         MoveToRelativePos(attacker, attacker, V(0.25f, 0, 0), F(10), isDefaultPos: true, isJump: true, jumpHeight: 2);
         yield return WaitFrame(10);
@@ -100,6 +103,9 @@ public abstract class FleetProduction : StageProduction
         yield return WaitFrame(20);
 
         PlaySkelAnime(attacker, "base-idling", loop: true, mixDuration: 0.2f);
+        yield return WaitFrame(10);
+
+        End();
     }
 
     /// <summary>At sea, in a boat with room for one.</summary>

@@ -74,11 +74,7 @@ public class ch4008_command2 : FleetProduction
         }
         yield return WaitFrame(24);
 
-        ReturnBlowTargetAll();
-        SetSkelColorTargetAll(white, F(20));
         yield return LeapHome();
-
-        yield return Close();
     }
 
     /// <summary>What the broadside has passed goes up, from here to there; the middle one is theirs.</summary>

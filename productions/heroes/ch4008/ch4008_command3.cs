@@ -101,8 +101,6 @@ public class ch4008_command3 : FleetProduction
         yield return WaitFrame(36);
 
         yield return LeapHome();
-
-        yield return Close();
     }
 
     /// <summary>Seen from the side: light comes up from far away, and takes whoever stands in it.</summary>
