@@ -18,7 +18,7 @@ public class ch4004_command1 : CommandProduction
         yield return load;
 
         PlaySkelAnime(attacker, "attack7", speed: 2, mixDuration: 0.2f);
-        Approach(V(0, 0.5f, 0), 50, 7.5f, F(24), Down30);
+        Approach(V(0, 0.5f, 0), 50, 10.3f, F(24), Down30);
         yield return WaitFrame(12);
 
         PlaySE(7004);

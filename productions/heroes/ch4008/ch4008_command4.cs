@@ -24,7 +24,7 @@ public class ch4008_command4 : CommandProduction
         ScaleAbs(ef_cocoa_0, S(2.4f), F(14), Down50);
         yield return WaitFrame(34);
 
-        CameraSetDistance(7.8f, F(20), Down30);
+        CameraSetDistance(10, F(20), Down30);
         SetEffectColorA(ef_cocoa_0, 0, F(8));
         yield return StartSubCoroutine(HandOut());
 

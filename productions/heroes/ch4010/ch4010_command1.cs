@@ -39,6 +39,7 @@ public class ch4010_command1 : CommandProduction
         yield return WaitFrame(32);
 
         SetMapColor(gray, F(20));
+        CameraSetDistance(9.5f, F(20), Down30);
         SetEffectColorA(ef_moon_0, 0, F(10));
         SetEffectColorA(ef_ground_0, 0, F(10));
         FadeFriends(1);
