@@ -3,7 +3,7 @@ namespace Productions;
 /// <summary>Normal attacks by magic.</summary>
 public abstract class MagicAttack : CommonAttackBase
 {
-    protected ObjectListID ef_invocation_0;
+    ObjectListID ef_invocation_0 => ef_hit_0 + 15;
 
     /// <summary>How far a hit shakes the picture.</summary>
     protected abstract float Shake { get; }

@@ -3,7 +3,7 @@ namespace Productions;
 /// <summary>Normal attacks with something blunt, or with fists.</summary>
 public abstract class StrikeAttack : CommonAttackBase
 {
-    protected ObjectListID ef_hit_type_B_0 = EFFECT + 15;
+    ObjectListID ef_hit_type_B_0 => ef_hit_0 + 15;
 
     /// <summary>How far the ring of a hit lies back.</summary>
     protected virtual float Tilt => 90;

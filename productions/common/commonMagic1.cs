@@ -8,9 +8,9 @@ public class commonMagic1 : MagicAttack
     static readonly float[] BallAngles = [-30, 30, 0], HitAngles = [60, -60, 90];
     static readonly int[] Shares = [30, 30, 40];
 
-    readonly ObjectListID ef_light_ball_0 = EFFECT + 5, oth_ball_rot_0 = OTHER + 1;
+    ObjectListID ef_light_ball_0 => ef_hit_0 + 5;
 
-    public commonMagic1() => ef_invocation_0 = EFFECT + 15;
+    ObjectListID oth_ball_rot_0 => oth_hit_rot + 1;
 
     protected override float Shake => 0.1f;
 

@@ -3,9 +3,9 @@ namespace Productions;
 /// <summary>Light breaks out of a magic circle under the target.</summary>
 public class commonMagic2 : MagicAttack
 {
-    readonly ObjectListID ef_magic_circle_0 = EFFECT + 5, ef_magic_impact_0 = EFFECT + 6;
+    ObjectListID ef_magic_circle_0 => ef_hit_0 + 5;
 
-    public commonMagic2() => ef_invocation_0 = EFFECT + 7;
+    ObjectListID ef_magic_impact_0 => ef_hit_0 + 6;
 
     protected override float Shake => 0.2f;
 

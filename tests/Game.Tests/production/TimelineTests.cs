@@ -95,6 +95,24 @@ public sealed class TimelineTests
         Assert.True(push.MovesTargets);
     }
 
+    /// <summary>Otherwise one's lights would hang over the target, and the other's sink into the ground.</summary>
+    [Fact]
+    public void Two_who_cast_in_one_chain_each_lead_their_own_lights()
+    {
+        using var stage = new TestStage(TestStage.BuiltResources);
+        GameLayers.Register();
+        var manager = Play(typeof(commonMagic1), targets: 1).Manager;
+        manager.SetObject(HELPER, manager.CreateEmptyObject("partner"));
+        manager.PlayProduction(manager.Create(typeof(commonMagic1), "partner's"), HELPER, 1, isMain: false);
+
+        for (var i = 0; i < 66; i++)
+            stage.Step(1.0 / stage.Clock.TargetRate);
+
+        var lights = manager.Occupied(EFFECT, ObjectListIDBankMax.EFFECT).Select(id => manager.GetSceneNode(id)!).Where(effect => effect.Name.StartsWith("E021_0008")).ToList();
+        Assert.Equal(6, lights.Count);
+        Assert.All(lights, light => Assert.Equal(0.7f, light.Transform.Position.Y, 0.05f));
+    }
+
     static IEnumerable<Type> Timelines => typeof(CommandProduction).Assembly.GetTypes()
         .Where(type => type.IsAssignableTo(typeof(SkillProductionBase)) && !type.IsAbstract)
         // A draw of the lottery shows a player's units; there is no player here.
