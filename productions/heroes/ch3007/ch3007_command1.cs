@@ -61,6 +61,10 @@ public class ch3007_command1 : CommandProduction
         CameraShake(0, 0.05f, F(80), F(1), NO_CURVE);
         yield return WaitFrame(40);
 
+        // The storm settles, or nobody could be seen in the ice.
+        EndEmission(par_ice_0);
+        for (var k = 0; k < 2; k++)
+            EndEmission(par_dusane_0 + k);
         foreach (var i in PresentTargets())
             StartSubCoroutine(Freeze(i));
         yield return WaitFrame(40);
@@ -68,9 +72,6 @@ public class ch3007_command1 : CommandProduction
         SetEffectColorA(ef_charge_ice_0, 0, F(20));
         for (var k = 0; k < 3; k++)
             EndEmission(par_charge_0 + k);
-        for (var k = 0; k < 2; k++)
-            EndEmission(par_dusane_0 + k);
-        EndEmission(par_ice_0);
         yield return WaitFrame(20);
 
         ShowDamageTargetAll(100);
@@ -90,8 +91,10 @@ public class ch3007_command1 : CommandProduction
     IEnumerator Freeze(int index)
     {
         var (pillar, frozen) = (At(ef_ice_pillar_0, index, 18), target + index);
-        CreateEffect(pillar, frozen, "E003_0007", V(0, 1, 0), scale: 0.3f * V(1, 1, 1));
+        CreateEffect(pillar, frozen, "E003_0007", scale: S(0.8f), startColor: C(1, 1, 1, 0.5f));
+        SetEffectZOffset(pillar, 2);
         CreateParticle(par_cold_0 + index, frozen, "ch3007/dusane2_cold");
+        PutBehind(3, par_cold_0 + index);
         PlaySE(4006, pitch: 2);
         PlaySE(4007);
         PlaySE(4007, pitch: 0.7f);
@@ -101,7 +104,7 @@ public class ch3007_command1 : CommandProduction
         yield return WaitFrame(40);
 
         DestroyObject(pillar);
-        CreateEffect(ef_ice_brake_0 + index, frozen, "E003_0006", V(0, 1, 0), V(Random.Shared.Next(360), Random.Shared.Next(360), Random.Shared.Next(360)),
+        CreateEffect(ef_ice_brake_0 + index, frozen, "E003_0006", V(0, 0.6f, 0), V(Random.Shared.Next(360), Random.Shared.Next(360), Random.Shared.Next(360)),
             speed: 2);
         PlaySE(4002);
     }
