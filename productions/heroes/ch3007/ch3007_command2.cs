@@ -16,9 +16,8 @@ public class ch3007_command2 : CommandProduction
     {
         var load = Preload("E015_0002", "E071_0007", "E021_0008", "E003_0007", "E022_0006", "E013_0001", "E012_0004", "E013_0005", "E012_0001", "E003_0006");
         PutAnchorOn(oth_mist_0, attacker, V(3, 1.4f, -0.1f));
-        PutAnchor(oth_mist_1, base_point, V(-1, 0.7f, -0.1f));
+        PutAnchorAmongTargets(oth_mist_1, V(0, 0.3f, 0));
         RotateAbs(oth_mist_1, V(40, 0, 0));
-        SetParent(oth_mist_1, attacker);
         CreateEmptyObject(oth_magic_circle_center, "oth_magic_circle_center");
         MoveToRelativePos(oth_magic_circle_center, attacker, V(-0.3f, 1.05f, 0.75f) * 1.33f);
         SetParent(oth_magic_circle_center, attacker);
@@ -99,7 +98,7 @@ public class ch3007_command2 : CommandProduction
 
         CreateEffect(ef_ice_mist_0, oth_mist_1, "E003_0007", scale: V(3, 2.1f, 3), startTime: F(20), speed: 0.05f, loop: true, isParent: true);
         PutBehind(6, ef_ice_mist_0);
-        CameraMovePivotAndCameraToRelativePos(oth_mist_1, V(0.6f, 0, 0));
+        CameraMovePivotAndCameraToRelativePos(oth_mist_1, V(0.7f, 0.9f, 0));
         DestroyObject(ef_magic_core_0);
         DestroyObject(ef_magic_light_0);
         yield return WaitFrame(3);
@@ -125,7 +124,6 @@ public class ch3007_command2 : CommandProduction
         EndEmission(par_charge_1);
         yield return WaitFrame(10);
 
-        RemoveParent(oth_mist_1);
         MoveB_Sprine(attacker, attacker, V(-0.5f, 0.5f, 0), V(-0.5f, 1, 0), F(60), Down50);
         CameraMovePivotAndCamera(V(0.2f, 0.3f, -0.25f), F(60), Down50);
         PlaySkelAnime(attacker, "attack5", speed: 0.5f, mixDuration: 0.2f);
