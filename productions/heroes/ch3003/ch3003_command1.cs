@@ -44,6 +44,7 @@ public class ch3003_command1 : CommandProduction
             SetEffectGrayScale(ef_spear_0 + k);
             ScaleAbs(ef_spear_0 + k, V(1.2f, 0.7f, 1), F(5));
         }
+        PutBehind(3, ef_spear_0, ef_spear_1);
         CreateParticle(par_spear_wind_0, ef_spear_0, "ch3003/ch3003_1_spear_wind", isParent: true);
         CreateParticle(par_spear_wind_1, ef_spear_1, "ch3003/ch3003_1_spear_wind", isParent: true);
         yield return WaitFrame(5);
