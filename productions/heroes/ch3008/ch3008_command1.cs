@@ -66,9 +66,9 @@ public class ch3008_command1 : CommandProduction
         yield return WaitFrame(1);
 
         CameraShake(0, 0.5f, F(20), F(1), ShakeLimitedDown);
-        CreateEffect(ef_hit_impact_0, attacker, "E013_0006", V(-1.1f, 0.1f, 0), scale: S(0.5f), speed: 7);
-        CreateEffect(ef_fire_0, attacker, "E013_0004", V(-1.1f, 0, 0), V(20, 0, 0), S(0.3f), speed: 2);
-        CreateEffect(ef_impact_0, attacker, "E051_0007", V(-1.1f, 0, 0), V(20, 0, 0), S(0.5f), startTime: F(10), speed: 3);
+        CreateEffect(ef_hit_impact_0, base_point, "E013_0006", V(0, 0.1f, 0), scale: S(0.5f), speed: 7);
+        CreateEffect(ef_fire_0, base_point, "E013_0004", rotDeg: V(20, 0, 0), scale: S(0.3f), speed: 2);
+        CreateEffect(ef_impact_0, base_point, "E051_0007", rotDeg: V(20, 0, 0), scale: S(0.5f), startTime: F(10), speed: 3);
         SetEffectZOffset(ef_impact_0, -3);
         yield return WaitFrame(2);
 
