@@ -98,10 +98,10 @@ public sealed class BattleProductions : BaseBehaviour, IBattleStage
         Stage.Hits = null;
     }
 
-    /// <summary>A battle that goes on has its units before their figures have loaded.</summary>
+    /// <summary>A battle that goes on has its units before their figures have loaded. Things may never get one.</summary>
     IEnumerator ShowAtOnce(IReadOnlyList<Character> units)
     {
-        yield return Delay.Until(() => units.Count == 0 || units.Any(unit => Field.FindFigure(unit) != null));
+        yield return Delay.Until(() => units.All(static unit => unit.IsGimmick) || units.Any(unit => Field.FindFigure(unit) != null));
         Show(units, isVisible: true);
     }
 
