@@ -76,6 +76,9 @@ sealed class CommandTrial(BattleScene scene)
             return;
         command = slot;
         Aim(chosen.GetDistance() == 0 ? Square : FindSquareBefore(unit));
+        // By the rules of commands nobody strikes his own square, though some things do.
+        if (unit.IsGimmick && dummies.Count == 0)
+            Aim(FindSquareBefore(unit));
     }
 
     /// <summary>Aims at a square, and places somebody wherever the command strikes from here.</summary>
