@@ -6,7 +6,7 @@ public class ch5009_command2 : CommandProduction
     const int Balls = 9;
 
     readonly ObjectListID ef_aura_0 = EFFECT, ef_light_0 = EFFECT + 1, ef_impact_0 = EFFECT + 6, ef_impact_1 = EFFECT + 7, ef_large_heal_0 = EFFECT + 8,
-        ef_light_ball_0 = EFFECT + 20, ef_light_ball_1 = EFFECT + 30, ef_heal_0 = EFFECT + 50, ef_crack_0 = EFFECT + 35, par_large_heal_0 = PARTICLE + 1,
+        ef_light_ball_0 = EFFECT + 20, ef_light_ball_1 = EFFECT + 30, ef_crack_0 = EFFECT + 40, ef_heal_0 = EFFECT + 50, par_large_heal_0 = PARTICLE + 1,
         par_light_cross_0 = PARTICLE + 2, par_heal_0 = PARTICLE + 20, oth_target_center = OTHER + 1, oth_charge_center = OTHER + 2,
         oth_light_ball_rot = OTHER + 10;
 
@@ -88,7 +88,7 @@ public class ch5009_command2 : CommandProduction
 
     void Crack(int index)
     {
-        var crack = At(ef_crack_0, index, 15);
+        var crack = At(ef_crack_0, index, 10);
         PlaySE(index % 2 == 0 ? 1006 : 1030, 0.7f, 0.8f + 0.08f * index);
         ObjectMoveShake(target + index, V(0.1f, 0, 0), F(14));
         CreateEffect(crack, target + index, "E091_0057", V(0.1f, 1.15f, 0), scale: Readable(0.2f), duration: F(34), isBillboard: true);
