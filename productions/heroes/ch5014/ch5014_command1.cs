@@ -49,13 +49,14 @@ public class ch5014_command1 : CommandProduction
         }
         yield return WaitFrame(25);
 
-        var couples = PresentTargets().Chunk(2).Where(two => two.Length == 2).Select(two => (two[0], two[1])).ToArray();
+        var couples = PresentTargets().Chunk(2).Where(two => two.Length == 2)
+            .Select(two => WayBetween(two[0], two[1]).X < 0 ? (two[1], two[0]) : (two[0], two[1])).ToArray();
         foreach (var (one, other) in couples)
             Tie(one, other);
         yield return WaitFrame(55);
 
-        foreach (var (one, _) in couples)
-            FlipObjectX(target + one);
+        foreach (var (_, other) in couples)
+            FlipObjectX(target + other);
         yield return Finish();
     }
 
@@ -67,15 +68,17 @@ public class ch5014_command1 : CommandProduction
         ScaleAbs(heart, S(2), F(10));
     }
 
-    /// <summary>They turn to each other, and can't think of anything else.</summary>
+    Vector3 WayBetween(int one, int other) => GetToTargetRelativePos(target + one, target + other);
+
+    /// <summary>They turn to each other, and can't think of anything else. Both have looked at her, so it is the one nearer to her who turns round.</summary>
     void Tie(int one, int other)
     {
-        var way = GetToTargetRelativePos(target + one, target + other);
+        var way = WayBetween(one, other);
         // Seen from above, who stands further back stands higher.
         var seen = new Vector2(way.X, 0.6f * way.Z);
         var thread = At(ef_thread_0, one, 30);
         PlaySE(7001, 0.7f, 1.2f + 0.1f * one);
-        FlipObjectX(target + one);
+        FlipObjectX(target + other);
         CreateEffect(thread, target + one, "E091_0052", way / 2 + V(0, 0.5f, 0), V(0, 0, float.RadiansToDegrees(MathF.Atan2(seen.Y, seen.X))),
             V(seen.Length() / 1.2f, 0.8f, 1), loop: true, isBillboard: true);
         SetEffectZOffset(thread, 4);
