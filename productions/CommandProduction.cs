@@ -182,14 +182,17 @@ public abstract class CommandProduction : SkillProductionBase
 
     /// <summary>Who acts leaps back to have room, the eye with them, and skids to a halt.</summary>
     /// <param name="smoke">The place of what the heels stir up.</param>
-    protected IEnumerator LeapAway(float way, ObjectListID smoke)
+    protected IEnumerator LeapAway(float way, ObjectListID smoke) => LeapAside(V(way, 0, 0), smoke);
+
+    /// <summary>Who acts leaps to where they want to strike from, the eye with them, and skids to a halt.</summary>
+    protected IEnumerator LeapAside(Vector3 way, ObjectListID smoke)
     {
         PlaySkelAnime(attacker, "base-jump", mixDuration: 0.2f);
         yield return WaitFrame(18);
 
         PlaySE(27, pitch: 1.5f);
-        Move(attacker, V(way, 0, 0), F(10), isJump: true, jumpHeight: 0.25f);
-        CameraMovePivotAndCamera(V(0.8f * way, 0, 0), F(10));
+        Move(attacker, way, F(10), isJump: true, jumpHeight: 0.25f);
+        CameraMovePivotAndCamera(0.8f * way, F(10));
         yield return WaitFrame(10);
 
         SetSkelPlayTime(attacker, F(45));

@@ -22,7 +22,7 @@ public class ch5005_command1 : CommandProduction
         Approach(V(0, 0.5f, 0), 25, 6, F(28), Down30);
         yield return WaitFrame(14);
 
-        yield return LeapAway(1.2f, par_brake_0);
+        yield return LeapAside(GetToTargetRelativePos(attacker, target) + V(2.3f, 0, 0), par_brake_0);
 
         PlaySE(9071);
         PlaySkelAnime(attacker, "attack-unique20", mixDuration: F(10));
