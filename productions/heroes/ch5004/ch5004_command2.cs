@@ -187,10 +187,9 @@ public class ch5004_command2 : CommandProduction
     /// <summary>A blow that drives the enemy a little way on.</summary>
     void Strike(int motion, float angle)
     {
-        var step = V(hitEffectIndex == 0 ? -0.75f : -0.25f, 0, 0);
         PlaySkelAnime(attacker, $"attack{motion}", startTime: F(15), speed: 3);
-        CameraMovePivotAndCamera(step, F(5), Down30);
-        Move(attacker, step, F(5), Down30);
+        CameraMovePivotAndCameraToRelativePos(target, V(0.3f, 0.5f, 0), F(5), Down30);
+        MoveToRelativePos(attacker, target, V(0.3f, 0, 0), F(5), Down30);
         Move(target, V(-0.25f, 0, 0), F(5), Down30);
         Hit(angle);
     }

@@ -97,7 +97,7 @@ public class ch5006_command1 : CommandProduction
         DeleteAllEffects();
         PlaySkelAnime(attacker, "attack-unique22", speed: 3, mixDuration: F(2));
         CameraMovePivotAndCamera(V(-1.6f, 0, 0), F(5));
-        Move(attacker, V(-1, 0, 0), F(5));
+        MoveToRelativePos(attacker, target, V(TILE_SPACE, 0, 0), F(5));
         CreateEffect(ef_punch_impact_0, attacker, "E013_0003", V(-2, 0.6f, 0), V(0, 0, -90), V(0.75f, 1, 0.75f), speed: 2);
         CreateEffect(ef_punch_impact_1, attacker, "E013_0003", V(-1.25f, 0.6f, 0), V(0, 0, -90), V(1, 1.5f, 1), speed: 2);
         CreateEffect(ef_punch_impact_2, attacker, "E014_0010", V(-1.25f, 0.6f, 0), scale: V(5, 2, 1), startTime: F(10), speed: 0,
