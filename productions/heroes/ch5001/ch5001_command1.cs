@@ -112,7 +112,7 @@ public class ch5001_command1 : CommandProduction
             MoveToRelativePos(dmy_devilball_0 + i, dmy_target_center, V(0, 0.5f, 0), F(12), Balls[i].Flight);
         yield return WaitFrame(2);
 
-        CameraMovePivotAndCamera(V(-1.5f, 0, 0), F(10), Up50);
+        CameraMovePivotAndCameraToRelativePos(dmy_target_center, V(-0.4f, 0.5f, 0.1f), F(10), Up50);
         CameraMove(V(0, 0, 1), F(16), Up50);
         yield return WaitFrame(10);
 
