@@ -228,18 +228,21 @@ public class ch5004_command2 : CommandProduction
         ScaleAbs(ef_ball_charge_0, S(0.38f), F(50));
         CreateEffect(ef_line_charge_0, oth_charge_center, "E022_0004", scale: S(2), speed: 0.7f);
         Dye(ef_ball_charge_0, ef_line_charge_0);
+        PutBehind(2, ef_ball_charge_0, ef_line_charge_0);
         yield return WaitFrame(30);
 
         foreach (var (i, (turn, frames, curve, pause)) in Rings.Index())
         {
             CreateEffect(ef_convergence_0 + i, oth_charge_center, "E013_0006", rotDeg: turn, scale: S(0.8f), startTime: F(10), speed: 0);
             ScaleAbs(ef_convergence_0 + i, S(0.005f), F(frames), curve);
+            PutBehind(2, ef_convergence_0 + i);
             yield return WaitFrame(pause);
         }
 
         PlaySE(3003);
         SetEffectColorA(ef_ball_charge_0, 0, F(20));
         CreateParticle(par_fire_0, oth_charge_center, "ch5004/ch5004_2_fire", isParent: true);
+        PutBehind(2, par_fire_0);
     }
 
     void LargeExplosion()

@@ -72,12 +72,14 @@ public class ch5006_command1 : CommandProduction
         CreateEffect(ef_charge_0, oth_charge_center, "E022_0004", scale: S(0.9f), speed: 0.7f);
         CreateEffect(ef_charge_1, oth_charge_center, "E022_0006", scale: S(0.4f));
         Dye(ef_wave_0, ef_charge_0, ef_charge_1);
+        PutBehind(5, ef_wave_0, ef_charge_0, ef_charge_1);
         yield return WaitFrame(5);
 
         CameraShake(0, 0.5f, F(30), F(1), ShakeLimitedDown);
         CreateEffect(ef_impact_0, oth_charge_center, "E013_0003", rotDeg: V(-90, 0, 0), scale: S(0.35f), isBillboard: true);
         CreateEffect(ef_thunder_ball_0, oth_charge_center, "E006_0006", scale: S(0.1f), loop: true, isBillboard: true);
         Dye(ef_thunder_ball_0);
+        PutBehind(5, ef_impact_0, ef_thunder_ball_0);
         ScaleAbs(ef_thunder_ball_0, S(0.45f), F(50));
         yield return WaitFrame(20);
 
@@ -87,7 +89,7 @@ public class ch5006_command1 : CommandProduction
             Flash(i, 120 * i);
             CreateEffect(ef_impact_reverse0 + i, oth_charge_center, "E013_0003", rotDeg: V(-90, 0, 0), scale: S(0.6f), startTime: F(30), speed: -1,
                 isBillboard: true);
-            SetEffectZOffset(ef_impact_reverse0 + i, 1);
+            PutBehind(5, ef_impact_reverse0 + i);
             ScaleAbs(ef_impact_reverse0 + i, S(0.3f), F(30));
             yield return WaitFrame(10);
         }
@@ -150,6 +152,7 @@ public class ch5006_command1 : CommandProduction
     {
         CreateEffect(ef_thunder_0 + index, oth_charge_center, "E006_0008", rotDeg: V(0, 0, turn), duration: F(25), isBillboard: true);
         Dye(ef_thunder_0 + index);
+        PutBehind(5, ef_thunder_0 + index);
     }
 
     /// <summary>A spotlight that travels with him, from the left (-1) or the right.</summary>
