@@ -40,7 +40,7 @@ public class ch5008_command2 : CommandProduction
         PlaySE(7004);
         PlaySkelAnime(attacker, "base-power-up", mixDuration: 0.2f);
         CreateEffect(ef_invocation_light_0, attacker, "E021_0002", V(0, 0.7f, 0), scale: S(0.3f), isBillboard: true);
-        SetEffectZOffset(ef_invocation_light_0, 2);
+        PutBehind(5, ef_invocation_light_0);
         yield return WaitFrame(30);
 
         PlaySE(2012, pitch: 0.8f);
