@@ -80,11 +80,7 @@ public class ch6001_command2 : RiverSword
 
         yield return PartTheGround();
 
-        PlaySkelAnime(attacker, "base-jump", speed: 3, mixDuration: F(5));
-        MoveToRelativePos(attacker, attacker, V(0, 0, 0), F(20), isDefaultPos: true, isJump: true, jumpHeight: 1.5f);
-        yield return WaitFrame(20);
-
-        yield return Finish();
+        yield return LeapBack(1.5f);
     }
 
     void Charge()
