@@ -3,6 +3,8 @@ namespace Productions;
 /// <summary>Two shots go everywhere but where they should. The third one has been waiting for them.</summary>
 public class ch6004_command1 : CommandProduction
 {
+    const int Bullets = 3;
+
     readonly ObjectListID ef_gun_flash_0 = EFFECT, ef_gun_line_0 = EFFECT + 5, ef_gun_hit_0 = EFFECT + 10, ef_gun_reflection_0 = EFFECT + 20,
         ef_gun_way_0 = EFFECT + 50, oth_target_center = OTHER + 1, oth_gun_effect = OTHER + 2, oth_camera_center = OTHER + 3;
 
@@ -69,11 +71,15 @@ public class ch6004_command1 : CommandProduction
         yield return WaitFrame(3);
 
         SetTimeScale(0.3f);
-        CameraShake(0, 0.05f, F(20), F(1), NO_CURVE);
-        PlaySE(1031);
-        foreach (var i in PresentTargets())
-            Hit(i);
-        yield return WaitFrame(60, unscale: true);
+        for (var bullet = 0; bullet < Bullets; bullet++)
+        {
+            CameraShake(0, 0.05f, F(5), F(1), NO_CURVE);
+            PlaySE(1031);
+            foreach (var i in PresentTargets())
+                Hit(i, bullet);
+            yield return WaitFrame(14, unscale: true);
+        }
+        yield return WaitFrame(24, unscale: true);
 
         SetTimeScale(1);
         yield return WaitFrame(20);
@@ -105,18 +111,18 @@ public class ch6004_command1 : CommandProduction
         }
     }
 
-    /// <summary>It comes from where nobody has looked, from another side for each.</summary>
-    void Hit(int index)
+    /// <summary>Each comes from where nobody has looked, and from another side for everybody.</summary>
+    void Hit(int index, int bullet)
     {
         var (ef_hit, ef_way) = (At(ef_gun_hit_0, index, 10), At(ef_gun_way_0, index, 10));
-        CreateEffect(ef_way, target + index, "E011_0013", V(0, 0.5f, 0), V(0, 0, 35 + 70 * index), V(0.45f, 0.2f, 1), startTime: F(6), speed: 1.5f,
-            isBillboard: true);
+        var angle = 35 + 70 * index + 60 * bullet;
+        CreateEffect(ef_way, target + index, "E011_0013", V(0, 0.5f, 0), V(0, 0, angle), V(0.45f, 0.2f, 1), startTime: F(6), speed: 1.5f, isBillboard: true);
         SetEffectZOffset(ef_way, 5);
-        CreateEffect(ef_hit, target + index, "E012_0004", V(0, 0.5f, 0.2f), V(0, 0, 35 + 70 * index), S(0.8f), GetAnalogousColor(elementColor, -1), speed: 1.5f,
-            isBillboard: true);
+        CreateEffect(ef_hit, target + index, "E012_0004", V(0, 0.5f, 0.2f), V(0, 0, angle), S(0.4f + 0.2f * bullet), GetAnalogousColor(elementColor, -1),
+            speed: 1.5f, isBillboard: true);
         SetEffectGrayScale(ef_hit);
         SetEffectZOffset(ef_hit, 5);
         BlowTarget(index);
-        ShowDamage(index, 100);
+        ShowDamage(index, bullet < Bullets - 1 ? 30 : 100);
     }
 }
