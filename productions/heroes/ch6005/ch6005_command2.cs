@@ -224,7 +224,7 @@ public class ch6005_command2 : Archer
         ShowDamageTargetAll(30);
         PlaySkelAnime(attacker, "base-power-up", mixDuration: F(10));
         foreach (var i in PresentTargets())
-            Move(target + i, V(0, 10, 0), F(12), Up20);
+            Move(target + i, V(0, 10, 0), F(32), Up100);
         DestroyObject(arrowParent);
         yield return WaitFrame(35);
 
