@@ -27,7 +27,7 @@ public class ch6007_command2 : CommandProduction
         StartSubCoroutine(Charge());
         yield return WaitFrame(95);
 
-        CameraSetDistance(9, F(5), Down30);
+        CameraSetDistance(10, F(5), Down30);
         CameraMovePivotAndCamera(V(-1.3f, 0, 0), F(5), Down30);
         PlaySkelAnime(attacker, "attack-unique32", loop: true, mixDuration: F(5));
         yield return WaitFrame(5);
