@@ -123,6 +123,7 @@ public class ch6008_command2 : CommandProduction
         MoveToRelativePos(attacker, attacker, V(0, 0, 0), F(40), DownToUp, isDefaultPos: true, isJump: true, jumpHeight: 1.5f);
         Move(target, V(0, 1, 0), F(15), Down30);
         PlaySE(1029);
+        ShowDamageTargetAll(10);
         CreateEffect(ef_flash_hit_0, oth_target_center, "E011_0002", V(0, 0.7f, 0), V(0, 0, -90), S(0.6f), speed: 0.8f);
         yield return WaitFrame(40);
     }
