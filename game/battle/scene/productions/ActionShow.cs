@@ -12,6 +12,8 @@ sealed class ActionShow(BattleProductions productions, Outcome outcome)
     static readonly ChainStatus.ChainType[] JointMoves =
         [ChainStatus.ChainType.ENTIRE_CHARGE, ChainStatus.ChainType.FRONTAL_BREAKTHROUGH, ChainStatus.ChainType.PHALANX];
 
+    const float SecondsToLead = 0.2f;
+
     readonly ProductionObjectManager stage = productions.Stage;
     readonly IProductionField field = productions.Field;
     readonly Character actor = outcome.Executor ?? outcome.Gimmick!.GetCharacter();
@@ -20,6 +22,9 @@ sealed class ActionShow(BattleProductions productions, Outcome outcome)
         .Select(status => status.Character!).Take(ObjectListIDBankMax.TARGET).ToList() ?? [];
 
     readonly List<SceneNode> marks = [];
+
+    /// <summary>How far those who are struck have been led around who acts.</summary>
+    float angle;
 
     bool Skips => productions.Settings.IsSkipProduction;
 
@@ -34,6 +39,8 @@ sealed class ActionShow(BattleProductions productions, Outcome outcome)
         if (!Skips)
             field.Show(tiles: !outcome.IsSpecial, signs: !outcome.IsSpecial && !IsPassive);
         field.Settle();
+        if (!Skips)
+            yield return LeadTargets(FindAngle());
         TakePlaces();
         if (outcome.Passive == PassiveSkill.EEffectType.RESURRECTION)
             productions.Show([actor], isVisible: true);
@@ -45,12 +52,13 @@ sealed class ActionShow(BattleProductions productions, Outcome outcome)
             if (HasBurst)
                 productions.Show([actor], isVisible: false);
         }
+        var isMoved = IsJointMove || production is { MovesTargets: true };
+        yield return LeadTargets(0, isMoved);
         field.Show(tiles: true, signs: true);
 
         field.Settle();
         if (production == null)
             StrikePose();
-        var isMoved = IsJointMove || production is { MovesTargets: true };
         if (isMoved)
             Arrive();
         TakePlaces();
@@ -84,11 +92,41 @@ sealed class ActionShow(BattleProductions productions, Outcome outcome)
             field.FindFigure(actor)?.GetInTree<SkeletonRenderer>()?.Tracks?.Set(0, "attack1");
     }
 
+    /// <summary>Timelines strike to the side. A special command that reaches several squares does so wherever it is aimed.</summary>
+    float FindAngle()
+    {
+        var world = FindWorld();
+        return outcome is { IsSpecial: true, IsChain: false } && world.ShouldReverseWorldDirection() && world.HowMuchRotate(out var turn) ? turn : 0;
+    }
+
+    IEnumerator LeadTargets(float to, bool isMoved = false)
+    {
+        if (angle == to)
+            yield break;
+        angle = to;
+        foreach (var unit in targets.Where(unit => unit != actor))
+            field.FindFigure(unit)?.Transform.MoveLocalTo(
+                FindPlace(isMoved && outcome.Moves.TryGetValue(unit, out var square) ? square : unit.GetPosIndex()), SecondsToLead, Ease.InOutQuad);
+        yield return Delay.Seconds(SecondsToLead);
+    }
+
+    /// <summary>Where somebody on a square stands while that lasts.</summary>
+    Vector3 FindPlace(int square)
+    {
+        var middle = field.FindPlace(actor.GetPosIndex());
+        return middle + Vector3.Transform(field.FindPlace(square) - middle, Quaternion.CreateFromAxisAngle(Vector3.UnitY, float.DegreesToRadians(angle)));
+    }
+
+    int Aim => outcome.Aim >= 0 ? outcome.Aim : actor.GetPosIndex();
+
+    WorldData FindWorld() => WorldData.Create(field.World, actor, Aim, actor.Battle.GetMapManager(), outcome.Command);
+
     /// <summary>Everybody gets a place by the part he has in it. Whoever acts on himself has two; that of the actor counts.</summary>
     void TakePlaces()
     {
-        var aim = outcome.Aim >= 0 ? outcome.Aim : actor.GetPosIndex();
-        stage.WorldData = WorldData.Create(field.World, actor, aim, actor.Battle.GetMapManager(), outcome.Command);
+        stage.WorldData = FindWorld();
+        if (angle != 0)
+            stage.WorldData = stage.WorldData with { TurnsField = false };
         stage.Ground = field.Ground;
         stage.TargetCountFromSource = targets.Count;
         var others = actor.Battle.GetCharaManager().GetAll().Except(targets).ToHashSet();
@@ -101,7 +139,7 @@ sealed class ActionShow(BattleProductions productions, Outcome outcome)
         }
         others.Remove(actor);
         Take(ATTACKER, actor);
-        stage.SetObject(BASEPOINT, Mark("BasePoint", aim));
+        stage.SetObject(BASEPOINT, Mark("BasePoint", Aim));
         foreach (var (i, other) in others.Take(ObjectListIDBankMax.NON_TARGET).Index())
             stage.SetObject(NON_TARGET + i, field.FindFigure(other));
     }
@@ -113,7 +151,7 @@ sealed class ActionShow(BattleProductions productions, Outcome outcome)
     SceneNode Mark(string name, int square)
     {
         var node = stage.CreateEmptyObject(name);
-        node.Transform.LocalPosition = field.FindPlace(square);
+        node.Transform.LocalPosition = FindPlace(square);
         marks.Add(node);
         return node;
     }
@@ -133,7 +171,7 @@ sealed class ActionShow(BattleProductions productions, Outcome outcome)
         };
         foreach (var (unit, square) in outcome.Moves)
             if (targets.IndexOf(unit) is >= 0 and var index)
-                moves[TARGET + index] = new(true, unit, square, field.FindPlace(square));
+                moves[TARGET + index] = new(true, unit, square, FindPlace(square));
         return moves;
     }
 

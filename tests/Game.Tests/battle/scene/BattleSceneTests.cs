@@ -1,3 +1,4 @@
+using System.Numerics;
 using Battles;
 using Game.App;
 using Game.Assets;
@@ -43,6 +44,32 @@ public sealed class BattleSceneTests : IDisposable
 
         Assert.Equal(Scene.Field.PositionOf(free), view.Transform.Position);
         Assert.Equal(free, Scene.Field.SquareAt(Live.Find("MainCamera")!.GetComponent<Camera>()!.ToScreen(view.Transform.Position)));
+    }
+
+    [Fact]
+    public void A_special_command_strikes_to_the_side_wherever_it_is_aimed()
+    {
+        var (hero, enemy, map) = (Battle!.getControlChara()!, Battle.GetCharaManager().GetAll().First(static unit => unit.IsEnemy), Battle.GetMapManager());
+        var (home, point) = (Scene.Field.PositionOf(hero.GetPosIndex()), hero.GetPosPoint());
+        var aim = map.GetCalcIndexFromPoint(point with { y = point.y + (point.y > 0 ? -1 : 1) });
+        enemy.SetPosIndex(aim);
+        var command = new Character_command(new CharaCommand { rotetion_flg = 1, effect = [SkillField.Effect(CommandEffectType.ATTACK, 1)] });
+        var request = Request.Create(hero, [enemy], command);
+        Simulator.Run([request]);
+        var outcome = Outcomes.Apply(Battle, [[request]]);
+        (outcome.IsSpecial, outcome.Aim) = (true, aim);
+        var productions = Scene.Node.GetInTree<BattleProductions>()!;
+        var places = new HashSet<Vector3>();
+
+        productions.Play(outcome);
+        while (productions.IsBusy)
+        {
+            stage.Step();
+            places.Add(Scene.Units.Of(enemy)!.Transform.Position);
+        }
+
+        Assert.Contains(places, place => MathF.Abs(place.Z - home.Z) < 0.01f);
+        Assert.Equal(Scene.Field.PositionOf(aim), Scene.Units.Of(enemy)!.Transform.Position);
     }
 
     [Theory]
