@@ -62,6 +62,8 @@ public abstract class ElementSpell : CommandProduction
         SetEffectAnimeSpeed(ef_magic_circle_0, 0);
         yield return ByElement<Func<IEnumerator>?>(FireMagic, WaterMagic, TreeMagic, LightMagic, DarkMagic, null)?.Invoke();
 
+        for (var magic = par_element_magic_0; magic < par_pages_0; magic++)
+            EndEmission(magic);
         yield return Conclude();
 
         yield return Finish();
