@@ -22,7 +22,8 @@ public static class BattleOpening
         {
             if (settings.OnlyTriesCommands || !BattleLocalSaveData.IsExist())
                 return new BattleController((BattleSetupInfo.GetData() ?? new BattleSetupInfo()).MakeData(), nsRandom.Range(0, FirstSeeds), settings, stage);
-            var record = BattleLocalSaveData.Load() ?? throw new InvalidDataException("The file can't be read.");
+            // A full disk may have kept it from its file.
+            var record = BattleLocalSaveData.Load() ?? BattleLocalSaveData.Instance;
             if (!record.HasBegun)
                 return new BattleController(BattleData.Read(record.responseType_), record.RandomInitValue, settings, stage);
 

@@ -3,7 +3,7 @@ namespace Game.Data;
 /// <summary>A record that the game keeps on the device between runs.</summary>
 public abstract class BaseLocalSaveData
 {
-    /// <summary>Whether the record has a file, so that it need not be looked for.</summary>
+    /// <summary>Whether the record counts as it is, and no file need be looked for. It does also where none could be written.</summary>
     public bool isLoad;
 
     /// <summary>Its file was looked for in vain: until it is saved, nobody looks again.</summary>

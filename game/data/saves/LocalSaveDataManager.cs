@@ -81,13 +81,21 @@ public sealed class LocalSaveDataManager : SingletonBehaviour<LocalSaveDataManag
 
     public bool IsExistData(Type type) => LocalSaveLoad.IsExistData(GetSaveData(type));
 
-    /// <summary>Without a file nothing happens, and the record in memory keeps its values.</summary>
+    /// <summary>Without a file nothing happens, and the record in memory keeps its values. A file that another program holds stays.</summary>
     public void Delete(Type type)
     {
-        if (!IsExistData(type))
+        var record = GetSaveData(type);
+        if (!record.isLoad && !IsExistData(type))
             return;
-        GetSaveData(type).Clear();
-        LocalSaveLoad.Delete(GetSaveData(type));
+        record.Clear();
+        try
+        {
+            LocalSaveLoad.Delete(record);
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"{type} can't be deleted: {error.Message}");
+        }
     }
 
     internal static Type TypeOf<T>() where T : BaseLocalSaveData => (Type)Array.IndexOf(Types, typeof(T));

@@ -50,8 +50,8 @@ public static class LocalSaveLoad
     {
         Finish(PathOf(record));
         record.SaveDateTime = DateTime.Now.Ticks;
-        WriteFile(PathOf(record), record);
         record.isLoad = true;
+        WriteFile(PathOf(record), record);
     }
 
     /// <summary>The record as its file holds it, or null when there is no readable file.</summary>

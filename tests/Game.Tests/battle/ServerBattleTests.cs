@@ -96,6 +96,20 @@ public sealed class ServerBattleTests : IDisposable
     }
 
     [Fact]
+    public void A_battle_that_no_file_takes_is_fought_all_the_same()
+    {
+        var ready = game.Ask<Ready.Response>(told => Ready.Request.Fetch(told, new() { stage_id = "10110111", category = "1", deck_no = "1", t_member_formation_id = "1" }));
+        Directory.CreateDirectory(Path.Combine(Live.Device.DataFolder, BattleLocalSaveData.Instance.GetKey() + ".dat"));
+
+        BattleOpening.Store(ready.Setup!);
+        var battle = BattleOpening.Open(SilentBattle.Automatic, new Silence())!;
+        BattleLocalSaveData.Delete();
+
+        Assert.Equal(ready.Setup!.battle.battle_id, battle.Data.BattleId);
+        Assert.False(BattleLocalSaveData.IsExist());
+    }
+
+    [Fact]
     public void Whoever_goes_back_to_a_battle_pays_once_and_is_paid_once()
     {
         var ready = game.Ask<Ready.Response>(told => Ready.Request.Fetch(told, new() { stage_id = "10110111", category = "1", deck_no = "1", t_member_formation_id = "1" }));
