@@ -26,6 +26,22 @@ public static class WholeFile
         }
     }
 
+    /// <summary>Writes or deletes something that the game can go on without, should the disk be full or another program hold the file.</summary>
+    /// <returns>Whether it is done.</returns>
+    public static bool Try(string what, Action change)
+    {
+        try
+        {
+            change();
+            return true;
+        }
+        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
+        {
+            Log.Error($"{what} stays as it is: {error.Message}");
+            return false;
+        }
+    }
+
     /// <summary>Keeps a damaged file under another name, beside whatever was put aside before.</summary>
     public static void PutAside(string path)
     {

@@ -64,7 +64,7 @@ sealed class BundleLists(SubdivisionABManager files)
 
     void Write(string key, BundleAttribute.List list)
     {
-        var content = RecordJson.WriteUtf8(list).ToArray();
-        WholeFile.Write(Path.Combine(folder, FileOf(key)), file => file.Write(content), isPrecious: false);
+        var (path, content) = (Path.Combine(folder, FileOf(key)), RecordJson.WriteUtf8(list).ToArray());
+        WholeFile.Try(path, () => WholeFile.Write(path, file => file.Write(content), isPrecious: false));
     }
 }

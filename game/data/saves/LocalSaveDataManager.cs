@@ -51,15 +51,8 @@ public sealed class LocalSaveDataManager : SingletonBehaviour<LocalSaveDataManag
 
     public void Save(Type type)
     {
-        try
-        {
-            LocalSaveLoad.Save(GetSaveData(type));
-        }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
-        {
-            Log.Error($"{type} can't be saved: {error.Message}");
+        if (!WholeFile.Try(type.ToString(), () => LocalSaveLoad.Save(GetSaveData(type))))
             Guard.RunAll(SaveFailed);
-        }
     }
 
     /// <summary>A battle is saved at each turn: that it can't be is told once, until there is room again.</summary>
@@ -88,14 +81,7 @@ public sealed class LocalSaveDataManager : SingletonBehaviour<LocalSaveDataManag
         if (!record.isLoad && !IsExistData(type))
             return;
         record.Clear();
-        try
-        {
-            LocalSaveLoad.Delete(record);
-        }
-        catch (Exception error) when (error is IOException or UnauthorizedAccessException)
-        {
-            Log.Error($"{type} can't be deleted: {error.Message}");
-        }
+        WholeFile.Try(type.ToString(), () => LocalSaveLoad.Delete(record));
     }
 
     internal static Type TypeOf<T>() where T : BaseLocalSaveData => (Type)Array.IndexOf(Types, typeof(T));

@@ -27,23 +27,10 @@ public static class LocalSaveLoad
         record.SaveDateTime = DateTime.Now.Ticks;
         record.isLoad = true;
         var (path, content, keys, vector) = (PathOf(record), RecordJson.WriteUtf8(record).ToArray(), SaveKey.All(), SaveEnvelope.CreateVector());
-        var saving = writing.GetValueOrDefault(path, Task.CompletedTask).ContinueWith(_ => Write(), TaskScheduler.Default);
+        var saving = writing.GetValueOrDefault(path, Task.CompletedTask)
+            .ContinueWith(_ => WholeFile.Try(path, () => WriteTwins(path, content, keys, vector)), TaskScheduler.Default);
         writing[path] = saving;
         return Live.Stage.Background.Await(saving);
-
-        bool Write()
-        {
-            try
-            {
-                WriteTwins(path, content, keys, vector);
-                return true;
-            }
-            catch (Exception error) when (error is IOException or UnauthorizedAccessException)
-            {
-                Log.Error($"{path} can't be written: {error.Message}");
-                return false;
-            }
-        }
     }
 
     public static void Save(BaseLocalSaveData record)

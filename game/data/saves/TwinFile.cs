@@ -67,5 +67,5 @@ static class TwinFile
             ? file[..^SHA256.HashSizeInBytes]
             : file;
 
-    static void Replace(string path, string by) => WholeFile.Write(path, file => file.Write(File.ReadAllBytes(by)));
+    static void Replace(string path, string by) => WholeFile.Try(path, () => WholeFile.Write(path, file => file.Write(File.ReadAllBytes(by))));
 }

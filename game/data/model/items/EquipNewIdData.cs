@@ -39,7 +39,7 @@ public sealed class EquipNewIdData : IModel
         var before = list.Count;
         change(list);
         if (list.Count != before)
-            LocalSaveLoad.WriteFile(FilePath, this);
+            WholeFile.Try(FilePath, () => LocalSaveLoad.WriteFile(FilePath, this));
     }
 
     List<string> ListOf(bool isSoulEquip) => isSoulEquip ? NewSoulEquipIdList : NewEquipIdList;

@@ -49,6 +49,18 @@ public sealed class AnswerTests : IDisposable
     }
 
     [Fact]
+    public void A_file_that_another_program_holds_costs_only_what_is_in_it()
+    {
+        Mine.Register(new EquipNewIdData());
+        Directory.CreateDirectory(MasterDataFile.GetFilePath(MasterDataFile.EXTRA_EQUIP_NEW_IDS));
+
+        server.Ask(() => Battlej.Result.Request.Fetch(new(), new()), """{"replace":[{"t_member_eqs":[{"id":"5"}],"t_member_stage":{"id":"1"}}]}""");
+
+        Assert.Equal(["5"], Mine.GetAll<MemberEquip>().Keys);
+        Assert.Equal(["1"], Mine.GetAll<MemberStage>().Keys);
+    }
+
+    [Fact]
     public void A_world_boss_keeps_its_equipment_apart_from_all_decks()
     {
         const string Sets = """{"replace":[{"t_member_deck_worldboss_eqs":[{"id":1,"t_member_deck_id":3},{"id":2,"t_member_deck_id":4}]}]}""";
