@@ -75,6 +75,7 @@ public sealed class FaderCanvas : BaseCanvas
             return;
         m_state = state;
         tweener?.Stop();
+        tweener = null;
         BackGround.Enabled = true;
         Node.Active = true;
         StartRoutine(steps());
@@ -83,12 +84,13 @@ public sealed class FaderCanvas : BaseCanvas
     IEnumerator Fade(float from, float to, double duration, Action? onEnd)
     {
         CanvasGroup.Alpha = from;
-        yield return tweener = Live.Tweens.To(this, () => CanvasGroup.Alpha, alpha => CanvasGroup.Alpha = alpha, to, duration);
-        m_state = State.NONE;
-        if (to == 0)
+        var fade = tweener = Live.Tweens.To(this, () => CanvasGroup.Alpha, alpha => CanvasGroup.Alpha = alpha, to, duration);
+        yield return fade;
+        // One that was stopped may have been followed by another.
+        if (tweener == fade)
         {
-            BackGround.Enabled = false;
-            Node.Active = false;
+            m_state = State.NONE;
+            BackGround.Enabled = Node.Active = to > 0;
         }
         onEnd?.Invoke();
     }
@@ -97,11 +99,13 @@ public sealed class FaderCanvas : BaseCanvas
     {
         CanvasGroup.Alpha = 1;
         BackGround.Color = start;
+        Tween? fade = null;
         if (duration > 0)
-            yield return tweener = Live.Tweens.To(this, () => BackGround.Color, SetFadeColor, end, duration, ease);
+            yield return fade = tweener = Live.Tweens.To(this, () => BackGround.Color, SetFadeColor, end, duration, ease);
         else
             (BackGround.Enabled, BackGround.Color) = (false, end);
-        m_state = State.NONE;
+        if (tweener == fade)
+            m_state = State.NONE;
         onEnd?.Invoke();
     }
 }

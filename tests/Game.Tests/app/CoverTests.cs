@@ -79,6 +79,12 @@ public sealed class CoverTests : IDisposable
         fader.StartFadeColor(Color.White, 0, Ease.Linear, () => log.Add("at once"));
         Assert.Equal("at once", log[^1]);
         Assert.False(fader.BackGround.Enabled);
+
+        fader.StartFadeColor(Color.Black, Color.Black, 0.1, Ease.Linear);
+        fader.FadeStop();
+        fader.StartFadeColor(Color.Black, Color.Clear, 0.1, Ease.Linear);
+        frame.Stage.Step(frames: 3);
+        Assert.False(fader.IsFadeEnd);
     }
 
     [Fact]
