@@ -28,5 +28,16 @@ public sealed class MinimumProgressDisplay : BaseBehaviour
 
     public void SetInformationText(string text) => InformationText.Value = text;
 
-    protected override void OnDestroyed() => BackButtonControllerUtility.Enable();
+    protected override void OnCreated() => BackButtonControllerUtility.AddAction(Rest);
+
+    protected override void OnDestroyed()
+    {
+        BackButtonControllerUtility.RemoveAction(Rest);
+        BackButtonControllerUtility.Enable();
+    }
+
+    /// <summary>A question that closes switches the back key on. It answers the next question then, but doesn't leave what is under way.</summary>
+    void Rest()
+    {
+    }
 }

@@ -65,6 +65,24 @@ public sealed class BackKeyTests : IDisposable
     }
 
     [Fact]
+    public void While_the_server_is_asked_the_key_leads_nowhere_whatever_was_answered_before()
+    {
+        BackButtonControllerUtility.AddAction(Lower);
+        MessageDialogCanvas.Create().ShowSelectDialog("", _ => MinimumProgressDisplay.Show());
+        frame.Stage.Step(frames: 2);
+        frame.PressBackKey();
+        frame.Stage.Step(frames: 20);
+
+        frame.PressBackKey();
+        Assert.Empty(log);
+
+        MinimumProgressDisplay.Hide();
+        frame.Stage.Step(frames: 5);
+        frame.PressBackKey();
+        Assert.Equal(["lower"], log);
+    }
+
+    [Fact]
     public void Only_high_priority_lifts_a_lock_of_high_priority()
     {
         nsEventSystem.Disable(isHighPriority: true);
