@@ -102,6 +102,17 @@ public sealed class EquipmentTests : IDisposable
     }
 
     [Fact]
+    public void What_is_alike_stays_in_its_order_when_something_is_sold()
+    {
+        var pieces = Enumerable.Range(1, 40).Select(id => Piece("1", TYPE.Sword, rare: 1, level: 0, memberId: $"{id}")).ToList<EquipData>();
+        pieces.RemoveAt(3);
+
+        EquipmentSortExtension.Sort(pieces, new());
+
+        Assert.Equal(Enumerable.Range(1, 40).Where(id => id != 4), pieces.Select(piece => int.Parse(piece.MemberId)));
+    }
+
+    [Fact]
     public void Ranks_are_left_out_of_all_categories_but_soul_equipment_and_kinds_of_one()
     {
         var conditions = new EquipDisplayConditionManager { Category = CATEGORY.Armor };
@@ -118,8 +129,9 @@ public sealed class EquipmentTests : IDisposable
         Assert.Equal([TYPE.Helmet], conditions.Filtering.TypeList);
     }
 
-    static Equip Piece(string id, TYPE type, int rare, int level) =>
-        Equip.Create(new Equipment { id = id, eq_category = type == TYPE.Armor ? 2 : 1, eq_type = (int)type, rare = rare }, new MemberEquip { id = id, enh_num = level });
+    static Equip Piece(string id, TYPE type, int rare, int level, string memberId = "") => Equip.Create(
+        new Equipment { id = id, eq_category = type == TYPE.Armor ? 2 : 1, eq_type = (int)type, rare = rare },
+        new MemberEquip { id = memberId == "" ? id : memberId, enh_num = level });
 
     static Equip Stone(string id, TYPE type, int level = 0) =>
         Equip.Create(new Equipment { id = id, eq_category = 4, eq_type = (int)type }, new MemberEquip { id = id, rare = 3, enh_num = level, enchant_type_base = 4 });

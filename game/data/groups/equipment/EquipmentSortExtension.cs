@@ -58,8 +58,9 @@ public static class EquipmentSortExtension
             ? order
             : CompareInId(x, y);
 
-    // As texts: 10 comes before 9.
-    static int CompareInId(EquipData x, EquipData y) => string.CompareOrdinal(x.MasterId, y.MasterId);
+    // Kinds as texts: 10 comes before 9. Pieces that are quite alike stand as the player got them.
+    static int CompareInId(EquipData x, EquipData y) =>
+        string.CompareOrdinal(x.MasterId, y.MasterId) is not 0 and var order ? order : Ids.Number(x.MemberId).CompareTo(Ids.Number(y.MemberId));
 
     // Mana stones stand together, by what they raise.
     static int BaseOf(EquipData piece) => piece.IsManaStone ? piece.parameter.EnchantBase : 0;
