@@ -105,7 +105,9 @@ public sealed class QuestDeckSelectCanvas : QuestPage
             TextManager.Get(TextId.QUEST_DECK_ATTRIBUTE_SEPARATOR), elements.Select(element => ElementAttribute.GetAttributeString((ElementAttribute.Type)element))));
 
         var isFitting = DeckList.HasFighters && (elements.Count == 0 || DeckList.Fighters.All(unit => elements.Contains(unit.charaData.charaMaster.attribute)));
-        var canPay = stage.IsFree || MemberData.CreateMine().ActNow >= stage.UseAp;
+        var me = MemberData.CreateMine();
+        me.ReloadActNow();
+        var canPay = stage.IsFree || me.ActNow >= stage.UseAp;
         TiredText.Active = !canPay && plays < 0;
         StartButton.Interactable = canPay && plays != 0 && isFitting;
         BattleSkipButton.Show(plays, isFitting);
