@@ -66,27 +66,40 @@ static class Recovery
     }
 
     /// <summary>There is no other answer, unless a developer has chosen the server. The back key always tries again.</summary>
-    public static MessageDialogCanvas AskToRetry(SceneNode dialogs, string message, Action? retry = null)
+    public static MessageDialogCanvas AskToRetry(SceneNode dialogs, string message)
     {
         var dialog = MessageDialogCanvas.Create(dialogs);
         var again = TextManager.Get(TextId.CONNECTION_ERROR_RETRY);
         if (ChosenServer.Leave is { } leave)
         {
-            dialog.ShowSelectDialog($"{message}\n{ServerCompositionSaveData.Chosen}", answer => (answer == MessageDialogCanvas.Answer.OK ? leave : retry)?.Invoke());
+            dialog.ShowSelectDialog($"{message}\n{ServerCompositionSaveData.Chosen}", answer =>
+            {
+                if (answer == MessageDialogCanvas.Answer.OK)
+                    leave();
+            });
             dialog.SetLabel(ChosenServer.LeaveLabel, again);
         }
         else
         {
-            dialog.ShowSubmitDialog(message, _ => retry?.Invoke());
+            dialog.ShowSubmitDialog(message);
             dialog.SetLabel(again, "");
         }
         return dialog;
     }
 
+    /// <summary>Without a connection several requests fail at once: one answer sends all of them again.</summary>
     static bool AskToRetry(WebRequest request, string message)
     {
-        AskToRetry(Http.Http.Instance!.Node, message, request.Send);
+        var http = Http.Http.Instance!;
+        var open = http.Node.GetAllInTree<MessageDialogCanvas>().Find(dialog => dialog.IsOpen && dialog.Message.Value.StartsWith(message, StringComparison.Ordinal));
+        http.StartRoutine(SendAfter(open ?? AskToRetry(http.Node, message)));
         return false;
+
+        IEnumerator SendAfter(MessageDialogCanvas question)
+        {
+            yield return question;
+            request.Send();
+        }
     }
 
     /// <summary>The words are for the player; what stands small below them, for whoever helps him.</summary>

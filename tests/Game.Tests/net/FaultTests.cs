@@ -42,6 +42,22 @@ public sealed class FaultTests : IDisposable
         Assert.NotEmpty(what);
     }
 
+    [Fact]
+    public void Requests_that_fail_together_are_one_question()
+    {
+        game.Server.Faults.Set(Fault.NoAnswer, "maintenancej/");
+        game.Server.Faults.Set(Fault.NoAnswer, "questj/");
+        Ask();
+        Game.Net.Api.Questj.Index.Request.Fetch(new());
+        game.Stage.StepUntil(() => game.Dialog is { IsOpen: true });
+        game.Stage.Step(seconds: 1);
+        game.Stage.StepUntil(() => Http.Instance!.LongestWait == 0);
+
+        game.Answer("504");
+
+        game.Stage.StepUntil(() => outcome == true && Game.Net.Api.Questj.Index.Request.IsFinished);
+    }
+
     [Theory]
     [InlineData(400)]
     [InlineData(403)]
