@@ -12,7 +12,7 @@ public static class UnitOrder
         [SortType.Atk] = [unit => unit.StatusDataInEquip.atk, Lv, Element, Number],
         [SortType.Def] = [unit => unit.StatusDataInEquip.def, Lv, Element, Number],
         [SortType.Spd] = [unit => unit.StatusDataInEquip.spd, Lv, Element, Number],
-        [SortType.GetTime] = [unit => unit.StatusDataInEquip.created.Ticks, Rare, Lv, Element],
+        [SortType.GetTime] = [unit => unit.StatusDataInEquip.created.Ticks, Rare, Lv, Element, Number],
         [SortType.CharaNumber] = [Number],
     };
 
