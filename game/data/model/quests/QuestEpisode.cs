@@ -27,7 +27,8 @@ public sealed class QuestEpisode : IModel
 
     public bool IsClearedAllNormal() => NormalStageInfo.Cleared >= NormalStageInfo.Total;
 
-    public bool IsCompletedNormalOrHard() => NormalStageInfo.IsCompleted || HardStageInfo.IsCompleted;
+    /// <summary>Where there are no hard stages, the normal ones decide.</summary>
+    public bool IsCompletedNormalOrHard() => NormalStageInfo.IsCompleted || (HardStageInfo.Total > 0 && HardStageInfo.IsCompleted);
 
     public bool IsCompletedAll() => NormalStageInfo.IsCompleted && HardStageInfo.IsCompleted;
 
