@@ -61,7 +61,7 @@ public sealed class BattleThings : BaseBehaviour, IBattleStage
         else if (thing is OutsidePebbet thrower)
             Stand(thrower);
         else if (thing.IsPassable && thing.GetPosIndex() >= 0)
-            lying[thing] = GroundPicture.Create($"{thing.GetCreateGimmickInfo().m_phylon}", Scene.Field.PositionOf(thing.GetPosIndex()), Node);
+            lying[thing] = GroundPicture.Create($"{thing.GetCreateGimmickInfo().m_phylon}", Scene.Field.PositionOf(thing.GetPosIndex()), Scene.Field.Tiles);
         if (thing is DamageGimmickWithWarning { Squares.Count: > 0 } strike)
         {
             warned.Add(strike);

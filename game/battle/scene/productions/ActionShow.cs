@@ -129,7 +129,8 @@ sealed class ActionShow(BattleProductions productions, Outcome outcome)
             stage.WorldData = stage.WorldData with { TurnsField = false };
         stage.Ground = field.Ground;
         stage.TargetCountFromSource = targets.Count;
-        var others = actor.Battle.GetCharaManager().GetAll().Except(targets).ToHashSet();
+        var things = actor.Battle.GetMapManager().GetManagedGimmick().Select(static thing => thing.GetCharacter());
+        var others = actor.Battle.GetCharaManager().GetAll().Concat(things).Except(targets).ToHashSet();
         for (var i = 0; i < targets.Count; i++)
             Take(TARGET + i, targets[i]);
         foreach (var (place, partner) in HitShares.FindPartners(outcome))
@@ -140,8 +141,8 @@ sealed class ActionShow(BattleProductions productions, Outcome outcome)
         others.Remove(actor);
         Take(ATTACKER, actor);
         stage.SetObject(BASEPOINT, Mark("BasePoint", Aim));
-        foreach (var (i, other) in others.Take(ObjectListIDBankMax.NON_TARGET).Index())
-            stage.SetObject(NON_TARGET + i, field.FindFigure(other));
+        foreach (var (i, figure) in others.Select(field.FindFigure).OfType<SceneNode>().Take(ObjectListIDBankMax.NON_TARGET).Index())
+            stage.SetObject(NON_TARGET + i, figure);
     }
 
     void Take(ObjectListID place, Character unit) =>

@@ -108,6 +108,20 @@ public sealed class BattleSceneTests : IDisposable
     }
 
     [Fact]
+    public void Boulders_leave_the_picture_while_a_special_command_is_shown()
+    {
+        ShareObjectManager.Instance!.SetData(BattleSetupInfo.Create(10140113, BattleSetupInfo.INVALID_ID));
+        Enter();
+        var boulder = Scene.Units.Of(Battle!.GetMapManager().GetManagedGimmick()[0].GetCharacter())!.Model.GetSkeletonAnimation();
+        Battle.Give(new Order.Choose(1));
+        foreach (var enemy in Battle.GetCharaManager().GetEnemeyFaction())
+            _ = Battle.Give(new Order.Approach(enemy.GetPosIndex())) && Battle.Give(new Order.Aim(enemy.GetPosIndex()));
+
+        stage.StepUntil(() => !boulder.Enabled);
+        stage.StepUntil(() => boulder.Enabled);
+    }
+
+    [Fact]
     public void A_battle_that_was_left_goes_on_with_the_turn_in_which_it_was()
     {
         var setup = BattleData.Make().Replace;
