@@ -13,7 +13,7 @@ public class ch3013_command2 : CommandProduction
 
     protected override IEnumerator Action()
     {
-        var load = Preload("E021_0010", "E051_0024", "E013_0005", "E022_0003", "E041_0012", "E091_0026", "E091_0027", "E092_0008_01", "E011_0012", "GachaE_03_02");
+        var load = Preload("E021_0010", "E051_0024", "E013_0005", "E022_0003", "E041_0012", "E091_0026", "E091_0027", "E092_0008_01", "E011_0012", "E012_0003");
         CreateEmptyObject(oth_enemy_group, "oth_enemy_group");
         yield return WaitFrame(0);
 
@@ -150,7 +150,7 @@ public class ch3013_command2 : CommandProduction
         }
         if (i % 10 == 9)
             ShowDamageTargetAll(10, isRandom: true);
-        CreateEffect(hit, target, "GachaE_03_02", V(Between(-0.7f, 0.7f), Between(0, 0.9f), 0), V(90, 0, 0), S(0.4f), speed: 3);
+        CreateEffect(hit, target, "E012_0003", V(Between(-0.7f, 0.7f), Between(0, 0.9f), 0), V(0, 0, Between(0, 360)), S(0.4f), speed: 3);
         SetEffectZOffset(hit, 5);
         SetEffectSortingOrder(hit, 1);
         if (i % 2 == 0)
