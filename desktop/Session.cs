@@ -64,7 +64,7 @@ sealed class Session(Options options)
         };
         host.Run(() => player is { IsDone: true } || lostScene is not null);
         foreach (var (path, standIn) in stage.Resources.Substituted.OrderBy(entry => entry.Key))
-            Log.Info($"Not there yet: {path} (shown: {standIn})");
+            Log.Info($"There is no {path} yet, {standIn} stands in");
         if (lostScene is not null)
             throw new HostException($"The scene {lostScene} can't be shown: its files are missing or damaged. ./play mends them at its next start.");
         if (player?.Failure is not { } failure)

@@ -3,13 +3,13 @@ using System.Text;
 namespace Server.Assets;
 
 /// <summary>The files that a game downloads. A name from outside only chooses among those that are known.</summary>
-sealed class AssetFiles(string contentFolder)
+sealed class AssetFiles(string contentFolder, Action<string> log)
 {
     const string EmptyList = """{"version":1,"list":[],"all_data_size":0}""";
 
     static readonly string[] Lists = ["AndroidSTART.json", "AndroidTUTORIAL.json", "AndroidALL.json"];
 
-    readonly Bundles bundles = new(contentFolder);
+    readonly Bundles bundles = new(contentFolder, log);
 
     string[] Banners => Directory.GetFiles(Path.Combine(contentFolder, "builtin", "Banner", "Textures"), "*.png");
 

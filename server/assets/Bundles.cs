@@ -6,7 +6,7 @@ namespace Server.Assets;
 /// The bundles: those that the content builder made, and for every other name the game's own resource of that path, or
 /// the one that stands in for what isn't drawn yet, packed under the name that was asked for.
 /// </summary>
-sealed class Bundles(string contentFolder)
+sealed class Bundles(string contentFolder, Action<string> log)
 {
     readonly Lazy<Dictionary<string, string>> made = new(() => FindMade(Path.Combine(contentFolder, "bundles")));
     readonly Lazy<ILookup<string, string>> builtIn = new(() => FindBuiltIn(contentFolder));
@@ -18,7 +18,10 @@ sealed class Bundles(string contentFolder)
             return File.ReadAllBytes(file);
         var files = builtIn.Value[name].ToList();
         if (files.Count == 0 && standIns.Find(name) is { } standIn)
+        {
+            log($"server: there is no {name} yet, {standIn} stands in");
             files = [.. builtIn.Value[standIn.ToLowerInvariant()]];
+        }
         if (files.Count == 0)
             return null;
         return Pack(name[(name.LastIndexOf('/') + 1)..], files);

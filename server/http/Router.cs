@@ -11,7 +11,7 @@ sealed class Router(GameServer server, FaultSwitch faults, int ownPort)
     readonly Gateway gateway = new(server);
     readonly GameApi api = new(server);
     readonly InfoPages pages = new(server.Master);
-    readonly AssetFiles files = new(server.Options.ContentFolder);
+    readonly AssetFiles files = new(server.Options.ContentFolder, server.Options.Log);
 
     public async Task Answer(HttpContext context)
     {

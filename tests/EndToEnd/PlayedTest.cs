@@ -23,6 +23,8 @@ public abstract class PlayedTest : IDisposable
         var messages = game.StandardError.ReadToEnd();
         game.WaitForExit();
         Assert.True(game.ExitCode == 0, $"{script}:\n{messages}");
+        // Whatever is asked for has been made.
+        Assert.DoesNotContain("stands in", File.ReadAllText(Path.Combine(Data.FullName, "log.txt")));
     }
 
     /// <summary>Ends the program as a power cut would.</summary>

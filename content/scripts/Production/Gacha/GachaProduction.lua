@@ -366,8 +366,10 @@ function ShowCard(hero, place, at)
   scr:SetUIEffectTextureFromAtlas(place, "Frame", "UI/Common/Atlas/CommonAtlas", "card-" .. hero.rare)
   scr:SetUIEffectTextureFromAtlas(place, "Stars", "UI/Common/Atlas/icon_parts_atlas", "char_rarity_wf_0" .. hero.rare)
   scr:SetUIEffectTextureFromAtlas(place, "Element", "UI/Common/Atlas/CommonAtlas", "element-" .. hero.element)
-  scr:SetUIEffectTexture(place, "Icon", hero.icon)
-  scr:SetUIEffectString(place, "Count", hero.number)
+  if hero.brings then
+    scr:SetUIEffectTexture(place, "Icon", hero.icon)
+    scr:SetUIEffectString(place, "Count", hero.number)
+  end
   scr:SetObjectChildEnable(place, "Element", not hero.isSmith)
   scr:SetObjectChildEnable(place, "New", hero.isNew and not hero.isSmith)
   scr:SetObjectChildEnable(place, "Owned", hero.brings and not hero.isSmith)
