@@ -14,6 +14,9 @@ sealed class ActionShow(BattleProductions productions, Outcome outcome)
 
     const float SecondsToLead = 0.2f;
 
+    /// <summary>Whoever stands half a row aside is struck as well.</summary>
+    const float WidthOfABlow = 0.6f;
+
     readonly ProductionObjectManager stage = productions.Stage;
     readonly IProductionField field = productions.Field;
     readonly Character actor = outcome.Executor ?? outcome.Gimmick!.GetCharacter();
@@ -92,11 +95,15 @@ sealed class ActionShow(BattleProductions productions, Outcome outcome)
             field.FindFigure(actor)?.GetInTree<SkeletonRenderer>()?.Tracks?.Set(0, "attack1");
     }
 
-    /// <summary>Timelines strike to the side. A special command that reaches several squares does so wherever it is aimed.</summary>
+    /// <summary>Timelines strike to the side. A special command does so wherever those stand whom it reaches.</summary>
     float FindAngle()
     {
-        var world = FindWorld();
-        return outcome is { IsSpecial: true, IsChain: false } && world.ShouldReverseWorldDirection() && world.HowMuchRotate(out var turn) ? turn : 0;
+        if (outcome is not { IsSpecial: true, IsChain: false } || Aim == actor.GetPosIndex())
+            return 0;
+        var struck = targets.Where(unit => unit != actor).Select(unit => unit.GetPosIndex()).DefaultIfEmpty(Aim).Select(field.FindPlace).ToArray();
+        var way = struck.Aggregate(Vector3.Add) / struck.Length - field.FindPlace(actor.GetPosIndex());
+        var side = FindWorld().ShouldReverseProductionDirection() ? 1 : -1;
+        return MathF.Abs(way.Z) < WidthOfABlow && way.X * side > 0 ? 0 : float.RadiansToDegrees(MathF.Atan2(way.Z * side, way.X * side));
     }
 
     IEnumerator LeadTargets(float to, bool isMoved = false)

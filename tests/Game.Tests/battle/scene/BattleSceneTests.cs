@@ -46,14 +46,19 @@ public sealed class BattleSceneTests : IDisposable
         Assert.Equal(free, Scene.Field.SquareAt(Live.Find("MainCamera")!.GetComponent<Camera>()!.ToScreen(view.Transform.Position)));
     }
 
-    [Fact]
-    public void A_special_command_strikes_to_the_side_wherever_it_is_aimed()
+    [Theory]
+    [InlineData(0, 1)]
+    [InlineData(1, 1)]
+    [InlineData(1, 0)]      // only somebody beside the aim is there
+    public void A_special_command_strikes_to_the_side_wherever_it_is_aimed(int columnsAway, int rowsAway)
     {
         var (hero, enemy, map) = (Battle!.getControlChara()!, Battle.GetCharaManager().GetAll().First(static unit => unit.IsEnemy), Battle.GetMapManager());
         var (home, point) = (Scene.Field.PositionOf(hero.GetPosIndex()), hero.GetPosPoint());
-        var aim = map.GetCalcIndexFromPoint(point with { y = point.y + (point.y > 0 ? -1 : 1) });
-        enemy.SetPosIndex(aim);
-        var command = new Character_command(new CharaCommand { rotetion_flg = 1, effect = [SkillField.Effect(CommandEffectType.ATTACK, 1)] });
+        var row = point.y > 0 ? -1 : 1;
+        var aim = map.GetCalcIndexFromPoint(new Point(point.x - columnsAway, point.y + rowsAway * row));
+        var square = map.GetCalcIndexFromPoint(new Point(point.x - columnsAway, point.y + row));
+        enemy.SetPosIndex(square);
+        var command = new Character_command(new CharaCommand { effect = [SkillField.Effect(CommandEffectType.ATTACK, 1)] });
         var request = Request.Create(hero, [enemy], command);
         Simulator.Run([request]);
         var outcome = Outcomes.Apply(Battle, [[request]]);
@@ -69,7 +74,7 @@ public sealed class BattleSceneTests : IDisposable
         }
 
         Assert.Contains(places, place => MathF.Abs(place.Z - home.Z) < 0.01f);
-        Assert.Equal(Scene.Field.PositionOf(aim), Scene.Units.Of(enemy)!.Transform.Position);
+        Assert.Equal(Scene.Field.PositionOf(square), Scene.Units.Of(enemy)!.Transform.Position);
     }
 
     [Theory]
