@@ -11,7 +11,7 @@ public class ch1001_command1 : CommandProduction
         ef_charge_light_1 = EFFECT + 4, ef_beam_0 = EFFECT + 5, ef_beam_impact_0 = EFFECT + 6, ef_catch_0 = EFFECT + 7, ef_beam_light_0 = EFFECT + 8,
         ef_black_line_0 = EFFECT + 9, ef_mishap_0 = EFFECT + 20, ef_mishap_1 = EFFECT + 21, par_charge_0 = PARTICLE,
         par_beam_splash_0 = PARTICLE + 1, par_beam_moon_0 = PARTICLE + 2, par_foot_smoke_0 = PARTICLE + 3, par_charge_1 = PARTICLE + 4,
-        dmy_bazooka = OTHER, dmy_beam = OTHER + 1, dmy_target = OTHER + 2;
+        dmy_bazooka = OTHER, dmy_beam = OTHER + 1;
 
     protected override void Preparation_Se() => LoadSE(3020, 5013, 7008, 7010, 7011, 7012, 7025, 7027, 7031, 7045, 9001, 9007);
 
@@ -83,10 +83,6 @@ public class ch1001_command1 : CommandProduction
         DestroyObject(ef_charge_light_0, F(12));
         yield return WaitFrame(14);
 
-        // The field turns only to those in her own row or column; at all others she takes aim herself.
-        PutAnchorAmongTargets(dmy_target);
-        var way = GetToTargetRelativePos(dmy_beam, dmy_target);
-        var (turn, slant) = (float.RadiansToDegrees(MathF.Atan2(way.X, way.Z)), float.RadiansToDegrees(MathF.Atan2(0.8f * way.Z, way.X)));
         CameraShake(0, 0.08f, F(80), F(1), NO_CURVE);
         MoveToRelativePos(attacker, attacker, V(0.2f, 0, 0), F(24), Down20);
         BlowTargetAll();
@@ -97,7 +93,7 @@ public class ch1001_command1 : CommandProduction
         CreateEffect(ef_beam_impact_0, dmy_beam, "E013_0004", rotDeg: V(-45, 0, 0), scale: V(0.1f, 0, 0.4f), startColor: ember, speed: 10,
             loop: true, isParent: true);
         SetEffectZOffset(ef_beam_impact_0, 1);
-        CreateEffect(ef_beam_0, dmy_beam, "E014_0007", V(-0.25f, 0, 0), V(0, 0, slant), V(0.25f, 1.1f, 0.64f), ember, loop: true,
+        CreateEffect(ef_beam_0, dmy_beam, "E014_0007", V(-0.25f, 0, 0), V(0, 0, 180), V(0.25f, 1.1f, 0.64f), ember, loop: true,
             isBillboard: true, isParent: true);
         SetEffectZOffset(ef_beam_0, 2);
         SetEffectSortingOrder(ef_beam_0, 1);
@@ -115,7 +111,7 @@ public class ch1001_command1 : CommandProduction
             SetEffectZOffset(ef_black_line_0 + line, 1);
         }
         CreateParticle(par_beam_splash_0, dmy_beam, "ch1001/sorrel2_beam_splash", rotDeg: V(70, 0, 0), duration: F(84), isParent: true);
-        CreateParticle(par_beam_moon_0, dmy_beam, "ch1001/sorrel2_beam_moon", rotDeg: V(0, turn, 0), duration: F(84), isParent: true);
+        CreateParticle(par_beam_moon_0, dmy_beam, "ch1001/sorrel2_beam_moon", rotDeg: V(0, -90, 0), duration: F(84), isParent: true);
         CreateParticle(par_foot_smoke_0, attacker, "ch1001/sorrel2_foot_smoke", rotDeg: V(70, 0, 0), duration: F(60), isParent: true);
         yield return WaitFrame(2);
 

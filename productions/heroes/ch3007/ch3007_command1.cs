@@ -5,7 +5,7 @@ public class ch3007_command1 : CommandProduction
 {
     readonly ObjectListID ef_charge_ice_0 = EFFECT, ef_ice_pillar_0 = EFFECT + 2, ef_ice_brake_0 = EFFECT + 20, par_charge_0 = PARTICLE,
         par_ice_0 = PARTICLE + 3, par_dusane_0 = PARTICLE + 4, par_cold_0 = PARTICLE + 6, oth_charge_0 = OTHER, oth_charge_1 = OTHER + 1,
-        oth_charge_2 = OTHER + 2, oth_target_center = OTHER + 3;
+        oth_charge_2 = OTHER + 2;
 
     protected override void Preparation_Se() => LoadSE(4002, 4006, 4007, 6004, 6007, 7009);
 
@@ -50,12 +50,9 @@ public class ch3007_command1 : CommandProduction
         CameraMove(V(0, 0, -3), F(10), Down50);
         CameraMovePivotAndCamera(V(-1.5f, 0, 0), F(10), Down50);
         Move(oth_charge_0, V(-0.4f, 0.1f, 0), F(10), Down50);
-        PutAnchorAmongTargets(oth_target_center);
-        var way = GetToTargetRelativePos(attacker, oth_target_center);
-        var turn = float.RadiansToDegrees(MathF.Atan2(way.Z, -way.X));
-        CreateParticle(par_ice_0, oth_charge_0, "ch3007/dusane2_ice", rotDeg: V(0, turn, 55));
+        CreateParticle(par_ice_0, oth_charge_0, "ch3007/dusane2_ice", rotDeg: V(0, 0, 55));
         for (var k = 0; k < 2; k++)
-            CreateParticle(par_dusane_0 + k, oth_charge_1 + k, "ch3007/dusane2_dusane", rotDeg: V(0, turn, 40));
+            CreateParticle(par_dusane_0 + k, oth_charge_1 + k, "ch3007/dusane2_dusane", rotDeg: V(0, 0, 40));
         yield return WaitFrame(2);
 
         BlowTargetAll();

@@ -18,6 +18,7 @@ public class ch3013_command2 : CommandProduction
         yield return WaitFrame(0);
 
         MoveToPosition(oth_enemy_group, GetTargetsCenterPos());
+        MoveToRelativePos(oth_enemy_group, attacker, V(GetToTargetRelativePos(attacker, oth_enemy_group).X, 0, 0));
         yield return WaitFrame(0);
 
         yield return load;
@@ -35,9 +36,7 @@ public class ch3013_command2 : CommandProduction
         FadeFlash(curtain, F(5), F(2), F(5));
         yield return WaitFrame(5);
 
-        // Wherever they have stood, here they stand before his fists.
         SetParentTargetAll(oth_enemy_group);
-        MoveToRelativePos(oth_enemy_group, attacker, V(Math.Min(GetToTargetRelativePos(attacker, oth_enemy_group).X, -TILE_SPACE), 0, 0));
         ToDifferentDimension(attacker, oth_enemy_group);
         CreateEffect(ef_ground_0, attacker, "E051_0024", speed: 0);
         SetEffectSortingOrder(ef_ground_0, SortingOrderList.SKEL_CHARA - 3);
@@ -124,8 +123,6 @@ public class ch3013_command2 : CommandProduction
 
         ToOriginalWorld(attacker, oth_enemy_group);
         RemoveParentTargetAll();
-        foreach (var i in PresentTargets())
-            MoveToRelativePos(target + i, target + i, V(0, 0, 0), isDefaultPos: true);
         FadeStartFromCurrent(clear, F(12));
         ReturnBlowTargetAll();
         SetSkelColorTargetAll(white, F(30));

@@ -18,17 +18,6 @@ public class ch4005_command1 : CommandProduction
 
         yield return load;
 
-        // He stabs to the side: whoever stands behind or before him is walked around first.
-        var round = ObjectIsExist(target) ? GetToTargetRelativePos(attacker, target) + V(TILE_SPACE, 0, 0) : default;
-        var hasToWalk = MathF.Abs(round.Z) > 0.5f;
-        if (hasToWalk)
-        {
-            PlaySkelAnime(attacker, "base-step-in", loop: true, mixDuration: F(3));
-            CameraMovePivotAndCamera(round, F(14), Down30);
-            Move(attacker, round, F(14), isJump: true, jumpHeight: 0.3f);
-            yield return WaitFrame(14);
-        }
-
         Approach(V(0, 0.5f, 0), 45, 4, F(24), Down30);
         PlaySE(7026);
         for (var k = 0; k < 3; k++)
@@ -70,8 +59,6 @@ public class ch4005_command1 : CommandProduction
         ShowDamageTargetAll(100);
         yield return WaitFrame(28);
 
-        if (hasToWalk)
-            MoveToRelativePos(attacker, attacker, V(0, 0, 0), F(20), isDefaultPos: true, isJump: true, jumpHeight: 0.3f);
         yield return Finish();
     }
 

@@ -29,12 +29,15 @@ public class ch4008_command1 : PushProduction
         PlaySE(3006, pitch: 1.2f);
         CameraShake(0.3f, 0, F(20), F(1), ShakeLimitedDown);
         PlaySkelAnime(attacker, "attack-unique21", speed: 2);
+        LaunchFist();
+        for (var k = 0; k < 3; k++)
+        {
+            CreateEffect(ef_wind_0 + k, oth_hand_base, "E005_0003", V(-0.5f * k, 0, 0), V(0, 0, -90), V(1, 0.3f, 1) * (2 - 0.5f * k), startTime: F(20),
+                speed: 1 - 0.1f * k);
+        }
+        CreateEffect(ef_impact_0, oth_hand_base, "E013_0004", V(0.5f, 0, 0), V(0, 0, -90), S(0.5f), C(1, 1, 1, 0.5f), startTime: F(10), speed: 3);
+        Move(ef_impact_0, V(5, 0, 0), F(20), Up30);
         var way = GetToTargetRelativePos(attacker, oth_target_center);
-        var flight = way == default ? V(-1, 0, 0) : Vector3.Normalize(way);
-        LaunchFist(flight);
-        // What it leaves behind streams to the side; where it flies up or down the picture, that would cover her.
-        if (MathF.Abs(flight.Z) < 0.5f)
-            StirAir();
         CameraMovePivotAndCameraToRelativePos(attacker, way * 0.75f + V(0, 0.5f, 0), F(10), Down50);
         yield return WaitFrame(5);
 
@@ -50,13 +53,13 @@ public class ch4008_command1 : PushProduction
             SetEffectColorA(ef_wind_0 + k, 0, F(20));
         RemoveParent(ef_boost_0);
         SetEffectAnimeSpeed(ef_boost_0, 1);
-        Move(ef_boost_0, 3 * flight, F(20), Down30);
+        Move(ef_boost_0, V(-3, 0, 0), F(20), Down30);
         ScaleAbs(ef_boost_0, V(2, 1, 1), F(20), Down30);
         ShowDamageTargetAll(100);
         StartSubCoroutine(Skid());
-        CameraMovePivotAndCamera(0.8f * flight, F(12), Down30);
+        CameraMovePivotAndCamera(V(-0.8f, 0, 0), F(12), Down30);
         CameraSetDistance(6.5f, F(12), Down30);
-        Move(ef_punch_0, 10 * flight, F(10));
+        Move(ef_punch_0, V(-10, 0, 0), F(10));
         SetEffectColorA(ef_punch_0, 0, F(6));
         SetEffectColorA(ef_aura_0, 0, F(6));
         DestroyObject(ef_punch_0, F(6));
@@ -65,20 +68,9 @@ public class ch4008_command1 : PushProduction
         yield return Finish();
     }
 
-    void StirAir()
+    void LaunchFist()
     {
-        for (var k = 0; k < 3; k++)
-            CreateEffect(ef_wind_0 + k, oth_hand_base, "E005_0003", V(-0.5f * k, 0, 0), V(0, 0, -90), V(1, 0.3f, 1) * (2 - 0.5f * k), startTime: F(20),
-                speed: 1 - 0.1f * k);
-        CreateEffect(ef_impact_0, oth_hand_base, "E013_0004", V(0.5f, 0, 0), V(0, 0, -90), S(0.5f), C(1, 1, 1, 0.5f), startTime: F(10), speed: 3);
-        Move(ef_impact_0, V(5, 0, 0), F(20), Up30);
-    }
-
-    void LaunchFist(Vector3 flight)
-    {
-        // The field is seen from above, at half a right angle.
-        var turn = float.RadiansToDegrees(MathF.Atan2(-0.7f * flight.Z, -flight.X));
-        CreateEffect(ef_punch_0, oth_hand_base, "E092_0012", rotDeg: V(0, 0, turn), scale: V(-0.6f, 0.6f, 0.6f), loop: true, isBillboard: true);
+        CreateEffect(ef_punch_0, oth_hand_base, "E092_0012", scale: V(-0.6f, 0.6f, 0.6f), loop: true, isBillboard: true);
         MoveToRelativePos(ef_punch_0, oth_target_center, V(0, 0.7f, 0), F(10), Down50);
         SetEffectSortingOrder(ef_punch_0, 1);
         ChangeEffectBlendType(ef_punch_0, BlendType.BLEND);

@@ -18,11 +18,8 @@ public class ch4009_command1 : CommandProduction
 
         yield return load;
 
-        // Her look goes wherever they stand, and she steps back from it.
-        var way = GetToTargetRelativePos(attacker, oth_target_center) with { Y = 0 };
-        var back = way == default ? V(1, 0, 0) : -Vector3.Normalize(way);
-        Approach(back, 45, 5, F(24), Down30);
-        Move(attacker, back, F(24), Down30);
+        Approach(V(1, 0, 0), 45, 5, F(24), Down30);
+        Move(attacker, V(1, 0, 0), F(24), Down30);
         PlaySkelAnime(attacker, "attack2", mixDuration: 0.2f);
         yield return WaitFrame(20);
 
@@ -52,10 +49,9 @@ public class ch4009_command1 : CommandProduction
         PlaySE(7012, pitch: 0.8f);
         PlaySE(9007, pitch: 1.5f);
         CameraSetDistance(10, F(8), Down30);
-        CameraMovePivotAndCameraToRelativePos(oth_target_center, 0.9f * back + V(0, 0.5f, 0), F(8), Down30);
+        CameraMovePivotAndCameraToRelativePos(oth_target_center, V(0.9f, 0.5f, 0), F(8), Down30);
         CameraShake(0, 0.2f, F(90), F(1), ShakeLimitedDown);
-        CreateParticle(par_beam_0, oth_eye_base, $"ch4009/ch4009_1_eye_beam_{elementName}", rotDeg: GetRotateToPosition(attacker, oth_target_center, default),
-            scale: S(2.5f), isParent: true);
+        CreateParticle(par_beam_0, oth_eye_base, $"ch4009/ch4009_1_eye_beam_{elementName}", scale: S(2.5f), isParent: true);
         BlowTargetAll();
         for (var look = 0; look < 3; look++)
         {
