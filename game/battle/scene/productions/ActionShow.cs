@@ -17,6 +17,8 @@ sealed class ActionShow(BattleProductions productions, Outcome outcome)
     /// <summary>Whoever stands half a row aside is struck as well.</summary>
     const float WidthOfABlow = 0.6f;
 
+    static readonly (Quaternion Turn, Vector3 Way) AtHome = (Quaternion.Identity, default);
+
     readonly ProductionObjectManager stage = productions.Stage;
     readonly IProductionField field = productions.Field;
     readonly Character actor = outcome.Executor ?? outcome.Gimmick!.GetCharacter();
@@ -26,8 +28,8 @@ sealed class ActionShow(BattleProductions productions, Outcome outcome)
 
     readonly List<SceneNode> marks = [];
 
-    /// <summary>How far those who are struck have been led around who acts.</summary>
-    float angle;
+    /// <summary>How those who are struck have been led: around who acts, and then aside.</summary>
+    (Quaternion Turn, Vector3 Way) lead = AtHome;
 
     bool Skips => productions.Settings.IsSkipProduction;
 
@@ -43,7 +45,7 @@ sealed class ActionShow(BattleProductions productions, Outcome outcome)
             field.Show(tiles: !outcome.IsSpecial, signs: !outcome.IsSpecial && !IsPassive);
         field.Settle();
         if (!Skips)
-            yield return LeadTargets(FindAngle());
+            yield return LeadTargets(FindLead());
         TakePlaces();
         if (outcome.Passive == PassiveSkill.EEffectType.RESURRECTION)
             productions.Show([actor], isVisible: true);
@@ -56,7 +58,7 @@ sealed class ActionShow(BattleProductions productions, Outcome outcome)
                 productions.Show([actor], isVisible: false);
         }
         var isMoved = IsJointMove || production is { MovesTargets: true };
-        yield return LeadTargets(0, isMoved);
+        yield return LeadTargets(AtHome, isMoved);
         field.Show(tiles: true, signs: true);
 
         field.Settle();
@@ -95,22 +97,28 @@ sealed class ActionShow(BattleProductions productions, Outcome outcome)
             field.FindFigure(actor)?.GetInTree<SkeletonRenderer>()?.Tracks?.Set(0, "attack1");
     }
 
-    /// <summary>Timelines strike to the side. A special command does so wherever those stand whom it reaches.</summary>
-    float FindAngle()
+    /// <summary>Timelines strike to the side. Wherever those stand whom a special command reaches, they are led there in their order.</summary>
+    (Quaternion Turn, Vector3 Way) FindLead()
     {
         if (outcome is not { IsSpecial: true, IsChain: false } || Aim == actor.GetPosIndex())
-            return 0;
-        var struck = targets.Where(unit => unit != actor).Select(unit => unit.GetPosIndex()).DefaultIfEmpty(Aim).Select(field.FindPlace).ToArray();
-        var way = struck.Aggregate(Vector3.Add) / struck.Length - field.FindPlace(actor.GetPosIndex());
-        var side = FindWorld().ShouldReverseProductionDirection() ? 1 : -1;
-        return MathF.Abs(way.Z) < WidthOfABlow && way.X * side > 0 ? 0 : float.RadiansToDegrees(MathF.Atan2(way.Z * side, way.X * side));
+            return AtHome;
+        var (home, side) = (field.FindPlace(actor.GetPosIndex()), FindWorld().ShouldReverseProductionDirection() ? 1 : -1);
+        var aim = field.FindPlace(Aim) - home;
+        var turn = MathF.Abs(aim.X) < WidthOfABlow ? Quaternion.CreateFromAxisAngle(Vector3.UnitY, side * MathF.Sign(aim.Z) * MathF.PI / 2) : Quaternion.Identity;
+        var struck = targets.Where(unit => unit != actor).Select(unit => unit.GetPosIndex()).DefaultIfEmpty(Aim)
+            .Select(square => Vector3.Transform(field.FindPlace(square) - home, turn)).ToArray();
+        var row = struck.Average(static place => place.Z);
+        if (MathF.Abs(row) < WidthOfABlow)
+            return (turn, default);
+        var isInTheWay = struck.Any(place => Vector3.Distance(place, new Vector3(0, 0, row)) < WidthOfABlow);
+        return (turn, new Vector3(isInTheWay ? side * (1 + Define.GROUND_TILE_MARGIN) : 0, 0, -row));
     }
 
-    IEnumerator LeadTargets(float to, bool isMoved = false)
+    IEnumerator LeadTargets((Quaternion Turn, Vector3 Way) to, bool isMoved = false)
     {
-        if (angle == to)
+        if (lead == to)
             yield break;
-        angle = to;
+        lead = to;
         foreach (var unit in targets.Where(unit => unit != actor))
             field.FindFigure(unit)?.Transform.MoveLocalTo(
                 FindPlace(isMoved && outcome.Moves.TryGetValue(unit, out var square) ? square : unit.GetPosIndex()), SecondsToLead, Ease.InOutQuad);
@@ -121,7 +129,7 @@ sealed class ActionShow(BattleProductions productions, Outcome outcome)
     Vector3 FindPlace(int square)
     {
         var middle = field.FindPlace(actor.GetPosIndex());
-        return middle + Vector3.Transform(field.FindPlace(square) - middle, Quaternion.CreateFromAxisAngle(Vector3.UnitY, float.DegreesToRadians(angle)));
+        return middle + Vector3.Transform(field.FindPlace(square) - middle, lead.Turn) + lead.Way;
     }
 
     int Aim => outcome.Aim >= 0 ? outcome.Aim : actor.GetPosIndex();
@@ -132,7 +140,7 @@ sealed class ActionShow(BattleProductions productions, Outcome outcome)
     void TakePlaces()
     {
         stage.WorldData = FindWorld();
-        if (angle != 0)
+        if (lead != AtHome)
             stage.WorldData = stage.WorldData with { TurnsField = false };
         stage.Ground = field.Ground;
         stage.TargetCountFromSource = targets.Count;
