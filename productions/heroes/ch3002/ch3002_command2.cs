@@ -17,7 +17,7 @@ public class ch3002_command2 : CommandProduction
         PlaySkelAnime(attacker, "base-power-up", loop: true, mixDuration: 0.2f);
         yield return WaitFrame(2);
 
-        Approach(V(0, 0.5f, 0), 55, 7.88f, F(24), Down30);
+        Approach(V(0, 0.5f, 0), 55, 10, F(24), Down30);
         yield return WaitFrame(10);
 
         yield return load;

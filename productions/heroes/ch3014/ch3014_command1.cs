@@ -20,7 +20,7 @@ public class ch3014_command1 : CommandProduction
         PlaySkelAnime(attacker, "base-idling-magic", mixDuration: F(10));
         yield return WaitFrame(2);
 
-        Approach(V(0, 0.5f, 0), 55, 7.88f, F(24), Down30);
+        Approach(V(0, 0.5f, 0), 55, 10, F(24), Down30);
         yield return WaitFrame(10);
 
         yield return load;

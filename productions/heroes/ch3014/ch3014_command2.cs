@@ -75,11 +75,11 @@ public class ch3014_command2 : CommandProduction
         ToOriginalWorld(attacker);
         CameraMovePivotAndCameraToRelativePos(oth_target_center, V(0, 1, 0), easingCurve: NO_CURVE);
         CameraSetRotatePivot(V(45, 0, 0), easingCurve: NO_CURVE);
-        CameraSetDistance(9, easingCurve: NO_CURVE);
+        CameraSetDistance(10, easingCurve: NO_CURVE);
         MoveToRelativePos(attacker, attacker, V(0, 10, 0), easingCurve: NO_CURVE, isDefaultPos: true);
         FadeStartFromCurrent(clear, F(10));
         CameraShake(0, 0.5f, F(40), F(1), ShakeLimitedUp);
-        CameraSetDistance(12, F(30), Up30);
+        CameraSetDistance(13, F(30), Up30);
         for (var i = 0; i < 25; i++)
         {
             StartSubCoroutine(FallOntoTargets(i));
