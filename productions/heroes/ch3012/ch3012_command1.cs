@@ -53,7 +53,7 @@ public class ch3012_command1 : CommandProduction
         yield return WaitFrame(20);
 
         CameraBlur(true, 0.5f);
-        CameraMovePivotAndCamera(V(-0.5f, 0, 0), F(30), Down30);
+        CameraMovePivotAndCamera(V(GetToTargetRelativePos(attacker, oth_hit_rot).X / 2, 0, 0), F(12), Down30);
         CameraShake(0, 0.3f, F(30), F(1), ShakeLimitedDown);
         Move(ef_moon_0, V(-0.7f, 0.7f, 0), F(30), Down30);
         Move(ef_moon_1, V(0.3f, -0.3f, 0), F(30), Down30);
