@@ -126,7 +126,10 @@ public class ch3012_command2 : CommandProduction
         CreateEffect(ef_impact_0, target, "E011_0002", V(0, 0.7f, 0), scale: S(0.9f), isBillboard: true);
         SetEffectZOffset(ef_impact_0, 3);
         ShowDamageTargetAll(100);
-        CameraMovePivotAndCamera(V(-0.5f, 0, 0), F(6), Down30);
+        // Both are in the picture, however far she has cut.
+        var way = GetToTargetRelativePos(attacker, target).X;
+        CameraMovePivotAndCamera(V(way / 2, 0, 0), F(6), Down30);
+        CameraSetDistance(4.5f + 1.5f * MathF.Abs(way), F(6), Down30);
         yield return WaitFrame(50);
 
         yield return Finish();
