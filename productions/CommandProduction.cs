@@ -128,12 +128,8 @@ public abstract class CommandProduction : SkillProductionBase
         MoveToPosition(anchor, GetTargetsCenterPos() + pos);
     }
 
-    /// <summary>So far from who acts towards the aim, which may lie up or down the field, too, and so far aside.</summary>
-    protected Vector3 Ahead(float way, float aside = 0)
-    {
-        var aim = GetToTargetRelativePos(attacker, base_point);
-        return MathF.Abs(aim.Z) > MathF.Abs(aim.X) ? V(aside, 0, MathF.Sign(aim.Z) * way) : V(-way, 0, aside);
-    }
+    /// <summary>So far from who acts towards the aim, which has been led to the side, and so far aside.</summary>
+    protected Vector3 Ahead(float way, float aside = 0) => V(-way, 0, aside);
 
     /// <summary>Turns what goes to the left towards the aim.</summary>
     protected Vector3 TurnAhead() => V(0, 90 * Ahead(1).Z, 0);

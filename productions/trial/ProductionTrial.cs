@@ -7,7 +7,7 @@ namespace Productions;
 /// <summary>
 /// Plays productions on a bare stage, for whoever writes them. The line tells what: "commonSlash1 5001-01-01 right 3 x2" is
 /// the production, who acts, to which side (also "up" and "down"), against how many, and how fast. All but the first may be
-/// left out. A name with a slash is a script. The list writes the first two.
+/// left out. A name with a slash is a script. The list writes the first two. In battles only normal attacks strike up or down.
 /// </summary>
 public sealed class ProductionTrial : Component
 {
