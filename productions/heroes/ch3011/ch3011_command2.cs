@@ -21,7 +21,9 @@ public class ch3011_command2 : CommandProduction
         SetFollowBone(oth_head, target, "pos-head-top");
         PutAnchor(oth_enemy_rot, attacker);
         CreateEmptyObject(oth_weapon_group, "oth_weapon_group");
-        Approach(V(0, 0.5f, 0), 45, 7, F(20), Down30);
+        // Whoever chatters may do so from far away.
+        var gap = MathF.Min(0, GetToTargetRelativePos(attacker, target).X + TILE_SPACE);
+        Approach(V(0.65f * gap, 0.5f, 0), 45, 7 - 1.3f * gap, F(20), Down30);
         yield return WaitFrame(12);
 
         yield return load;
@@ -112,6 +114,7 @@ public class ch3011_command2 : CommandProduction
         yield return WaitFrame(26);
 
         CameraSetDistance(3, F(26), Up50);
+        CameraMovePivotAndCameraToRelativePos(attacker, V(0, 0.5f, 0), F(26), Up50);
         yield return WaitFrame(14);
 
         FadeStart(clear, curtain, F(12));
