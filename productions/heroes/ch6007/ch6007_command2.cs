@@ -27,8 +27,11 @@ public class ch6007_command2 : CommandProduction
         StartSubCoroutine(Charge());
         yield return WaitFrame(95);
 
+        // Those who are aimed at across a corner stand in another row.
+        var row = V(0, 0, GetToTargetRelativePos(attacker, target).Z);
+        Move(attacker, row, F(5), Down30);
         CameraSetDistance(10, F(5), Down30);
-        CameraMovePivotAndCamera(V(-1.3f, 0, 0), F(5), Down30);
+        CameraMovePivotAndCamera(V(-1.3f, 0, 0) + row, F(5), Down30);
         PlaySkelAnime(attacker, "attack-unique32", loop: true, mixDuration: F(5));
         yield return WaitFrame(5);
 
