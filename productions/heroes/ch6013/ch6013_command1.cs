@@ -30,15 +30,15 @@ public class ch6013_command1 : CommandProduction
         CreateEffect(ef_snort_0, attacker, "E091_0058", V(-0.7f, 1.1f, 0), scale: Readable(0.08f), duration: F(60), isBillboard: true);
         SetEffectZOffset(ef_snort_0, 4);
         ScaleAbs(ef_snort_0, Readable(0.42f), F(14), Down30);
-        Move(ef_snort_0, Ahead(0.7f) + V(-0.2f, 0.7f, 0), F(40), Down30);
-        CameraMovePivotAndCamera(Ahead(1.9f), F(15), Down30);
+        Move(ef_snort_0, V(-0.9f, 0.7f, 0), F(40), Down30);
+        CameraMovePivotAndCamera(V(-1.9f, 0, 0), F(15), Down30);
         CameraSetDistance(8.5f, F(8), Down30);
         CameraShake(0, 0.05f, F(90), F(2), NO_CURVE);
-        CreateParticle(par_breath_0, attacker, $"ch6013/ch6013_1_breath_{hueName}", Ahead(0.5f) + V(0, 0.7f, 0), V(65, 0, 0) + TurnAhead());
+        CreateParticle(par_breath_0, attacker, $"ch6013/ch6013_1_breath_{hueName}", V(-0.5f, 0.7f, 0), V(65, 0, 0));
         BlowTargetAll();
         foreach (var i in PresentTargets())
         {
-            Move(target + i, Ahead(0.4f), F(90), Down30);
+            Move(target + i, V(-0.4f, 0, 0), F(90), Down30);
             CreateParticle(par_smoke_0 + i, target + i, "common_brake_smoke", isParent: true);
         }
         for (var i = 0; i < 3; i++)

@@ -11,7 +11,6 @@ public class ch6015_command1 : CommandProduction
     protected override IEnumerator Action()
     {
         PutAnchor(oth_fire_rot, attacker);
-        SetRotate(oth_fire_rot, TurnAhead());
         yield return WaitFrame(0);
 
         Approach(V(0, 0.5f, 0), 45, 6, F(28), Down30);
@@ -33,7 +32,7 @@ public class ch6015_command1 : CommandProduction
         PlaySE(3003);
         PlaySE(6001);
         CameraShake(0, 0.4f, F(30), F(1), ShakeLimitedDown);
-        CameraMovePivotAndCamera(Ahead(1.3f), F(10), Down30);
+        CameraMovePivotAndCamera(V(-1.3f, 0, 0), F(10), Down30);
         CameraSetDistance(7, F(10), Down30);
         CreateParticle(par_fire_1, oth_fire_rot, $"ch6015/ch6015_1_fire_2_{hueName}", V(1, 0.6f, -1), isParent: true);
         RotateAdd(oth_fire_rot, V(0, 270, 0), F(16));
