@@ -47,7 +47,7 @@ public abstract class BeastAttack : CommonAttackBase
     protected void LookCloser()
     {
         SetMapColor(C(0.75f, 0.75f, 0.75f), F(18), Down30);
-        CameraMovePivotAndCameraToRelativePos(oth_hit_rot, V(0.4f, -0.2f, 0), F(18), Down30);
+        CameraMovePivotAndCameraToRelativePos(oth_hit_rot, V(0, -0.2f, 0) - 0.4f * GetToTargetRelativePos(attacker, target), F(18), Down30);
         CameraSetDistance(8, F(18), Down30);
     }
 
