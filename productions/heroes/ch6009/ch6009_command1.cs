@@ -22,6 +22,7 @@ public class ch6009_command1 : CommandProduction
         PlaySkelAnime(attacker, "base-jump");
         yield return WaitFrame(12);
 
+        var home = GetToTargetRelativePos(target, attacker);
         PlaySE(27, pitch: 1.5f);
         CameraMovePivotAndCameraToRelativePos(target, V(0.75f, 1, 0), F(10), Down30);
         MoveToRelativePos(attacker, target, V(0.5f, 0, 0), F(30), DownToUp, isJump: true, jumpHeight: 1.5f);
@@ -68,8 +69,8 @@ public class ch6009_command1 : CommandProduction
         CameraMovePivotAndCamera(V(0.25f, 1, 0), F(10), Down30);
         yield return WaitFrame(20);
 
-        CameraMovePivotAndCameraToRelativePos(attacker, V(-0.5f, 0.5f, 0), F(10), Up30, isDefaultPos: true);
-        CameraSetDistance(6, F(10), Up30);
+        CameraMovePivotAndCameraToRelativePos(target, home / 2 + V(0, 0.5f, 0), F(10), Up30, isDefaultPos: true);
+        CameraSetDistance(7, F(10), Up30);
         yield return WaitFrame(10);
 
         PlaySE(28, 0.6f);
