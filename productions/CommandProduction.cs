@@ -128,12 +128,6 @@ public abstract class CommandProduction : SkillProductionBase
         MoveToPosition(anchor, GetTargetsCenterPos() + pos);
     }
 
-    /// <summary>So far from who acts towards the aim, which has been led to the side, and so far aside.</summary>
-    protected Vector3 Ahead(float way, float aside = 0) => V(-way, 0, aside);
-
-    /// <summary>Turns what goes to the left towards the aim.</summary>
-    protected Vector3 TurnAhead() => V(0, 90 * Ahead(1).Z, 0);
-
     /// <summary>Lets lights swell and fade between two strengths until that is stopped. They may fill the picture, and must never flicker in it.</summary>
     protected Routine Blink(params (ObjectListID Light, float First, float Second)[] lights)
     {

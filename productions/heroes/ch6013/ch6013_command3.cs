@@ -17,7 +17,7 @@ public class ch6013_command3 : PushProduction
         PlaySkelAnime(attacker, "base-step-in", speed: 1.5f, mixDuration: F(3));
         Move(attacker, V(0.6f, 0, 0), F(10), Down30);
         // Between the two; beside whoever would be hidden by it there.
-        var place = V(Ahead(1).Z == 0 ? 0.55f : -0.6f, 0, -0.1f);
+        var place = V(0.55f, 0, -0.1f);
         CreateEffect(ef_sign_0, target, "E091_0032", place + V(0, 3.5f, 0), scale: Readable(0.8f), isBillboard: true);
         SetEffectSortingOrder(ef_sign_0, 1);
         MoveToRelativePos(ef_sign_0, target, place, F(10), Up50);
@@ -37,13 +37,13 @@ public class ch6013_command3 : PushProduction
         yield return WaitFrame(20);
 
         PlaySkelAnime(attacker, "attack-unique22", startTime: F(15), speed: 1.5f, mixDuration: F(3));
-        Move(attacker, V(-0.6f, 0, 0) + Ahead(0.35f), F(5), Up30);
+        Move(attacker, V(-0.95f, 0, 0), F(5), Up30);
         yield return WaitFrame(5);
 
         PlaySE(1002);
         PlaySE(6008, 0.8f, 1.2f);
         RotateAdd(ef_sign_0, V(0, 0, 34), F(6), Down30);
-        Move(ef_sign_0, Ahead(GetObjectSpecialSkillInfoEnable(target) ? TILE_SPACE : 0.2f), F(25), Down30);
+        Move(ef_sign_0, V(GetObjectSpecialSkillInfoEnable(target) ? -TILE_SPACE : -0.2f, 0, 0), F(25), Down30);
         yield return Push();
 
         MoveToRelativePos(attacker, attacker, V(0, 0, 0), F(20), UpToDown, isDefaultPos: true);
