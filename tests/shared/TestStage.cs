@@ -8,6 +8,8 @@ public sealed class TestStage : Engine.Stage
     /// <summary>Milliseconds that a frame waits for work on other threads, so that game time doesn't outrun a busy machine.</summary>
     const int MostWait = 50;
 
+    const int LongestEnd = 5000;
+
     readonly DirectoryInfo folder;
     readonly IResourceStore[] stores;
     readonly IEnumerable<string> log;
@@ -58,9 +60,11 @@ public sealed class TestStage : Engine.Stage
         }
     }
 
+    /// <summary>What is still being written needs its folder.</summary>
     public override void Dispose()
     {
         base.Dispose();
+        SpinWait.SpinUntil(() => !Background.IsWorking, LongestEnd);
         folder.Delete(recursive: true);
     }
 
