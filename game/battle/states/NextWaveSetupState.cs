@@ -20,6 +20,13 @@ sealed class NextWaveSetupState : BattleState
         WavePlacement.PlaceWave(Battle);
         Battle.GetResultDataManager().ResetResultDataParam(Param.CurrentWaveNum);
         Battle.GetWaitManager().SetOrderCharaIndexList([]);
+        if (Units.GetPlayerFaction().Count == 0)
+        {
+            // The next wave is lost before it is seen; it is the one that can be tried again.
+            Battle.GetBehaviourCountController().BackupCount();
+            Request(STATE.WAVE_LOSE);
+            yield break;
+        }
         Battle.SaveBattle();
         Request(STATE.ADMISSION);
         yield break;

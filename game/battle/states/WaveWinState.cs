@@ -12,6 +12,12 @@ sealed class WaveWinState : BattleState
             Request(STATE.RESULT);
             yield break;
         }
+        // Whoever fell with the last enemies can't go on.
+        if (Units.GetPlayerFaction().Count == 0)
+        {
+            Request(STATE.NEXTWAVE_SETUP);
+            yield break;
+        }
         Stage.Announce(Notice.WaveWon);
         yield return null;
         Request(STATE.WAVE_CHANGE);

@@ -4,7 +4,7 @@ namespace Tests.Battles;
 
 public sealed class DrawnBattleTests
 {
-    const int Swordsman = 5001011, Dew = 9001012, Bat = 9004015, Bomb = 7003001, Lamp = 7006001, Chest = 7002002;
+    const int Swordsman = 5001011, Archer = 3002012, Dew = 9001012, Bat = 9004015, Bomb = 7003001, Lamp = 7006001, Chest = 7002002;
 
     [Fact]
     public void A_player_moves_aims_and_strikes()
@@ -58,6 +58,29 @@ public sealed class DrawnBattleTests
         Assert.Equal(["F hits o", "o hits d F"], battle.Seen.Take(2));
         Assert.Null(battle.Battle.GetMapManager().FindGimmick(8));
         Assert.DoesNotContain(battle.Battle.GetCharaManager().GetAll(), unit => unit.IsGimmick);
+    }
+
+    /// <summary>The wave is won, but nobody is left for the next one: that can only be tried again.</summary>
+    [Fact]
+    public void A_bomb_that_fells_both_sides_ends_the_battle()
+    {
+        using var battle = TestBattle.Draw("""
+            . . . . . .
+            . d o A . .
+            . . . . . .
+            . . . . . .
+            . . . . . .
+            """, ('A', Archer), ('d', Dew), ('o', Bomb));
+        battle.Battle.Data.Waves.Add(battle.Battle.Data.Waves[0]);
+        battle['A'].Status.hp = battle['d'].Status.hp = 1;
+        battle.Give(new Order.Aim(8));
+        battle.Battle.Update();
+
+        Assert.Equal(["A hits o", "o hits d A"], battle.Seen);
+        Assert.Equal((Question.LostWave, 0), (battle.Battle.Asks, battle.Wave));
+
+        battle.Give(new Order.Continue());
+        Assert.Equal((1, battle['A']), (battle.Wave, battle.Unit));
     }
 
     [Fact]

@@ -57,6 +57,9 @@ sealed class TestBattle : IBattleStage, IDisposable
     /// <summary>The chains of which the plates tell now.</summary>
     public string Chains { get; private set; } = "";
 
+    /// <summary>The wave whose field one would see.</summary>
+    public int Wave { get; private set; }
+
     /// <summary>Whoever was drawn with this letter and still stands; the first of several.</summary>
     public Character this[char letter] => Battle.GetCharaManager().GetAll().First(unit => Name(unit) == $"{letter}");
 
@@ -74,6 +77,8 @@ sealed class TestBattle : IBattleStage, IDisposable
     }
 
     public void Dispose() => world.Dispose();
+
+    void IBattleStage.Build(int wave) => Wave = wave;
 
     void IBattleStage.Say(PlateKind kind, IReadOnlyList<Plate> plates)
     {
