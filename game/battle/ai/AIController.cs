@@ -85,7 +85,7 @@ public sealed partial class AIController(BattleController battle)
         if (command.IsOnlyForSelf())
             squares = squares[..1];
         var targets = battle.GetCharaManager().GetCommandTargetByFaction(unit, slot);
-        var candidates = squares.Select(square => FindBest(command, AimSearch.FindAll(unit, slot, square, targets), square, isGimmickAllowed)).OfType<AICandidate>().ToList();
+        var candidates = squares.Select(square => FindBest(command, FindAims(square), square, isGimmickAllowed)).OfType<AICandidate>().ToList();
         if (candidates.Count == 0)
             return [];
 
@@ -111,6 +111,34 @@ public sealed partial class AIController(BattleController battle)
         if (candidates.Count(one => one.Points == candidates.Max(other => other.Points)) > 1)
             WeighPlace(evaluate, mind.Weights);
         return candidates;
+
+        // Nobody sets off a bomb beside his own people for want of something better, as long as there is another way.
+        List<Aim> FindAims(int square)
+        {
+            var aims = AimSearch.FindAll(unit, slot, square, targets);
+            if (isGimmickAllowed && !unit.State.HasState(Group.Id.Confusion))
+                aims.RemoveAll(aim => aim.Hits.Exists(hit => IsBombBesideOwn(hit, unit, square)) && CanGoOn(unit, squares));
+            return aims;
+        }
+    }
+
+    /// <param name="square">Where the unit itself would stand.</param>
+    bool IsBombBesideOwn(Character thing, Character unit, int square)
+    {
+        if (battle.GetMapManager().FindGimmick(thing) is not { FuseLeft: not null })
+            return false;
+        var blast = AimSearch.Find(thing, 0, thing.GetPosIndex(), thing.GetPosIndex());
+        return blast.Squares.Contains(square) || blast.Hits.Exists(hit => hit != unit && hit.Faction == unit.Faction);
+    }
+
+    /// <summary>Things don't wall the unit in, and it can come nearer to its opponents.</summary>
+    bool CanGoOn(Character unit, List<int> squares)
+    {
+        var (map, from) = (battle.GetMapManager(), unit.GetPosIndex());
+        var opponents = battle.GetCharaManager().GetByFaction(unit.GetEnemyFaction()).ConvertAll(other => other.GetPosIndex());
+        return opponents.Exists(opponent => map.IsConnected(from, opponent)) && squares.Exists(square => WayFrom(square) < WayFrom(from));
+
+        int WayFrom(int square) => opponents.Sum(opponent => map.GetDistance(square, opponent));
     }
 
     // The aim that hits most, or cures whoever needs it most. Things count only where there is nobody else to hit.

@@ -38,6 +38,15 @@ public sealed partial class MapManager
         }
     }
 
+    /// <summary>Whether things leave a way open between two squares, however long it is. Units don't stand there for ever.</summary>
+    public bool IsConnected(int from, int to)
+    {
+        var known = new HashSet<int> { from };
+        for (List<int> edge = [from]; edge.Count > 0 && !known.Contains(to);)
+            edge = [.. edge.SelectMany(Beside).Where(square => !IsState(square, MapStatusData.State.Gimmick) && known.Add(square))];
+        return known.Contains(to);
+    }
+
     IEnumerable<int> Beside(int square) => Steps.Select(step => GetCalcPointFromIndex(square) + step).Where(IsOnMap).Select(GetCalcIndexFromPoint);
 
     bool IsPassable(int square, MapStatusData.State friends) => !IsState(square, Standing & ~friends);

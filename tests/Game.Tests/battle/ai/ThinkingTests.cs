@@ -35,9 +35,19 @@ public sealed class ThinkingTests
         g . F . .
         . . . . .
         """, "g hits ")]                    // raises its shield where it stands
+    [InlineData("""
+        . . . . . . .
+        w o . . . . F
+        . . . . . . .
+        """, "w 7 to 3")]                   // leaves the bomb alone
+    [InlineData("""
+        . # . . . . .
+        w o . . . . F
+        . # . . . . .
+        """, "w hits o, o hits w")]         // has no other way
     public void An_enemy_does_what_its_field_allows(string field, string expected)
     {
-        using var battle = TestBattle.Draw(field, ('F', 5001011), ('A', 3015013), ('w', 9002013), ('d', 9001012), ('g', 9003014), ('#', 7001001));
+        using var battle = TestBattle.Draw(field, ('F', 5001011), ('A', 3015013), ('w', 9002013), ('d', 9001012), ('g', 9003014), ('#', 7001001), ('o', 7003001));
 
         for (var turn = 0; turn < 3 && battle.Seen.Count == 0; turn++)
             battle.Give(new Order.Wait());
