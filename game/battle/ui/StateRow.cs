@@ -16,9 +16,10 @@ public sealed class StateRow : Component
     /// <summary>Counts on as long as the game runs.</summary>
     static int Page => (int)(Live.Clock.UnscaledTime / PageSeconds);
 
+    /// <summary>The dead are in nothing, also while they still fall.</summary>
     public void Show(Character unit)
     {
-        List<(StateLook Look, string Count)> now = [.. StateSelector.SelectByGroupToDisplayOnUI(unit.State.GetController())
+        List<(StateLook Look, string Count)> now = unit.IsDead ? [] : [.. StateSelector.SelectByGroupToDisplayOnUI(unit.State.GetController())
             .Select(static state => (Look: StateLook.Find(state.GetGroup())!, Count: StateLook.CountOf(state)))
             .Where(static state => state.Look != null)];
         if (now.SequenceEqual(states))
