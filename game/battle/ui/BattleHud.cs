@@ -210,6 +210,7 @@ public sealed class BattleHud : BaseBehaviour, IBattleStage
         Total.End();
         foreach (var hud in units.Values)
             hud.Gauge.Settle();
+        Boss.Settle();
         Canvas.Settle();
         ShowStates();
     }

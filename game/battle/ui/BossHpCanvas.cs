@@ -41,9 +41,24 @@ public sealed class BossHpCanvas : BaseCanvas
 
     public void Take(Hit hit)
     {
-        if (hit.On != boss || hit.Kind == HitKind.CoolTime)
+        if (hit.On == boss && hit.Kind != HitKind.CoolTime)
+            Show(slider.GetValue() + (hit.Kind == HitKind.Damage ? -hit.Amount : hit.Amount));
+    }
+
+    /// <summary>All has been shown: what is left is the truth.</summary>
+    public void Settle()
+    {
+        if (boss == null)
             return;
-        slider.SetValue(slider.GetValue() + (hit.Kind == HitKind.Damage ? -hit.Amount : hit.Amount));
+        slider.SetMaxValue(boss.Enhanced.TotalHpMax());
+        back_slider.SetMaxValue(boss.Enhanced.TotalHpMax());
+        if (slider.GetValue() != boss.Status.HP)
+            Show(boss.Status.HP);
+    }
+
+    void Show(long health)
+    {
+        slider.SetValue(health);
         StartRoutine(FollowLater());
         var isOver = slider.GetValue() <= 0;
         if (!isOver)

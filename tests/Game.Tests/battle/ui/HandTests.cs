@@ -113,6 +113,19 @@ public sealed class HandTests : IDisposable
     }
 
     [Fact]
+    public void After_an_action_a_boss_has_the_health_that_is_left_him()
+    {
+        var hud = Live.Find("Hud")!.GetComponent<BattleHud>()!;
+        var boss = Battle!.GetCharaManager().GetEnemeyFaction()[0];
+        hud.Boss.Open(boss, isNew: false);
+
+        boss.Damage(10);
+        ((IBattleStage)hud).Turn(null, null);
+
+        Assert.Equal(boss.Status.maxHp - 10, hud.Boss.slider.GetValue());
+    }
+
+    [Fact]
     public void Where_many_are_hit_each_keeps_one_number()
     {
         var hud = Live.Find("Hud")!.GetComponent<BattleHud>()!;
