@@ -125,7 +125,7 @@ sealed class InfoPages(MasterData master)
         double all = prizes.Sum(prize => prize.weight);
         foreach (var equals in prizes.GroupBy(RareOf).OrderByDescending(equals => equals.Key))
             yield return new Section(
-                $"{new string('★', equals.Key)}　{equals.Sum(prize => prize.weight) / all:0.0%}",
+                $"{new string('★', equals.Key)}　{equals.Sum(prize => prize.weight) / all:0.0%}".TrimStart(),
                 "") { Rows = [.. equals.OrderByDescending(prize => prize.weight).Select(prize => (master.NameOf(prize.item_type, prize.item_id), $"{prize.weight / all:0.00%}"))] };
     }
 

@@ -18,8 +18,9 @@ sealed class Armoury(Tables tables)
     {
         foreach (var source in file.List("pieces"))
             ReadPieces(source);
+        // How rare a mana stone is, chance decides when somebody gets it.
         foreach (var source in file.List("stones"))
-            tables.Add(Row.Fill(new Equipment { pic_id = source.Get("eq_type").Number, eq_category = StoneCategory, rare = 1, rank = 1 }, source), source);
+            tables.Add(Row.Fill(new Equipment { pic_id = source.Get("eq_type").Number, eq_category = StoneCategory }, source), source);
         foreach (var source in file.List("stone_values"))
             ReadStoneValues(source);
     }

@@ -171,16 +171,18 @@ sealed class PlayerFile(Tables tables, Units units, Rewards rewards)
     MemberEquip Own(Equipment piece, int level, int index)
     {
         var next = tables.All<BuildUpRule>().FirstOrDefault(rule => rule.lv == level + 1) ?? new BuildUpRule();
+        // Nobody has drawn these: mana stones are the plainest there are.
+        var rarity = Math.Max(piece.rare, 1);
         return new MemberEquip
         {
             id = (index + 1).ToString(),
             m_eq_id = piece.id,
             eq_category = piece.eq_category,
             eq_type = piece.eq_type,
-            rare = piece.rare,
-            rank = piece.rank,
+            rare = rarity,
+            rank = Math.Max(piece.rank, 1),
             enh_num = level,
-            price = 100 * piece.rare,
+            price = 100 * rarity,
             enh_mana = next.mana,
             enh_rate = next.rate.ToString(),
             premium_enh_rate = next.premium_rate.ToString(),

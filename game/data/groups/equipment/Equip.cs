@@ -66,7 +66,5 @@ public sealed partial class Equip : EquipData
 
     static int RareOf(Equipment master, MemberEquip member) => member.rare != 0 ? member.rare : master.rare;
 
-    // What a mana stone is worth is only known when somebody has it.
-    static RANK RankOf(Equipment master, MemberEquip member) =>
-        (RANK)(member.rank != 0 || CategoryOf(master, member) == CATEGORY.ManaStone ? member.rank : master.rank);
+    static RANK RankOf(Equipment master, MemberEquip member) => (RANK)(member.rank != 0 ? member.rank : master.rank);
 }

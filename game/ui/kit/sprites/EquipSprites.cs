@@ -12,8 +12,9 @@ public static class EquipSprites
     public static readonly SpriteTable Frames = new(
         "UI/Common/Atlas/CommonAtlas", "card-0", "card-1", "card-2", "card-2", "card-3", "card-3", "card-4", "card-5", "card-6", "card-0");
 
+    /// <summary>0 is a mana stone that nobody has yet: how rare it is, chance decides.</summary>
     public static readonly SpriteTable Rarities = new(
-        Atlas, "rare1", "rare1", "rare2", "rare3", "rare4", "rare5", "rare6", "rare7", "rare8", "rare1");
+        Atlas, "", "rare1", "rare2", "rare3", "rare4", "rare5", "rare6", "rare7", "rare8", "rare1");
 
     /// <summary>Grounds of the rows, by category; 0 is a row without anything.</summary>
     public static readonly SpriteTable Rows = new(Atlas, "row0", "row1", "row2", "row3", "row4", "row5", "row0");

@@ -27,7 +27,7 @@ public sealed class ItemIconTests : IDisposable
     [Theory]
     [InlineData(Equip.CATEGORY.Weapon, true)]
     [InlineData(Equip.CATEGORY.ManaStone, false)]
-    public void Equipment_that_nobody_has_yet_shows_the_rank_of_its_kind(Equip.CATEGORY category, bool isKnown)
+    public void Equipment_that_nobody_has_yet_shows_the_worth_of_its_kind(Equip.CATEGORY category, bool isKnown)
     {
         var kind = DataBaseManagerUtility.GetDBUser().GetAll<Equipment>().Values.Where(kind => kind.eq_category == (int)category).MaxBy(kind => kind.rank)!;
         var icon = Template.Create<CommonIcon>("UI/Common/Prefabs/CommonIcon", guild.Screen);
@@ -35,6 +35,6 @@ public sealed class ItemIconTests : IDisposable
         icon.CreateIcon(int.Parse(kind.id), ServerConst.ITEM_TYPE_EQ, 1);
 
         var piece = icon.TargetIcon!.GetComponent<EquipIcon>()!;
-        Assert.Equal((isKnown ? kind.rank : 0, isKnown), ((int)piece.EquipData!.Rank, piece.Rank.Enabled));
+        Assert.Equal((kind.rank, isKnown, isKnown), ((int)piece.EquipData!.Rank, piece.Rank.Enabled, piece.Rare.Enabled));
     }
 }
