@@ -80,6 +80,17 @@ public sealed class HomeTests
         static string Titles(byte[] page) => string.Concat(Regex.Matches(Encoding.UTF8.GetString(page), "(?<=<h2>).*?(?=</h2>)"));
     }
 
+    [Fact]
+    public void The_beginners_pack_is_announced_as_long_as_it_is_sold()
+    {
+        using var server = new TestServer().Enter();
+        Assert.NotNull(server.Ask("shopj/index")["extra"]!["campaign"]);
+
+        server.Sleep(days: 22);
+
+        Assert.Null(server.Ask("shopj/index")["extra"]!["campaign"]);
+    }
+
     /// <summary>The first seven gifts have one of each kind that is opened on the spot.</summary>
     [Fact]
     public void Gifts_are_taken_out_of_the_box_and_some_of_them_opened()

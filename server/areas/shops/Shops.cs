@@ -6,6 +6,9 @@ static class Shops
     const int RealMoney = 1001;
     const int BeginnerPack = 11;
 
+    /// <summary>For so long the beginner's pack is sold. The client knows the number, too: its button at home goes by itself.</summary>
+    const int BeginnerDays = 21;
+
     /// <summary>These are bought by themselves, from home and from banners.</summary>
     static readonly int[] Packs = [9, BeginnerPack, 27];
 
@@ -23,7 +26,8 @@ static class Shops
     {
         call.Answer.Replace["m_shops"] = new JsonArray([.. call.Master.Shops.Rows.Where(shop => !Packs.Contains((int)shop!["id"]!)).Select(shop => WriteShop(call, shop!))]);
         call.Answer.Replace["m_shop_banners"] = WriteBanners(call);
-        if (call.Master.Products.All.First(product => product.m_shop_id == BeginnerPack) is var pack && IsLeft(call, pack, 1))
+        var pack = call.Master.Products.All.First(product => product.m_shop_id == BeginnerPack);
+        if (IsLeft(call, pack, 1) && call.Clock.Now <= EndOfBeginning(call))
             call.Answer.Extra["campaign"] = Announce(pack, "新手禮包");
         var limited = call.Master.Products.All.Where(product => product.total_max_count > 0 && !Packs.Contains(product.m_shop_id) && IsLeft(call, product, 1));
         call.Answer.Extra["campaign_shoplist"] = new JsonArray([.. limited.DistinctBy(product => product.m_shop_id).Select(product => Announce(product, "限量商品"))]);
@@ -145,13 +149,15 @@ static class Shops
         ["pic_id"] = (int)shop["pic_id"]!,
         ["priority"] = (int)shop["sort"]!,
         ["date_from"] = (string)shop["date_from"]!,
-        ["date_to"] = (string)shop["date_to"]!,
+        ["date_to"] = (int)shop["id"]! == BeginnerPack ? ServerClock.Write(EndOfBeginning(call)) : (string)shop["date_to"]!,
         ["type"] = ShopAction,
         ["param1"] = shop["id"]!.ToString(),
         // What the beginner's pack holds stands on it.
         ["param2"] = (int)shop["id"]! == BeginnerPack ? "" : $"info/pass-{shop["id"]}",
         ["limit_cnt"] = -1,
     })];
+
+    static DateTime EndOfBeginning(Call call) => ServerClock.Read(call.Player.Member.created).AddDays(BeginnerDays);
 
     static string CounterOf(int product) => $"product {product}";
 }

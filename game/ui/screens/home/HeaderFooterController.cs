@@ -31,7 +31,7 @@ public sealed class HeaderFooterController : SingletonBehaviour<HeaderFooterCont
 
     static ChangeScenePrefabController Pages => ChangeScenePrefabController.Instance!;
 
-    /// <summary>Asks anew what is cheaper: the player may just have bought it.</summary>
+    /// <summary>Asks anew what is cheaper: the player may have bought it, or its time is over.</summary>
     public void RenewCampaign() =>
         Shopj.Index.Request.Fetch(ResponseHandling<Shopj.Index.Response>.Create(_ => { }, _ => { }));
 

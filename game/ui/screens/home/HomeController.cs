@@ -102,6 +102,7 @@ public sealed partial class HomeController : BasePagePrefab
             yield return Connection.Wait<Homej.Notice.Response>(Homej.Notice.Request.Fetch, out var notice);
             if (!notice.HasSucceeded)
                 yield break;
+            HeaderFooterController.Instance!.RenewCampaign();
             var quests = new QuestSetupProcessToSelection();
             yield return quests.Run();
             if (!quests.HasSucceeded)
