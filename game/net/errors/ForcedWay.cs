@@ -21,7 +21,7 @@ static class ForcedWay
     }
 
     static void GoToStore(ApiResponse response) =>
-        MessageDialogCanvas.Create().ShowSubmitDialog(TextManager.Get(TextId.NEW_GAME_VERSION), _ =>
+        Recovery.TellOnce(TextManager.Get(TextId.NEW_GAME_VERSION), () =>
             Browser.Open(response.StoreUrl, then: () => Recovery.LeaveFor(SceneList.TITLE)));
 
     /// <summary>The server doesn't know this player any more: forget the account and begin anew. The first answer that says so is enough.</summary>

@@ -50,12 +50,17 @@ static class Recovery
     }
 
     /// <summary>Tells the player something and then leaves for the title.</summary>
-    public static void ToTitleAfter(string message, string? button = null)
+    public static void ToTitleAfter(string message, string? button = null) => TellOnce(message, () => LeaveFor(SceneList.TITLE), button);
+
+    /// <summary>Tells the player something and then goes on, once for all requests that have met the same trouble.</summary>
+    public static void TellOnce(string message, Action then, string? button = null)
     {
-        var dialog = MessageDialogCanvas.Create();
+        if (FindOpen(message) != null)
+            return;
+        var dialog = MessageDialogCanvas.Create(Http.Http.Instance!.Node);
         if (button != null)
             dialog.SetLabel(button, "");
-        dialog.ShowSubmitDialog(message, _ => LeaveFor(SceneList.TITLE));
+        dialog.ShowSubmitDialog(message, _ => then());
     }
 
     /// <summary>Leaves the screens where they are: whatever else they have asked for is of no use any more.</summary>
@@ -87,12 +92,11 @@ static class Recovery
         return dialog;
     }
 
-    /// <summary>Without a connection several requests fail at once: one answer sends all of them again.</summary>
+    /// <summary>One answer sends all requests again that have met the same trouble.</summary>
     static bool AskToRetry(WebRequest request, string message)
     {
         var http = Http.Http.Instance!;
-        var open = http.Node.GetAllInTree<MessageDialogCanvas>().Find(dialog => dialog.IsOpen && dialog.Message.Value.StartsWith(message, StringComparison.Ordinal));
-        http.StartRoutine(SendAfter(open ?? AskToRetry(http.Node, message)));
+        http.StartRoutine(SendAfter(FindOpen(message) ?? AskToRetry(http.Node, message)));
         return false;
 
         IEnumerator SendAfter(MessageDialogCanvas question)
@@ -101,6 +105,10 @@ static class Recovery
             request.Send();
         }
     }
+
+    /// <summary>Several requests often fail at once, as without a connection: then the player is asked already.</summary>
+    static MessageDialogCanvas? FindOpen(string message) => Http.Http.Instance!.Node.GetAllInTree<MessageDialogCanvas>()
+        .Find(dialog => dialog.IsOpen && dialog.Message.Value.StartsWith(message, StringComparison.Ordinal));
 
     /// <summary>The words are for the player; what stands small below them, for whoever helps him.</summary>
     static string Join(TextId message, string detail) =>

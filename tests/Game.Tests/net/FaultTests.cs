@@ -42,20 +42,23 @@ public sealed class FaultTests : IDisposable
         Assert.NotEmpty(what);
     }
 
-    [Fact]
-    public void Requests_that_fail_together_are_one_question()
+    [Theory]
+    [InlineData(504)]  // all are sent again
+    [InlineData(500)]  // leads to the title
+    public void Requests_that_fail_together_are_one_question(int status)
     {
-        game.Server.Faults.Set(Fault.NoAnswer, "maintenancej/");
-        game.Server.Faults.Set(Fault.NoAnswer, "questj/");
+        game.Server.Faults.Set(Fault.Status(status), "maintenancej/");
+        game.Server.Faults.Set(Fault.Status(status), "questj/");
         Ask();
         Game.Net.Api.Questj.Index.Request.Fetch(new());
         game.Stage.StepUntil(() => game.Dialog is { IsOpen: true });
         game.Stage.Step(seconds: 1);
         game.Stage.StepUntil(() => Http.Instance!.LongestWait == 0);
+        Assert.Single(Http.Instance!.Node.GetAllInTree<Game.UI.MessageDialogCanvas>());
 
-        game.Answer("504");
+        game.Answer($"{status}");
 
-        game.Stage.StepUntil(() => outcome == true && Game.Net.Api.Questj.Index.Request.IsFinished);
+        game.Stage.StepUntil(() => Check.Request.IsFinished && Game.Net.Api.Questj.Index.Request.IsFinished);
     }
 
     [Theory]
