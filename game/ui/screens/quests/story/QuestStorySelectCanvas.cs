@@ -51,6 +51,7 @@ public sealed class QuestStorySelectCanvas : QuestPage
             level = level == Normal ? Hard : Normal;
             Reload();
         });
+        WhyNot.Explain(DifficultyButton, WhatOpensHardStages);
         ItemModeToggle.SetToggleOnClick(Scroll.Refill);
         MissionListButton.SetButtonOnClick(() => StartRoutine(ShowStarRewards()));
     }
@@ -66,6 +67,11 @@ public sealed class QuestStorySelectCanvas : QuestPage
         ItemModeToggle.Interactable = level == Normal;
         ShowRewards();
     }
+
+    string WhatOpensHardStages() =>
+        all.Find(stage => stage.IsHardMode()) is { } first && Quests.SelectById<Stage>(first.before_id) is { } before
+            ? TextManager.GetFormat(TextId.QUEST_STORY_HARD_NOT_YET, before.name)
+            : TextManager.Get(TextId.QUEST_STORY_HARD_NONE);
 
     void ShowRewards()
     {
