@@ -1,4 +1,3 @@
-using Game.Net.Api.Questj;
 using Game.Story;
 
 namespace Game.UI.Screens.Quests;
@@ -14,19 +13,6 @@ public abstract class QuestPage : BasePagePrefab
     {
         SoundPlayer.PlayBGMIfNeeded(SoundPlayer.BGM_ID.ADVANCED);
         return null;
-    }
-
-    /// <summary>A new day or week opens events again, also for whoever has not come home since.</summary>
-    protected static IEnumerator RenewEvents()
-    {
-        if (!HomeAPIChecker.Instance!.IsDue)
-            yield break;
-        yield return Connection.Wait<Sp.Response>(Sp.Request.Fetch, out var events);
-        if (!events.HasSucceeded)
-            yield break;
-        QuestProgressMapper.MapAll();
-        if (Selection.Event.Event is { } chosen)
-            Selection.Event.Event = Quests.SelectById<Event>(chosen.id) ?? chosen;
     }
 
     /// <summary>Plays a scene of the story again; "" for none.</summary>

@@ -71,10 +71,10 @@ public sealed class QuestRoadTests : IDisposable
     }
 
     [Fact]
-    public void A_new_day_opens_events_again_also_for_whoever_has_stood_at_home_since()
+    public void A_new_day_opens_events_again_also_for_whoever_has_stood_at_home_since_or_looks_at_them()
     {
         EnterGuild();
-        DatabaseUser.CreateAsMyAccount().Find<MemberEventStage>(one => one.m_event_id == "2")!.base_cnt = 0;
+        UseAllPlays();
         HomeAPIChecker.Instance!.InitializeLastAPITime();
 
         game.Play("""
@@ -83,6 +83,18 @@ public sealed class QuestRoadTests : IDisposable
             tap spDungeonButton
             wait text "還可挑戰3次"
             """);
+
+        UseAllPlays();
+        game.Play("""
+            tap "角色故事"
+            tap "活動"
+            wait text "還可挑戰0次"
+            """);
+        var clock = ServerSyncTime.Instance!;
+        clock.SyncWithTimeStamp(clock.UnixTimeNow + (long)TimeSpan.FromDays(1).TotalSeconds);
+        game.Play("wait text \"還可挑戰3次\"");
+
+        static void UseAllPlays() => DatabaseUser.CreateAsMyAccount().Find<MemberEventStage>(one => one.m_event_id == "2")!.base_cnt = 0;
     }
 
     /// <summary>Does something that the server won't have, and answers what the player is told.</summary>

@@ -1,7 +1,7 @@
 namespace Game.UI.Screens.Quests;
 
 /// <summary>Events, or training, by their kind. What was played too often, or is over, can be opened again with keys.</summary>
-public sealed partial class QuestEventDungeonSelectCanvas : QuestPage
+public sealed partial class QuestEventDungeonSelectCanvas : QuestEventPage
 {
     /// <summary>Where tabs stand, by how many there are.</summary>
     static readonly float[][] TabPlaces = [[], [0], [120, -120], [90, -90, 0]];
@@ -28,9 +28,8 @@ public sealed partial class QuestEventDungeonSelectCanvas : QuestPage
 
     static int Tab => Selection.LoadDungeonCanvasTabNumOrDefault(Opened) is var tab && tab >= 0 && tab < Opened.DivisionList.Count ? tab : 0;
 
-    protected override IEnumerator StartScene()
+    protected override void ShowEvents()
     {
-        yield return RenewEvents();
         Selection.Event.Stage = null;
         HeaderTitle.Value = Opened.HeaderTitle;
         ShowTabs();

@@ -1,7 +1,7 @@
 namespace Game.UI.Screens.Quests;
 
 /// <summary>The stages of an event, under the time that is left; what one collected there is exchanged below.</summary>
-public sealed class QuestEventStageSelectCanvas : QuestPage
+public sealed class QuestEventStageSelectCanvas : QuestEventPage
 {
     List<EventStage> stages = [];
 
@@ -16,9 +16,8 @@ public sealed class QuestEventStageSelectCanvas : QuestPage
 
     static bool IsOver => Chosen.IsLimited() && TimeComputer.IsOverTargetNow(Chosen.GetEndDate());
 
-    protected override IEnumerator StartScene()
+    protected override void ShowEvents()
     {
-        yield return RenewEvents();
         var dungeon = Selection.Event.Dungeon!;
         HeaderTitle.Value = dungeon.name;
         stages = [.. Quests.MakeEventStageListByDungeon(dungeon).OrderBy(stage => stage.no).ThenBy(stage => stage.sort)];

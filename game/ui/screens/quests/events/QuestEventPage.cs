@@ -1,0 +1,43 @@
+using Game.Net.Api.Questj;
+
+namespace Game.UI.Screens.Quests;
+
+/// <summary>
+/// Base of the pages that show events. A new day or week opens them again, also for whoever has not come home since, or
+/// still looks at them.
+/// </summary>
+public abstract class QuestEventPage : QuestPage
+{
+    Routine? renewal;
+    DateTime day;
+
+    static ServerSyncTime Clock => ServerSyncTime.Instance!;
+
+    protected override IEnumerator StartScene()
+    {
+        yield return RenewEvents();
+        day = Clock.DateTimeNow.Date;
+        ShowEvents();
+    }
+
+    protected abstract void ShowEvents();
+
+    protected override void FrameStep()
+    {
+        var isOld = Clock.HasSlept || Clock.DateTimeNow.Date != day;
+        if (isOld && renewal is not { IsDone: false } && Pages.NowSceneObject == this && Pages.IsEnableSceneControl)
+            renewal = StartRoutine(StartScene());
+    }
+
+    static IEnumerator RenewEvents()
+    {
+        if (!HomeAPIChecker.Instance!.IsDue)
+            yield break;
+        yield return Connection.Wait<Sp.Response>(Sp.Request.Fetch, out var events);
+        if (!events.HasSucceeded)
+            yield break;
+        QuestProgressMapper.MapAll();
+        if (Selection.Event.Event is { } chosen)
+            Selection.Event.Event = Quests.SelectById<Event>(chosen.id) ?? chosen;
+    }
+}
