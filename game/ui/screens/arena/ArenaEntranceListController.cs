@@ -62,7 +62,7 @@ public sealed class ArenaEntranceListController : ArenaPage
 
     public override IEnumerator? DidShow()
     {
-        StartRoutine(told == null ? Leave() : Welcome(told));
+        StartRoutine(Welcome());
         return base.DidShow();
     }
 
@@ -81,6 +81,7 @@ public sealed class ArenaEntranceListController : ArenaPage
     IEnumerator Load()
     {
         yield return Connection.Ask<Arenaj.Index.Response>(answer => Arenaj.Index.Request.Fetch(answer, $"{Arena.ArenaID}", again: true), out var asked, Refusals);
+        told = null;
         if (!asked.HasSucceeded)
             yield break;
         (told, day) = (asked.Response!.extra, ServerSyncTime.Instance!.DateTimeNow.Date);
@@ -93,8 +94,14 @@ public sealed class ArenaEntranceListController : ArenaPage
         Show(keepPosition: false);
     }
 
-    IEnumerator Welcome(Arenaj.Index.Extra told)
+    /// <summary>Whoever got no answer goes back: the next visit asks again.</summary>
+    IEnumerator Welcome()
     {
+        if (told == null)
+        {
+            yield return Leave();
+            yield break;
+        }
         yield return ArenaNews.Tell(told);
         if (State != ArenaState.WAIT)
         {
@@ -112,7 +119,7 @@ public sealed class ArenaEntranceListController : ArenaPage
         if (Pages.NowSceneObject != this)
             yield break;
         yield return Load();
-        yield return Welcome(told!);
+        yield return Welcome();
     }
 
     void Show(bool keepPosition)
