@@ -12,6 +12,7 @@ public sealed class SupportSelectCanvas : BasePagePrefab<DeckData>
     DeckData deck = null!;
     SupportData? chosen;
     int tab;
+    bool isKnown;
 
     /// <summary>Why the list of those whom the player follows is empty.</summary>
     TextId emptyText;
@@ -87,7 +88,8 @@ public sealed class SupportSelectCanvas : BasePagePrefab<DeckData>
         yield return Connection.Ask<Helpers.Response>(
             answer => Helpers.Request.Fetch(answer, new() { stage_id = Home.QuestSelection.GetStageId(), category = Home.QuestSelection.Category.ToString() }),
             out var asked);
-        var answer = asked.HasSucceeded ? asked.Response!.extra : new();
+        isKnown = asked.HasSucceeded;
+        var answer = isKnown ? asked.Response!.extra : new();
         (lists[0], lists[1]) = (MakeList(answer.follow_member_ids), MakeList(answer.recommend_member_ids));
         emptyText = answer.already_help_all == 1 ? TextId.SUPPORT_SELECT_NO_PLAYER
             : lists[0].Count > 0 ? TextId.SUPPORT_SELECT_DISABLE_ATTRIBUTE
@@ -123,7 +125,7 @@ public sealed class SupportSelectCanvas : BasePagePrefab<DeckData>
         TabList[tab].IsOn = true;
         infiniteScroll.Count = lists[tab].Count;
         infiniteScroll.Reload();
-        Messenger.SetMessage(tab == 0 ? emptyText : TextId.MSG_RECOMMENDED_HELPER_EMPTY);
+        Messenger.SetMessage(!isKnown ? TextId.MSG_LIST_NOT_DELIVERED : tab == 0 ? emptyText : TextId.MSG_RECOMMENDED_HELPER_EMPTY);
         Messenger.SetVisible(lists[tab].Count == 0);
     }
 

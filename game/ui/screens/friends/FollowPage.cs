@@ -7,6 +7,8 @@ public sealed class FollowPage : FollowView
 {
     static readonly Dictionary<int, TextId> Refusals = new() { [ErrorCode.ERROR_CD_PARAMS_INVALID] = TextId.FRIEND_ERROR_FOLLOW_LIST };
 
+    bool isKnown;
+
     /// <summary>The button with its ground.</summary>
     public SceneNode AllLike = null!;
 
@@ -15,14 +17,15 @@ public sealed class FollowPage : FollowView
 
     public override TextId Title => TextId.FRIEND_FOLLOW_PAGE_TITLE;
 
-    public override TextId? EmptyText => TextId.MSG_FOLLOW_EMPTY;
+    public override TextId? EmptyText => isKnown ? TextId.MSG_FOLLOW_EMPTY : TextId.MSG_LIST_NOT_DELIVERED;
 
     public int Count => Members.Count(IsFollowed);
 
     public IEnumerator Load()
     {
         yield return Connection.Ask<Friendj.Index.Response>(Friendj.Index.Request.Fetch, out var asked, Refusals);
-        if (asked.HasSucceeded)
+        isKnown = asked.HasSucceeded;
+        if (isKnown)
             Members = asked.Response!.Get(ApiResponse.Friends).ConvertAll(friend => friend.GetKey());
     }
 

@@ -11,7 +11,7 @@ public sealed class FollowerPage : FollowView
     public override TextId Title => TextId.FRIEND_FOLLOWER_PAGE_TITLE;
 
     /// <summary>Before the first answer nobody knows.</summary>
-    public override TextId? EmptyText => isComplete ? TextId.MSG_FOLLOWER_EMPTY : null;
+    public override TextId? EmptyText => isAsking ? null : isComplete ? TextId.MSG_FOLLOWER_EMPTY : TextId.MSG_LIST_NOT_DELIVERED;
 
     public int TotalCnt { get; private set; }
 
@@ -43,5 +43,8 @@ public sealed class FollowerPage : FollowView
     {
         isAsking = false;
         MessageDialogCanvas.Tell(TextId.FRIEND_ERROR_FOLLOWER_LIST);
+        // With somebody in it, the list would ask again at once for those who are missing.
+        if (Members.Count == 0)
+            Changed.Invoke();
     }
 }

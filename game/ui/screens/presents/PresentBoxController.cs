@@ -17,7 +17,9 @@ public sealed class PresentBoxController : BasePagePrefab
     static readonly Dictionary<int, TextId> Refusals = new() { [ErrorCode.ERROR_CD_HAS_EXPIRED_PRESENTS] = TextId.PRESENT_RECEIVE_ERROR_EXPIRED };
 
     readonly GuideVoice guide = new();
-    ILookup<int, MemberPresents> presents = Enumerable.Empty<MemberPresents>().ToLookup(present => present.id);
+
+    /// <summary>Null until the server has told what there is.</summary>
+    ILookup<int, MemberPresents>? presents;
 
     /// <summary>Those of the open tab.</summary>
     List<MemberPresents> shown = [];
@@ -65,11 +67,12 @@ public sealed class PresentBoxController : BasePagePrefab
     void Show(bool keepPosition)
     {
         foreach (var tab in TabList)
-            tab.SetPresentBatchNum(presents[tab.Category].Count());
-        shown = [.. presents[Tab.Category]];
+            tab.SetPresentBatchNum(presents?[tab.Category].Count() ?? 0);
+        shown = [.. presents?[Tab.Category] ?? []];
         infiniteScroll.Count = shown.Count;
         infiniteScroll.Reload(keepPosition);
         AllReceiveButton.Node.Active = shown.Count > 0 && Tab.Category == Item.CATEGORY_ITEM;
+        Messenger.SetMessage(presents == null ? TextId.MSG_LIST_NOT_DELIVERED : TextId.MSG_PRESENT_EMPTY);
         Messenger.SetVisible(shown.Count == 0);
     }
 

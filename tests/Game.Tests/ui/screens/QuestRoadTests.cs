@@ -17,6 +17,15 @@ public sealed class QuestRoadTests : IDisposable
     public void Whatever_is_refused_the_player_reads_why_and_goes_on()
     {
         EnterGuild();
+        Refuse("friendj/index", ERROR_CD_PARAMS_INVALID, TextId.FRIEND_ERROR_FOLLOW_LIST, "tap FollowButton");
+        game.Play("""
+            wait node TutorialTipsCanvas
+            seconds 1
+            back
+            wait text "清單沒有送到"
+            back
+            wait gone FollowController
+            """);
         GoToFirstStage();
 
         Refuse("battlej/ready", ERROR_CD_MEMBER_NOT_FOUND, TextId.QUEST_DECK_SELECT_NOT_HELP_DATA, "tap StartButton");
