@@ -26,10 +26,10 @@ public sealed class SignedIn : Component
 
     public static IEnumerator Load()
     {
+        FullScreenProgressDisplay.Show();
         bool? isIn = null;
         TemporaryRegistration.Execute(hasSucceeded => isIn = hasSucceeded);
         yield return Delay.Until(() => isIn != null);
-        FullScreenProgressDisplay.Show();
         yield return new DatabaseSetup().StartMasterLoad();
         yield return PlayerDataSetup.Fetch();
         FullScreenProgressDisplay.Hide();

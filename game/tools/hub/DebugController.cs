@@ -74,12 +74,12 @@ public sealed class DebugController : BaseBehaviour
 
     IEnumerator Open(ToolPage chosen)
     {
+        menu.Active = false;
         if (chosen.NeedsPlayer)
             yield return SignedIn.Enter(Node);
         var form = AddFrame(chosen.Frame, chosen.Title);
         page = form.Node.GetUpward<Canvas>()!.Node;
         ((ToolPage)page.AddComponent(chosen.GetType())).Form = form;
-        menu.Active = false;
     }
 
     ToolForm AddFrame(string template, string title)
