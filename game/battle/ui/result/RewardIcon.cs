@@ -15,8 +15,6 @@ public sealed class RewardIcon : Component
 
     public Text SeleText = null!;
 
-    static DataStorageWhenChangeScenePrefab Home => DataStorageWhenChangeScenePrefab.Instance!;
-
     /// <summary>Coins first, then mana; equipment comes last. Units are shown elsewhere.</summary>
     public static IEnumerable<RewardItem> Sort(IEnumerable<RewardItem> found) => found
         .Where(static item => item.item_type != ITEM_TYPE_CARD)
@@ -41,7 +39,7 @@ public sealed class RewardIcon : Component
     /// <summary>Equipment looks as it lies in the bag now, and is returned.</summary>
     public static EquipData? Show(CommonIcon icon, RewardItem item)
     {
-        var piece = item.item_type == ITEM_TYPE_EQ ? Home.Equip.SelectById(item.id) : null;
+        var piece = item.item_type == ITEM_TYPE_EQ ? DataStorageWhenChangeScenePrefab.Instance?.Equip.SelectById(item.id) : null;
         if (piece != null)
             icon.CreateIcon(piece);
         else
@@ -53,11 +51,7 @@ public sealed class RewardIcon : Component
     {
         if (piece != null)
             EquipStatusWindow.Create(null, piece);
-        else if (item.item_type != ITEM_TYPE_CARD && Home.Item.SelectById(isSold ? ITEM_ID_MANA : item.item_id) is { } thing)
-        {
-            var found = thing.Clone();
-            found.memberItem.item_num = item.item_num;
-            ItemStatusWindow.Create(null, found);
-        }
+        else if (item.item_type != ITEM_TYPE_CARD && DataBaseManagerUtility.GetData<Item>(isSold ? ITEM_ID_MANA : item.item_id) is { } thing)
+            ItemStatusWindow.Create(null, new ItemData(thing, new MemberItem { item_id = thing.id, item_type = thing.item_type, item_num = item.item_num }));
     }
 }
