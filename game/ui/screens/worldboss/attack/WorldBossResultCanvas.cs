@@ -48,6 +48,7 @@ public sealed class WorldBossResultCanvas : BaseCanvas, IPending
 
     protected override IEnumerator StartSteps()
     {
+        BackButtonControllerUtility.Disable();
         Setup();
         SoundPlayer.PlaySE(Fanfare, isTimeScale: false);
         yield return Delay.RealSeconds(GradeSeconds);
