@@ -118,6 +118,8 @@ sealed class CommandTrial(BattleScene scene)
         var param = battle.Param;
         (param.ControlChara, param.CommandTargetingGround) = (unit, aim);
         chosen.setNeedTurn(isPreparing ? 1 : 0);
+        // Whoever had nobody to strike has waited, and no turn begins here that would end it.
+        battle.Passives.IsWaitCommand = false;
         battle.GetBattleStateProcessor().Request(STATE.TARGETTING);
     }
 
