@@ -11,8 +11,14 @@ public sealed class BattleProductions : BaseBehaviour, IBattleStage
     /// <summary>Game time after which a production is given up, whatever it waits for.</summary>
     const double LongestSeconds = 60;
 
+    /// <summary>Of game time.</summary>
+    const double DuskSeconds = 0.3, DawnSeconds = 0.5;
+
     Routine? running;
     bool hasLoaded;
+
+    /// <summary>Lies over the field, below all that can be tapped, while the next wave is built.</summary>
+    FaderCanvas? night;
 
     /// <summary>An action has been shown whole.</summary>
     public event Action<Outcome>? Shown;
@@ -109,6 +115,12 @@ public sealed class BattleProductions : BaseBehaviour, IBattleStage
     {
         Field.Settle();
         Show(units, isVisible: false);
+        if (night != null)
+        {
+            night.EndFade(DawnSeconds);
+            yield return Delay.Until(() => night.IsFadeEnd);
+            night.Node.Destroy();
+        }
         Stage.OtherDataList = [new OtherData((int)entrance)];
         yield return ShowTogether(units, Stage.CreateAdmissionCommand());
         Show(units, isVisible: true);
@@ -118,6 +130,11 @@ public sealed class BattleProductions : BaseBehaviour, IBattleStage
     {
         yield return ShowTogether(party, Stage.CreateNextAreaCommand());
         Show(party, isVisible: false);
+        night = FaderCanvas.Create(Node);
+        night.ChangeSortingOrder(SortingOrderList.UI_BACK_FADER);
+        night.SetFadeColor(Color.Black);
+        night.StartFade(DuskSeconds);
+        yield return Delay.Until(() => night.IsFadeEnd);
     }
 
     /// <summary>They fall together, each by a production of its own. Who has burst is gone already.</summary>
