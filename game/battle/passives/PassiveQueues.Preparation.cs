@@ -8,10 +8,14 @@ public sealed partial class PassiveQueues
 {
     const int FurtherTurnsInARow = 3;
 
-    readonly Dictionary<(Character Owner, PassiveSkill.Item Effect), PassiveVerdict> verdicts = [];
+    Dictionary<(Character Owner, PassiveSkill.Item Effect), PassiveVerdict>? verdicts;
 
-    /// <summary>What became of an effect when it was last asked; null if its moment hasn't come yet.</summary>
-    public PassiveVerdict? VerdictOf(Character owner, PassiveSkill.Item effect) => verdicts.TryGetValue((owner, effect), out var verdict) ? verdict : null;
+    /// <summary>Remembers from now on what becomes of effects, for developers.</summary>
+    public void NoteVerdicts() => verdicts ??= [];
+
+    /// <summary>What became of an effect when it was last asked; null if its moment hasn't come since then.</summary>
+    public PassiveVerdict? VerdictOf(Character owner, PassiveSkill.Item effect) =>
+        verdicts?.TryGetValue((owner, effect), out var verdict) == true ? verdict : null;
 
     /// <summary>Queues the effects of a unit's passive skills that fire at this moment, and announces their skills.</summary>
     /// <param name="opponent">Whom the action concerns besides.</param>
@@ -32,7 +36,7 @@ public sealed partial class PassiveQueues
             if ((IsChain && !skill.IsExecutableChainMode) || IsPushedAway(unit, skill, opponent))
             {
                 foreach (var effect in skill.effects.Where(effect => effect.executeTiming == timing))
-                    verdicts[(unit, effect)] = PassiveVerdict.SkillRests;
+                    verdicts?[(unit, effect)] = PassiveVerdict.SkillRests;
                 continue;
             }
             var level = Math.Max(0, unit.Status.commandLevel.PassiveLevelList.ElementAtOrDefault(slot) - 1);
@@ -47,7 +51,8 @@ public sealed partial class PassiveQueues
                 if (isDrawn && accepts?.Invoke(effect) == false)
                     continue;
                 var fired = new ExecutePassiveData { Owner = unit, Opponent = opponent, Target = unit, Skill = skill, Effect = effect, Slot = slot, Level = level };
-                var verdict = verdicts[(unit, effect)] = isDrawn ? Fire(fired, result, totalDamage) : PassiveVerdict.Unlucky;
+                var verdict = isDrawn ? Fire(fired, result, totalDamage) : PassiveVerdict.Unlucky;
+                verdicts?[(unit, effect)] = verdict;
                 if (verdict == PassiveVerdict.Acts && effect.cutinTiming != ECutinTiming.DEFAULT && effect.effectType != EEffectType.INVALID_FATAL_DAMAGE)
                     moment ??= effect.cutinTiming;
             }

@@ -106,7 +106,7 @@ public sealed partial class PassiveQueues(BattleController battle)
     {
         queues.Clear();
         announced.Clear();
-        verdicts.Clear();
+        verdicts?.Clear();
         (IsChain, ContinueTurnFlag, ContinueTurnCount) = (false, false, 0);
     }
 

@@ -1,3 +1,5 @@
+using Game.Battle.Scene;
+
 namespace Game.Tools;
 
 /// <summary>Opens the developers' hub over any scene but its own.</summary>
@@ -16,7 +18,12 @@ public sealed class HubButton : SingletonBehaviour<HubButton>
 
     protected override void Start() => OpenButton.SetButtonOnClick(() => hub = DebugController.Open());
 
-    protected override void FrameStep() => OpenButton.Node.Active = hub == null && Live.Scenes.ActiveName != SceneList.DEBUG;
+    protected override void FrameStep()
+    {
+        OpenButton.Node.Active = hub == null && Live.Scenes.ActiveName != SceneList.DEBUG;
+        // Whoever opens the hub in the middle of a battle asks what has been.
+        BattleScene.Instance?.Battle?.Passives.NoteVerdicts();
+    }
 
     IEnumerator Capture()
     {

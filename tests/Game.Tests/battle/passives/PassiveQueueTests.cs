@@ -69,6 +69,7 @@ public sealed class PassiveQueueTests : IDisposable
         var effect = Effect(ATK_UP) with { targetFaction = ENEMY, range = SQUARE_1, opponentStatus = status, countLimit = limit };
         field.Hero.Teach(effect);
         field.Enemy.State.Add(StateFactory.CreateState(CommandEffectType.POISON, field.Enemy, 100, 1, 0, 3));
+        Queues.NoteVerdicts();
         Assert.Null(Queues.VerdictOf(field.Hero, effect));
 
         Queues.Prepare(field.Hero, EExecuteTiming.ALWAYS);
