@@ -80,13 +80,18 @@ public sealed class HomeTests
         static string Titles(byte[] page) => string.Concat(Regex.Matches(Encoding.UTF8.GetString(page), "(?<=<h2>).*?(?=</h2>)"));
     }
 
-    [Fact]
-    public void The_beginners_pack_is_announced_as_long_as_it_is_sold()
+    [Theory]
+    [InlineData(true)]
+    [InlineData(false)]
+    public void The_beginners_pack_is_announced_as_long_as_it_is_sold(bool isBought)
     {
         using var server = new TestServer().Enter();
         Assert.NotNull(server.Ask("shopj/index")["extra"]!["campaign"]);
 
-        server.Sleep(days: 22);
+        if (isBought)
+            server.Ask("payment/googleplay", new { product_id = "beginner_pack", transaction_id = "1" });
+        else
+            server.Sleep(days: 22);
 
         Assert.Null(server.Ask("shopj/index")["extra"]!["campaign"]);
     }

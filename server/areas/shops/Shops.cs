@@ -26,9 +26,8 @@ static class Shops
     {
         call.Answer.Replace["m_shops"] = new JsonArray([.. call.Master.Shops.Rows.Where(shop => !Packs.Contains((int)shop!["id"]!)).Select(shop => WriteShop(call, shop!))]);
         call.Answer.Replace["m_shop_banners"] = WriteBanners(call);
-        var pack = call.Master.Products.All.First(product => product.m_shop_id == BeginnerPack);
-        if (IsLeft(call, pack, 1) && call.Clock.Now <= EndOfBeginning(call))
-            call.Answer.Extra["campaign"] = Announce(pack, "新手禮包");
+        if (call.Clock.Now <= EndOfBeginning(call))
+            call.Answer.Extra["campaign"] = Announce(FindBeginnerPack(call), "新手禮包");
         var limited = call.Master.Products.All.Where(product => product.total_max_count > 0 && !Packs.Contains(product.m_shop_id) && IsLeft(call, product, 1));
         call.Answer.Extra["campaign_shoplist"] = new JsonArray([.. limited.DistinctBy(product => product.m_shop_id).Select(product => Announce(product, "限量商品"))]);
     }
@@ -157,7 +156,11 @@ static class Shops
         ["limit_cnt"] = -1,
     })];
 
-    static DateTime EndOfBeginning(Call call) => ServerClock.Read(call.Player.Member.created).AddDays(BeginnerDays);
+    /// <summary>Until then the beginner's pack is offered. For whoever has bought it, that is long ago.</summary>
+    static DateTime EndOfBeginning(Call call) =>
+        IsLeft(call, FindBeginnerPack(call), 1) ? ServerClock.Read(call.Player.Member.created).AddDays(BeginnerDays) : default;
+
+    static Product FindBeginnerPack(Call call) => call.Master.Products.All.First(product => product.m_shop_id == BeginnerPack);
 
     static string CounterOf(int product) => $"product {product}";
 }
