@@ -40,6 +40,22 @@ public sealed class ServiceTests : IDisposable
     }
 
     [Fact]
+    public void After_a_sleep_the_server_is_asked_once_for_its_day()
+    {
+        var clock = new SceneNode("clock").AddComponent<ServerSyncTime>();
+        clock.SyncWithTimeStamp(0);
+        var day = new ServerDay();
+        day.Begin();
+        Assert.False(day.IsOver);
+
+        stage.Step(seconds: 100);   // of which this machine's clock knows nothing
+        Assert.True(day.IsOver);
+
+        day.Begin();                // without an answer
+        Assert.False(day.IsOver);
+    }
+
+    [Fact]
     public void A_built_in_load_ends_for_missing_things_too()
     {
         var resources = new SceneNode("resources").AddComponent<ResourceManager>();

@@ -9,6 +9,7 @@ namespace Game.UI.Screens.Lottery;
 /// </summary>
 public sealed class GachaCanvas : BasePagePrefab<int>
 {
+    Routine? renewal;
     int shown;
 
     public GachaDraws Draws = null!;
@@ -59,8 +60,8 @@ public sealed class GachaCanvas : BasePagePrefab<int>
     /// <summary>A new day may begin while the page is open.</summary>
     protected override void FrameStep()
     {
-        if (!Draws.Lotteries.IsOfToday && !Draws.IsShown && Pages.NowSceneObject == this && Pages.IsEnableSceneControl)
-            StartRoutine(Load());
+        if (!Draws.Lotteries.IsOfToday && renewal is not { IsDone: false } && !Draws.IsShown && Pages.NowSceneObject == this && Pages.IsEnableSceneControl)
+            renewal = StartRoutine(Load());
     }
 
     static void Recommend()

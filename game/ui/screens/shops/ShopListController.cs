@@ -32,11 +32,11 @@ public sealed class ShopListController : GameWindow
 
     readonly GuideVoice guide = new();
     readonly List<ShopOtherItem> moneys = [];
+    readonly ServerDay day = new();
     ShopBanner shop = null!;
     Action? bought;
     List<ShopItems> products = [];
     Routine? work;
-    DateTime day;
     float room;
 
     public Text Title = null!;
@@ -57,8 +57,6 @@ public sealed class ShopListController : GameWindow
     public InfiniteScrollCustom infiniteScroll = null!;
 
     static DataStorageWhenChangeScenePrefab Storage => DataStorageWhenChangeScenePrefab.Instance!;
-
-    static DateTime Today => ServerSyncTime.Instance!.DateTimeNow.Date;
 
     (int Greeting, int Sale, int Trade) Voice => Lines.GetValueOrDefault((ShopBanner.Type)shop.id);
 
@@ -97,7 +95,7 @@ public sealed class ShopListController : GameWindow
     /// <summary>Limits begin anew with the day, also while the player looks at them.</summary>
     protected override void FrameStep()
     {
-        if (day != Today && work is { IsDone: true })
+        if (day.IsOver && work is { IsDone: true })
             work = StartRoutine(Load());
     }
 
@@ -117,7 +115,7 @@ public sealed class ShopListController : GameWindow
     IEnumerator Load()
     {
         yield return Connection.Ask<ItemList.Response>(answer => ItemList.Request.Fetch(answer, shop.id), out var asked, PurchaseRefusal.OfServer);
-        day = Today;
+        day.Begin();
         if (!asked.HasSucceeded)
             yield break;
         products = asked.Response!.extra.m_shop_items;

@@ -8,15 +8,13 @@ namespace Game.UI.Screens.Quests;
 /// </summary>
 public abstract class QuestEventPage : QuestPage
 {
+    readonly ServerDay day = new();
     Routine? renewal;
-    DateTime day;
-
-    static ServerSyncTime Clock => ServerSyncTime.Instance!;
 
     protected override IEnumerator StartScene()
     {
         yield return RenewEvents();
-        day = Clock.DateTimeNow.Date;
+        day.Begin();
         ShowEvents();
     }
 
@@ -24,8 +22,7 @@ public abstract class QuestEventPage : QuestPage
 
     protected override void FrameStep()
     {
-        var isOld = Clock.HasSlept || Clock.DateTimeNow.Date != day;
-        if (isOld && renewal is not { IsDone: false } && Pages.NowSceneObject == this && Pages.IsEnableSceneControl)
+        if (day.IsOver && renewal is not { IsDone: false } && Pages.NowSceneObject == this && Pages.IsEnableSceneControl)
             renewal = StartRoutine(StartScene());
     }
 
