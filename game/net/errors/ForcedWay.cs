@@ -33,8 +33,6 @@ static class ForcedWay
         MemberAccount.Delete();
         MemberAchievement.Delete();
         BattleLocalSaveData.Delete();
-        var dialog = MessageDialogCanvas.Create();
-        dialog.SetLabel(TextManager.Get(TextId.SUCCESSION_GO_TO_TITLE), "");
-        dialog.ShowSubmitDialog(TextManager.Get(TextId.SUCCESSION_ERROR_PRE_MEMBER_NOT_FOUND), _ => Recovery.LeaveFor(SceneList.TITLE));
+        Recovery.ToTitleAfter(TextManager.Get(TextId.SUCCESSION_ERROR_PRE_MEMBER_NOT_FOUND), TextManager.Get(TextId.SUCCESSION_GO_TO_TITLE));
     }
 }
