@@ -42,7 +42,8 @@ public abstract class PlayCountIncreaseWindow : GameWindow
     /// <summary>Asks the server to take so many keys.</summary>
     protected abstract IEnumerator Use(int keys);
 
-    void Show()
+    /// <summary>Anew whenever there are other attempts, or keys.</summary>
+    public void Show()
     {
         var key = Increment > 0 ? Key : null;
         var held = key?.GetHaveNum() ?? 0;

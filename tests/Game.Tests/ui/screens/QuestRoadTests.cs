@@ -98,10 +98,15 @@ public sealed class QuestRoadTests : IDisposable
             tap "角色故事"
             tap "活動"
             wait text "還可挑戰0次"
+            tap SelectButtonInClosed
+            wait text "0 → "
             """);
         var clock = ServerSyncTime.Instance!;
         clock.SyncWithTimeStamp(clock.UnixTimeNow + (long)TimeSpan.FromDays(1).TotalSeconds);
-        game.Play("wait text \"還可挑戰3次\"");
+        game.Play("""
+            wait text "3 → "
+            expect text "還可挑戰3次"
+            """);
 
         static void UseAllPlays() => DatabaseUser.CreateAsMyAccount().Find<MemberEventStage>(one => one.m_event_id == "2")!.base_cnt = 0;
     }

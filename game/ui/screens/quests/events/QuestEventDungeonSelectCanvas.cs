@@ -10,6 +10,7 @@ public sealed partial class QuestEventDungeonSelectCanvas : QuestEventPage
 
     readonly GuideVoice guide = new();
     List<(Event Event, EventDungeon Dungeon)> shown = [];
+    QuestPlayCountIncreaseCanvas? window;
 
     public Text HeaderTitle = null!;
     public InfiniteScrollCustom Scroll = null!;
@@ -34,6 +35,8 @@ public sealed partial class QuestEventDungeonSelectCanvas : QuestEventPage
         HeaderTitle.Value = Opened.HeaderTitle;
         ShowTabs();
         Reload();
+        if (window is { IsOpen: true })
+            window.Show();
     }
 
     public override IEnumerator? DidShow()
@@ -98,8 +101,7 @@ public sealed partial class QuestEventDungeonSelectCanvas : QuestEventPage
 
     IEnumerator OpenAgain(Event game)
     {
-        var window = QuestPlayCountIncreaseCanvas.Open(game, PlaysLeft(game));
-        yield return window;
+        yield return window = QuestPlayCountIncreaseCanvas.Open(game);
         if (!window.HasIncreased)
             yield break;
         QuestProgressMapper.MapAll();

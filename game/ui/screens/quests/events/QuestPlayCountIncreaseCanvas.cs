@@ -9,17 +9,15 @@ public sealed class QuestPlayCountIncreaseCanvas : PlayCountIncreaseWindow
     const string TemplatePath = "UI/Quest/Prefabs/Parts/PlayCountIncreaseCanvas";
 
     Event game = null!;
-    int plays;
 
-    protected override int Remaining => plays;
+    protected override int Remaining => Home.QuestSelection.GetEventStageRemainderNum(game, Home.Quest.MakeAllList<MemberEventStage>());
 
     protected override int Increment => game.IsEnabledCountIncreaseItem() ? game.GetIncrementByItem() : 0;
 
-    /// <param name="plays">How often it may still be played.</param>
-    public static QuestPlayCountIncreaseCanvas Open(Event game, int plays)
+    public static QuestPlayCountIncreaseCanvas Open(Event game)
     {
         var window = Open<QuestPlayCountIncreaseCanvas>(TemplatePath);
-        (window.game, window.plays) = (game, plays);
+        window.game = game;
         return window;
     }
 
