@@ -108,6 +108,14 @@ public sealed class QuestRoadTests : IDisposable
             expect text "還可挑戰3次"
             """);
 
+        // A machine that has slept, and a server that can't say how late it is.
+        game.Server.Faults.Set(Fault.Status(500), "questj/sp", times: 2);
+        game.Stage.Step(seconds: 70);
+        game.Stage.StepUntil(() => game.Dialog is { IsOpen: true });
+        game.Stage.Step();
+        game.Stage.StepUntil(() => !Game.UI.MinimumProgressDisplay.IsRunning);
+        Assert.False(game.Server.Faults.AreSpent);
+
         static void UseAllPlays() => DatabaseUser.CreateAsMyAccount().Find<MemberEventStage>(one => one.m_event_id == "2")!.base_cnt = 0;
     }
 

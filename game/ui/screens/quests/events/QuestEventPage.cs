@@ -9,7 +9,6 @@ namespace Game.UI.Screens.Quests;
 public abstract class QuestEventPage : QuestPage
 {
     readonly ServerDay day = new();
-    Routine? renewal;
 
     protected override IEnumerator StartScene()
     {
@@ -22,8 +21,8 @@ public abstract class QuestEventPage : QuestPage
 
     protected override void FrameStep()
     {
-        if (day.IsOver && renewal is not { IsDone: false } && Pages.NowSceneObject == this && Pages.IsEnableSceneControl)
-            renewal = StartRoutine(StartScene());
+        if (day.IsOver && Pages.NowSceneObject == this && Pages.IsEnableSceneControl && !MinimumProgressDisplay.IsRunning)
+            StartRoutine(StartScene());
     }
 
     static IEnumerator RenewEvents()
