@@ -11,10 +11,12 @@ public sealed class FollowCount : Component
     /// <summary>For those whom one follows, and for one's followers.</summary>
     public List<Sprite> IconImageList = [];
 
-    public void SetCnt(FollowController.DispType type, int count)
+    /// <param name="count">Null until the server has told.</param>
+    public void SetCnt(FollowController.DispType type, int? count)
     {
         var isFollowers = type == FollowController.DispType.Follower;
+        var number = count is { } known ? NumberText.Of(known) : "-";
         Icon.Sprite = IconImageList[isFollowers ? 1 : 0];
-        CountText.Value = isFollowers ? NumberText.Of(count) : TextManager.GetFormat(TextId.SLASH1, count, MostFollowed);
+        CountText.Value = isFollowers ? number : TextManager.GetFormat(TextId.SLASH1, number, MostFollowed);
     }
 }

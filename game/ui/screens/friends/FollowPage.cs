@@ -19,7 +19,7 @@ public sealed class FollowPage : FollowView
 
     public override TextId? EmptyText => isKnown ? TextId.MSG_FOLLOW_EMPTY : TextId.MSG_LIST_NOT_DELIVERED;
 
-    public int Count => Members.Count(IsFollowed);
+    public int? Count => isKnown ? Members.Count(IsFollowed) : null;
 
     public IEnumerator Load()
     {

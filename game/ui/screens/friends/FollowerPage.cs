@@ -13,7 +13,7 @@ public sealed class FollowerPage : FollowView
     /// <summary>Before the first answer nobody knows.</summary>
     public override TextId? EmptyText => isAsking ? null : isComplete ? TextId.MSG_FOLLOWER_EMPTY : TextId.MSG_LIST_NOT_DELIVERED;
 
-    public int TotalCnt { get; private set; }
+    public int? TotalCnt { get; private set; }
 
     public override void Open()
     {

@@ -23,6 +23,7 @@ public sealed class QuestRoadTests : IDisposable
             seconds 1
             back
             wait text "清單沒有送到"
+            expect text "-/100"
             back
             wait gone FollowController
             """);
