@@ -48,7 +48,7 @@ public sealed class WorldBossResultCanvas : BaseCanvas, IPending
 
     protected override IEnumerator StartSteps()
     {
-        BackButtonControllerUtility.Disable();
+        BackButtonControllerUtility.AddAction(Close);
         Setup();
         SoundPlayer.PlaySE(Fanfare, isTimeScale: false);
         yield return Delay.RealSeconds(GradeSeconds);
@@ -68,7 +68,6 @@ public sealed class WorldBossResultCanvas : BaseCanvas, IPending
         }
         CloseButton.Node.Active = true;
         LogButton.Node.Active = result.log_enabled == 1;
-        BackButtonControllerUtility.AddAction(Close);
         BackButtonControllerUtility.Enable();
     }
 
@@ -97,8 +96,11 @@ public sealed class WorldBossResultCanvas : BaseCanvas, IPending
         LogButton.SetButtonOnClick(openLog);
     }
 
+    /// <summary>The back key rests until everything has been seen.</summary>
     void Close()
     {
+        if (!CloseButton.Node.Active)
+            return;
         isClosed = true;
         BackButtonControllerUtility.RemoveAction(Close);
     }
