@@ -29,27 +29,25 @@ public sealed class RewardIcon : Component
     public void SetItemData(RewardItem item)
     {
         var isSold = item is { item_type: ITEM_TYPE_EQ, id: 0 };
-        var piece = Show(Icon, item);
+        Show(Icon, item);
         Icon.SetDispGray(isSold);
         AutoSaleIcon.Active = isSold;
         SeleText.Value = NumberText.Of(item.item_num);
-        ItemBtn.SetButtonOnClick(() => Tell(item, piece, isSold));
+        ItemBtn.SetButtonOnClick(() => Tell(item, isSold));
     }
 
-    /// <summary>Equipment looks as it lies in the bag now, and is returned.</summary>
-    public static EquipData? Show(CommonIcon icon, RewardItem item)
+    /// <summary>Equipment looks as it lies in the bag now, if it can be found there.</summary>
+    public static void Show(CommonIcon icon, RewardItem item)
     {
-        var piece = item.item_type == ITEM_TYPE_EQ ? DataStorageWhenChangeScenePrefab.Instance?.Equip.SelectById(item.id) : null;
-        if (piece != null)
+        if (item.item_type == ITEM_TYPE_EQ && DataStorageWhenChangeScenePrefab.Instance?.Equip.SelectById(item.id) is { } piece)
             icon.CreateIcon(piece);
         else
             icon.CreateIcon(item.item_id, item.item_type, item.item_num, item.rank);
-        return piece;
     }
 
-    static void Tell(RewardItem item, EquipData? piece, bool isSold)
+    void Tell(RewardItem item, bool isSold)
     {
-        if (piece != null)
+        if (!isSold && Icon.Equipment is { } piece)
             EquipStatusWindow.Create(null, piece);
         else if (item.item_type != ITEM_TYPE_CARD && DataBaseManagerUtility.GetData<Item>(isSold ? ITEM_ID_MANA : item.item_id) is { } thing)
             ItemStatusWindow.Create(null, new ItemData(thing, new MemberItem { item_id = thing.id, item_type = thing.item_type, item_num = item.item_num }));

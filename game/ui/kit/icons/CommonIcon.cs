@@ -24,6 +24,9 @@ public sealed partial class CommonIcon : Component
     /// <summary>The icon that is shown now.</summary>
     public SceneNode? TargetIcon { get; private set; }
 
+    /// <summary>The piece of equipment that is shown now, if it is one.</summary>
+    public EquipData? Equipment => equipIcon != null && TargetIcon == equipIcon.Node ? equipIcon.EquipData : null;
+
     /// <summary>Shows something that a table or an answer names.</summary>
     public void CreateIcon(int itemId, int itemType, int itemCnt, int rank = 0)
     {
