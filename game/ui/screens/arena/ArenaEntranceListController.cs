@@ -9,8 +9,8 @@ public sealed class ArenaEntranceListController : ArenaPage
 {
     const string None = "-";
 
+    readonly ServerDay day = new();
     Arenaj.Index.Extra? told;
-    DateTime day;
 
     public InfiniteScrollCustom infiniteScroll = null!;
     public Button RankSelectButton = null!;
@@ -54,7 +54,7 @@ public sealed class ArenaEntranceListController : ArenaPage
     /// <summary>Whoever comes back finds all as it was. But each day everybody has fought on, and arenas begin and end.</summary>
     protected override IEnumerator? StartScene()
     {
-        if (told == null || ServerSyncTime.Instance!.DateTimeNow.Date != day)
+        if (told == null || day.IsOver)
             return Load();
         Show(keepPosition: true);
         return null;
@@ -84,7 +84,8 @@ public sealed class ArenaEntranceListController : ArenaPage
         told = null;
         if (!asked.HasSucceeded)
             yield break;
-        (told, day) = (asked.Response!.extra, ServerSyncTime.Instance!.DateTimeNow.Date);
+        day.Begin();
+        told = asked.Response!.extra;
         Home.Follow(asked.Response);
         Arena.Follow(asked.Response);
         Arena.EventUrl = asked.Response.arena_info_url;
