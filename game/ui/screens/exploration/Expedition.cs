@@ -6,7 +6,7 @@ namespace Game.UI.Screens.Exploration;
 /// <summary>The party below the tower, as the server has told last, and what it can be asked to do.</summary>
 public sealed class Expedition
 {
-    /// <summary>A server whose clock is behind isn't asked again and again.</summary>
+    /// <summary>A server whose clock is behind, or that can't answer, isn't asked again and again.</summary>
     static readonly TimeSpan BetweenQuestions = TimeSpan.FromMinutes(1);
 
     static readonly Dictionary<int, TextId> Refusals = new() { [ErrorCode.ERROR_CD_NOT_ENOUGH_ITEM] = TextId.ITEMLIST_USE_ERROR_ITEM_INSUFFICIENT };
@@ -23,8 +23,8 @@ public sealed class Expedition
     /// <summary>Until they have gone on, and what they have found has arrived.</summary>
     public TimeSpan Left => (UntilNextFloor is var left && left > TimeSpan.Zero ? left : TimeSpan.Zero) + ExplorationTime.Delivery;
 
-    /// <summary>They must have gone on, and nobody has asked yet.</summary>
-    public bool HasNews => Clock.HasSlept || UntilNextFloor < TimeSpan.Zero && Clock.DateTimeNow - lastAsked > BetweenQuestions;
+    /// <summary>They must have gone on, or may have while the machine slept, and nobody has asked yet.</summary>
+    public bool HasNews => (Clock.HasSlept || UntilNextFloor < TimeSpan.Zero) && Clock.DateTimeNow - lastAsked > BetweenQuestions;
 
     static ServerSyncTime Clock => ServerSyncTime.Instance!;
 
