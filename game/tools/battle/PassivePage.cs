@@ -48,7 +48,7 @@ public sealed class PassivePage() : ToolPage(ToolGroup.Battle, "被動技能")
         neighbours = Form.Fact("相鄰");
         var share = Form.Amount("％", 1, 100, 30);
         Form.Actions(("體力變成這麼多", () => SetHealth((int)share.Value)), ("顯示名牌", ShowPlates));
-        table = Form.Table(["技能", "效果", "時機", "上一次"], row => rows[row]);
+        table = Form.Table(["技能", "效果", "時機", "上一次"], row => rows[row], [56, 140, 76, 60]);
         table.Node.Parent!.Rect!.Size = new Vector2(404, 400);
         who.Value = Math.Max(0, units.IndexOf(BattleScene.Instance!.Battle!.Param.ControlChara!));
         Show();
@@ -80,9 +80,12 @@ public sealed class PassivePage() : ToolPage(ToolGroup.Battle, "被動技能")
         rows.Clear();
         foreach (var skill in Unit.PassiveSkills)
             foreach (var effect in skill.effects)
-                rows.Add([skill.name, $"{effect.effectType}", $"{effect.executeTiming}",
+                rows.Add([skill.name, InWords(effect.effectType), InWords(effect.executeTiming),
                     Unit.Battle.Passives.VerdictOf(Unit, effect) is { } verdict ? Verdicts[verdict] : "未到時機"]);
         table.Count = rows.Count;
         table.Reload();
     }
+
+    /// <summary>Long names go on in a second line, which begins with a word.</summary>
+    static string InWords(Enum code) => $"{code}".Replace('_', ' ');
 }
