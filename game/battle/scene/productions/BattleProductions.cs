@@ -109,18 +109,14 @@ public sealed class BattleProductions : BaseBehaviour, IBattleStage
     {
         yield return Delay.Until(() => units.All(static unit => unit.IsGimmick) || units.Any(unit => Field.FindFigure(unit) != null));
         Show(units, isVisible: true);
+        yield return EndNight();
     }
 
     IEnumerator ShowEntrance(IReadOnlyList<Character> units, Entrance entrance)
     {
         Field.Settle();
         Show(units, isVisible: false);
-        if (night != null)
-        {
-            night.EndFade(DawnSeconds);
-            yield return Delay.Until(() => night.IsFadeEnd);
-            night.Node.Destroy();
-        }
+        yield return EndNight();
         Stage.OtherDataList = [new OtherData((int)entrance)];
         yield return ShowTogether(units, Stage.CreateAdmissionCommand());
         Show(units, isVisible: true);
@@ -135,6 +131,15 @@ public sealed class BattleProductions : BaseBehaviour, IBattleStage
         night.SetFadeColor(Color.Black);
         night.StartFade(DuskSeconds);
         yield return Delay.Until(() => night.IsFadeEnd);
+    }
+
+    IEnumerator EndNight()
+    {
+        if (night == null)
+            yield break;
+        night.EndFade(DawnSeconds);
+        yield return Delay.Until(() => night.IsFadeEnd);
+        night.Node.Destroy();
     }
 
     /// <summary>They fall together, each by a production of its own. Who has burst is gone already.</summary>
