@@ -35,7 +35,7 @@ public sealed partial class QuestEventDungeonSelectCanvas : QuestEventPage
         HeaderTitle.Value = Opened.HeaderTitle;
         ShowTabs();
         Reload();
-        if (window is { IsOpen: true })
+        if (window != null && window.IsOpen)
             window.Show();
     }
 
