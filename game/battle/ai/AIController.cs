@@ -85,6 +85,7 @@ public sealed partial class AIController(BattleController battle)
         if (command.IsOnlyForSelf())
             squares = squares[..1];
         var targets = battle.GetCharaManager().GetCommandTargetByFaction(unit, slot);
+        var canGoOn = new Lazy<bool>(() => CanGoOn(unit, squares));
         var candidates = squares.Select(square => FindBest(command, FindAims(square), square, isGimmickAllowed)).OfType<AICandidate>().ToList();
         if (candidates.Count == 0)
             return [];
@@ -117,7 +118,7 @@ public sealed partial class AIController(BattleController battle)
         {
             var aims = AimSearch.FindAll(unit, slot, square, targets);
             if (isGimmickAllowed && !unit.State.HasState(Group.Id.Confusion))
-                aims.RemoveAll(aim => aim.Hits.Exists(hit => IsBombBesideOwn(hit, unit, square)) && CanGoOn(unit, squares));
+                aims.RemoveAll(aim => aim.Hits.Exists(hit => IsBombBesideOwn(hit, unit, square)) && canGoOn.Value);
             return aims;
         }
     }
