@@ -35,11 +35,15 @@ public sealed class DemoScriptPlayer : BaseBehaviour
             yield break;
         var player = Create();
         player.owner = owner;
-        player.AssignCallback(static player => player.Destroy());
+        player.AssignCallback(player =>
+        {
+            player.Destroy();
+            // Not after the wait below: whoever asked for the story may have gone by now.
+            if (!staysCovered)
+                NowLoading.Instance!.EndLoading();
+        });
         player.Play(storyNo);
         yield return Delay.Until(() => player == null);
-        if (!staysCovered)
-            NowLoading.Instance!.EndLoading();
     }
 
     public static DemoScriptPlayer Create() => Template.Create<DemoScriptPlayer>(TemplatePath);

@@ -30,6 +30,8 @@ public sealed class NowLoadingCanvas : BaseCanvas
         if (!IsFadeEnd)
             return;
         BackButtonControllerUtility.Disable();
+        BackButtonControllerUtility.RemoveAction(Rest);
+        BackButtonControllerUtility.AddAction(Rest, isLocked: true);
         Node.Active = true;
         if (isNoFade)
             CanvasGroup.Alpha = 1;
@@ -41,6 +43,7 @@ public sealed class NowLoadingCanvas : BaseCanvas
         if (!IsFadeEnd)
             return;
         BackButtonControllerUtility.Enable();
+        BackButtonControllerUtility.RemoveAction(Rest);
         Node.Active = true;
         StartRoutine(Fade(to: 0, () =>
         {
@@ -56,6 +59,11 @@ public sealed class NowLoadingCanvas : BaseCanvas
         SetSortingOrder(SortingOrderList.UI_009);
         CanvasGroup.Alpha = 0;
         Node.Active = false;
+    }
+
+    /// <summary>A question or a request that ends switches the back key on, and it would leave the page that nobody sees.</summary>
+    void Rest()
+    {
     }
 
     void TakeDown()

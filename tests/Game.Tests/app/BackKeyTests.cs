@@ -64,11 +64,19 @@ public sealed class BackKeyTests : IDisposable
         Assert.True(frame.Stage.Device.HasQuit);
     }
 
-    [Fact]
-    public void While_the_server_is_asked_the_key_leads_nowhere_whatever_was_answered_before()
+    [Theory]
+    [InlineData(false)]
+    [InlineData(true)]
+    public void While_the_server_is_asked_or_the_screen_covered_the_key_leads_nowhere_whatever_was_answered_before(bool isCovered)
     {
         BackButtonControllerUtility.AddAction(Lower);
-        MessageDialogCanvas.Create().ShowSelectDialog("", _ => MinimumProgressDisplay.Show());
+        MessageDialogCanvas.Create().ShowSelectDialog("", _ =>
+        {
+            if (isCovered)
+                NowLoading.Instance!.StartLoading();
+            else
+                MinimumProgressDisplay.Show();
+        });
         frame.Stage.Step(frames: 2);
         frame.PressBackKey();
         frame.Stage.Step(frames: 20);
@@ -77,6 +85,7 @@ public sealed class BackKeyTests : IDisposable
         Assert.Empty(log);
 
         MinimumProgressDisplay.Hide();
+        NowLoading.Instance!.EndLoading();
         frame.Stage.Step(frames: 5);
         frame.PressBackKey();
         Assert.Equal(["lower"], log);

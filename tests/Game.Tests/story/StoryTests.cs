@@ -1,5 +1,6 @@
 using System.Numerics;
 using Game.Story;
+using Game.UI;
 
 namespace Tests;
 
@@ -46,6 +47,26 @@ public sealed class StoryTests : IDisposable
 
         var character = player.Node.GetInTree<CharacterCore>()!;
         Assert.Equal(character.BasePosition, character.Transform.LocalPosition);
+    }
+
+    [Fact]
+    public void The_screen_is_free_after_a_story_also_if_the_page_that_played_it_has_gone()
+    {
+        DatabaseUser.CreateAsMyAccount().Register(new Story { story_no = "900", speaks = [new() { body = "嘎。" }] });
+        var page = new SceneNode("Page").AddComponent<Image>();
+        page.StartRoutine(DemoScriptPlayer.Show("900"));
+        var player = Live.Find(nameof(DemoScriptPlayer))!.GetComponent<DemoScriptPlayer>()!;
+        page.Node.DestroyNow();
+        game.Stage.StepUntil(() => player.Executor!.IsVisible);
+
+        game.Stage.StepUntil(() =>
+        {
+            player.Executor?.Director.OnClickedNext();
+            return player == null;
+        });
+        game.Stage.Step(60);
+
+        Assert.False(NowLoading.Instance!.IsRunning);
     }
 
     [Fact]
