@@ -71,7 +71,10 @@ public sealed class FollowController : BasePagePrefab
     {
         infiniteScroll.Bind<FollowPanel>((index, row) =>
         {
-            row.UpdatePanel(index, Friendship.Find(NowPage.Members[index])!, ShowCounts);
+            // Home has forgotten them by the time this page goes out of sight.
+            if (Friendship.Find(NowPage.Members[index]) is not { } friend)
+                return;
+            row.UpdatePanel(index, friend, ShowCounts);
             if (index == NowPage.Members.Count - 1)
                 NowPage.Continue();
         });
