@@ -117,12 +117,15 @@ public sealed class DatabaseSetup
             HttpAnswer? answer = null;
             FileRequest.Fetch(file, ended => answer = ended, baseUrl);
             yield return Delay.Until(() => answer != null);
-            var rows = table.Read(answer!.Body);
-            yield return rows;
-            if (answer.Status == 200 && rows.Result is { } register)
+            if (answer!.Status == 200)
             {
-                register();
-                yield break;
+                var rows = table.Read(answer.Body);
+                yield return rows;
+                if (rows.Result is { } register)
+                {
+                    register();
+                    yield break;
+                }
             }
             Log.Warn($"Master table {file}: status {answer.Status} {answer.Error}");
         }
