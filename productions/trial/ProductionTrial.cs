@@ -13,6 +13,9 @@ public sealed class ProductionTrial : Component
 {
     const string Scripts = "Lua/Production", Figures = "SkelModel", Figure = "CharaSD-";
 
+    /// <summary>There are no numbers for more.</summary>
+    const int MostTargets = EFFECT - TARGET;
+
     static readonly string[] Enemies = ["9001-01-02", "9002-01-03", "9003-01-04", "9004-01-05", "9005-01-03", "9006-01-01"];
 
     public DropDown Names = null!;
@@ -87,6 +90,7 @@ public sealed class ProductionTrial : Component
             return;
         var look = words.FirstOrDefault(word => word.Contains('-'), "5001-01-01");
         var targets = words.Select(word => int.TryParse(word, out var count) ? count : 0).FirstOrDefault(count => count > 0, 1);
+        targets = Math.Min(targets, MostTargets);
         var speed = words.Select(word => word is ['x', .. var times] && int.TryParse(times, out var known) ? known : 0).FirstOrDefault(times => times > 0, 1);
         BattleHelper.UseBattleSpeed(speed);
         Prepare(look, targets, facesRight: words.Contains("right"), rows: words.Contains("up") ? 1 : words.Contains("down") ? -1 : 0);
