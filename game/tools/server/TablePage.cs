@@ -20,7 +20,7 @@ public sealed class TablePage() : ToolPage(ToolGroup.Server, "資料表")
         HttpAnswer? answer = null;
         FileRequest.Fetch($"master/data{table.Id}.json", ended => answer = ended);
         yield return Delay.Until(() => answer != null);
-        yield return Take(table, table.Read(answer!.Body));
+        yield return Take(table, answer!.Status == 200 ? table.Read(answer.Body) : Pending<Action?>.Of(null));
     }
 
     IEnumerator Take(MasterTable table, Pending<Action?> reading)
