@@ -96,6 +96,9 @@ public sealed class DebugController : BaseBehaviour
 
     void Back()
     {
+        // What it shows alone leaves the screen covered, and the page uncovers it.
+        if (page != null && !page.GetComponent<Canvas>()!.Enabled)
+            return;
         if (page != null)
         {
             page.Destroy();

@@ -26,9 +26,17 @@ public abstract class ToolPage(ToolGroup group, string title) : BaseBehaviour
 
         IEnumerator Steps()
         {
-            var (page, music) = (Node.GetComponent<Canvas>()!, SoundPlayer.GetPlayingBGMInfo());
+            var (page, music, isPaused) = (Node.GetComponent<Canvas>()!, SoundPlayer.GetPlayingBGMInfo(), Live.Clock.Scale <= 0);
             page.Enabled = false;
+            // The menu of a battle stops the time, and nothing would ever end.
+            if (isPaused)
+                Live.Clock.Scale = 1;
             yield return show;
+            if (isPaused)
+            {
+                yield return Delay.Until(() => NowLoading.Instance is not { IsRunning: true });
+                Live.Clock.Scale = 0;
+            }
             page.Enabled = true;
             GiveBack(music);
         }
